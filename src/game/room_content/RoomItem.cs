@@ -1,0 +1,22 @@
+namespace LanternsBelow;
+
+/// <summary>What things placed in rooms have in common: the room they belong to, and how others deal with them.</summary>
+public sealed class RoomItem : Component
+{
+    /// <summary>The room that placed it.</summary>
+    public Room? room;
+
+    /// <summary>Low enough for a hero to roll over.</summary>
+    public bool isLower;
+
+    /// <summary>Hides the wall behind it, so nothing is hung there; and nothing may lie under it.</summary>
+    public bool obscuresWall, nothingUnderneath;
+
+    /// <summary>Marked on the map as part of a quest.</summary>
+    public bool isQuestObject;
+
+    public bool isComplex;
+
+    public void SetQuestObject(bool value) => isQuestObject = value;
+    public void ResetQuestObject() => SetQuestObject(false);
+}

@@ -1,0 +1,42 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>
+/// One thing that happens in the running game: a dialog opens, loot drops, a flag is written. Rooms, things, answers and deaths run
+/// events with themselves as the sender.
+/// </summary>
+public abstract class GamePlayEvent : DataAsset
+{
+    public abstract void Run(object? sender);
+
+    public void Run() => Run(null);
+
+    /// <summary>Where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
+    protected static Vector2 PlaceOf(object? sender) =>
+        sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
+}
+
+/// <summary>Hears the word of the answer that the player chose in a dialog it opened.</summary>
+public interface IAnswerCallback
+{
+    void Call(string message);
+}
+
+/// <summary>Hears that what it asked for was handed in.</summary>
+public interface ISuccessfulQuestEvent
+{
+    void OnSuccessfulQuestEvent();
+}
+
+/// <summary>Hears that something else was handed in.</summary>
+public interface IFailedQuestEvent
+{
+    void OnFailedQuestEvent();
+}
+
+/// <summary>A placed thing whose copies in a zone share one switch.</summary>
+public interface ICloneSceneObject
+{
+    string getTemplateHash { get; }
+    void Activate();
+    void Deactivate();
+}
