@@ -1,0 +1,21 @@
+namespace LanternsBelow;
+
+/// <summary>Hands texts of the game to whoever shows them. Without a listener they are lost.</summary>
+public static class GameUIMessages
+{
+    public static event Action<string, Colour>? OnDisplayText;
+    public static event Action<string, Vector2>? OnDisplayBubbleText;
+    public static event Action<string, Colour, SceneObject>? OnDisplayUnitText;
+    public static event Action<string, Colour, Vector2>? OnDisplayVFXText;
+
+    public static void DisplayText(string text, Colour colour) => OnDisplayText?.Invoke(text, colour);
+
+    /// <summary>A bubble at a place in the world.</summary>
+    public static void DisplayBubbleText(string text, Vector2 position) => OnDisplayBubbleText?.Invoke(text, position);
+
+    /// <summary>Follows a unit.</summary>
+    public static void DisplayUnitText(string text, Colour colour, SceneObject anchor) => OnDisplayUnitText?.Invoke(text, colour, anchor);
+
+    /// <summary>The floating text of an effect.</summary>
+    public static void DisplayVFXText(string text, Colour colour, Vector2 position) => OnDisplayVFXText?.Invoke(text, colour, position);
+}

@@ -1,0 +1,51 @@
+namespace LanternsBelow;
+
+/// <summary>A small stack of one kind of component, for an owner who needs many of them shortly.</summary>
+public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) where T : Component
+{
+    readonly Stack<T> pool = new(poolSize);
+    bool clearing;
+
+    public bool hideWhenInPool = true;
+
+    public T Draw() => Draw(out _);
+
+    public T Draw(out bool isNew)
+    {
+        isNew = pool.Count == 0;
+        if (isNew) return objectInstantiator();
+        var obj = pool.Pop();
+        SetActive(obj, true);
+        return obj;
+    }
+
+    public void Return(T obj)
+    {
+        if (!clearing && pool.Count < poolSize)
+        {
+            SetActive(obj, false);
+            pool.Push(obj);
+            return;
+        }
+        if (!clearing) Log.Warning($"Pool for {obj.Object.Name} is too small");
+        obj.Object.Destroy();
+    }
+
+    public void Prefetch(int count)
+    {
+        for (int i = 0; i < count; i++) Return(objectInstantiator());
+    }
+
+    /// <summary>From now on, whatever comes back is destroyed.</summary>
+    public void Clear()
+    {
+        clearing = true;
+        foreach (var obj in pool) obj.Object.Destroy();
+        pool.Clear();
+    }
+
+    void SetActive(T obj, bool state)
+    {
+        if (hideWhenInPool) obj.Object.Active = state;
+    }
+}

@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>Shuffles, and what else arrays and lists lack.</summary>
+public static class ArrayHelper
+{
+    public static void ShuffleArray<T>(T[] array) => Shuffle(array);
+    public static void ShuffleList<T>(List<T> list) => Shuffle(list);
+
+    /// <summary>In place, with one draw fewer than there are entries.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (int i = list.Count - 1; i > 0; i--)
+        {
+            int j = Rng.Int(0, i + 1);
+            (list[i], list[j]) = (list[j], list[i]);
+        }
+    }
+
+    public static int[] GetRandomizedIndexes(int to)
+    {
+        int[] indexes = [.. Enumerable.Range(0, to)];
+        Shuffle(indexes);
+        return indexes;
+    }
+
+    /// <summary>An order that does not begin with what the last one ended with.</summary>
+    public static int[] GetRandomizedIndexes(int to, int oldLastValue)
+    {
+        int[] indexes = GetRandomizedIndexes(to);
+        while (to > 1 && indexes[0] == oldLastValue) Shuffle(indexes);
+        return indexes;
+    }
+
+    public static T[] Add<T>(T[]? array, T item) => [.. array ?? [], item];
+
+    /// <summary>Fills up with empty entries.</summary>
+    public static void EnlargeList<T>(List<T?> list, int count)
+    {
+        while (list.Count < count) list.Add(default);
+    }
+
+    public static bool Contains(int[]? arr, int value) => arr != null && Array.IndexOf(arr, value) >= 0;
+    public static bool Contains(int[]? arr, int value, int maxIndex) => arr != null && arr.Take(maxIndex + 1).Contains(value);
+    public static string IntArrToStr(int[] array) => $"[{string.Join(", ", array)}]";
+}

@@ -1,0 +1,76 @@
+namespace LanternsBelow;
+
+public enum LineDir { Vertical, Horizontal }
+
+/// <summary>Segments, polygons and rectangles in the plane. A polygon closes from its last point to its first.</summary>
+public static class LineHelper
+{
+    /// <summary>The left end of a horizontal line, the lower one of a vertical line.</summary>
+    public static Vector2 GetLowestCoordPoint(LineDir direction, Vector2 a, Vector2 b) =>
+        direction == LineDir.Horizontal ? b.X < a.X ? b : a : b.Y < a.Y ? b : a;
+
+    /// <summary>Points on a lower or left edge are inside, those on an upper or right one outside.</summary>
+    public static bool PolyContainsPoint(ReadOnlySpan<Vector2> polyPoints, Vector2 p)
+    {
+        bool isInside = false;
+        for (int i = 0, j = polyPoints.Length - 1; i < polyPoints.Length; j = i++)
+        {
+            Vector2 a = polyPoints[i], b = polyPoints[j];
+            if (a.Y <= p.Y != b.Y <= p.Y && p.X < a.X + (p.Y - a.Y) * (b.X - a.X) / (b.Y - a.Y)) isInside = !isInside;
+        }
+        return isInside;
+    }
+
+    /// <summary>Touching ends count, parallel lines never meet.</summary>
+    public static bool IsIntersecting(Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2) => LineSegmentsIntersection(out _, a1, a2, b1, b2);
+
+    public static bool LineSegmentsIntersection(out Vector2 intersection, Vector2 a1, Vector2 a2, Vector2 b1, Vector2 b2)
+    {
+        intersection = default;
+        Vector2 a = a2 - a1, b = b2 - b1, between = b1 - a1;
+        float den = Cross(a, b);
+        if (den == 0) return false;
+        float alongA = Cross(between, b) / den, alongB = Cross(between, a) / den;
+        if (alongA is < 0 or > 1 || alongB is < 0 or > 1) return false;
+        intersection = a1 + a * alongA;
+        return true;
+    }
+
+    /// <summary>The first edge in the order of the polygon that the line meets, not the nearest.</summary>
+    public static bool GetLineIntersectionWithPoly(ReadOnlySpan<Vector2> polyPoints, Vector2 a, Vector2 b, out Vector2 intersection)
+    {
+        for (int i = 0; i < polyPoints.Length; i++)
+            if (LineSegmentsIntersection(out intersection, polyPoints[i], polyPoints[(i + 1) % polyPoints.Length], a, b)) return true;
+        intersection = default;
+        return false;
+    }
+
+    public static bool IsPointOnLine2D(Vector2 pt, Vector2 pt1, Vector2 pt2, float epsilon)
+    {
+        Vector2 min = Vector2.Min(pt1, pt2), max = Vector2.Max(pt1, pt2), line = pt2 - pt1;
+        if (pt.X < min.X - epsilon || pt.X > max.X + epsilon || pt.Y < min.Y - epsilon || pt.Y > max.Y + epsilon) return false;
+        if (MathF.Abs(line.X) < epsilon) return MathF.Min(MathF.Abs(pt1.X - pt.X), MathF.Abs(pt2.X - pt.X)) < epsilon;
+        if (MathF.Abs(line.Y) < epsilon) return MathF.Min(MathF.Abs(pt1.Y - pt.Y), MathF.Abs(pt2.Y - pt.Y)) < epsilon;
+        return MathF.Abs(pt.X - (pt1.X + (pt.Y - pt1.Y) * line.X / line.Y)) < epsilon || MathF.Abs(pt.Y - (pt1.Y + (pt.X - pt1.X) * line.Y / line.X)) < epsilon;
+    }
+
+    /// <summary>The smallest rectangle around the points; turned inside out when there are none.</summary>
+    public static Bounds GetMinRect(ReadOnlySpan<Vector2> points)
+    {
+        Bounds rect = new(new(float.PositiveInfinity), new(float.NegativeInfinity));
+        foreach (var point in points) rect = SumMinRectangles(rect, new(point, point));
+        return rect;
+    }
+
+    public static Bounds SumMinRectangles(Bounds a, Bounds b) => new(Vector2.Min(a.Min, b.Min), Vector2.Max(a.Max, b.Max));
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+}
+
+/// <summary>The grid of pixels that everything is drawn on.</summary>
+public static class PixelHelper
+{
+    public const float pixelSizeOfUnit = 1f / Config.pixelsPerUnit;
+
+    public static Vector2 SnapToPixel(Vector2 pos) => Vector2.Round(pos * Config.pixelsPerUnit) * pixelSizeOfUnit;
+}

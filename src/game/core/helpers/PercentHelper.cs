@@ -1,0 +1,91 @@
+namespace LanternsBelow;
+
+/// <summary>An entry of a list whose percentages make up 100.</summary>
+public class ListPoint
+{
+    public int probability;
+}
+
+public sealed class PickableItemListPosition : ListPoint
+{
+    public ItemData? item;
+}
+
+public sealed class SceneObjectListPosition : ListPoint
+{
+    public Template? item;
+}
+
+/// <summary>Picks by percentage, and keeps such lists at 100.</summary>
+public static class PercentHelper
+{
+    public static ItemData? GetRandomItem(PickableItemListPosition[] items) => Pick(items)?.item;
+    public static Template? GetRandomObject(SceneObjectListPosition[] items) => Pick(items)?.item;
+
+    /// <summary>Shares what is missing or too much among all entries, by the room that each has.</summary>
+    public static void AdjustItems(ListPoint[]? items)
+    {
+        if (items is not { Length: > 0 }) return;
+        int sum = items.Sum(it => it.probability), missing = 100 - sum;
+        if (missing == 0) return;
+        float room = items.Sum(it => 100 - it.probability);
+        foreach (var it in items)
+        {
+            float share = missing > 0 ? (100 - it.probability) * missing / room : it.probability * (float)missing / sum;
+            it.probability = (int)MathF.Round(it.probability + share);
+        }
+        int rest = 100 - items.Sum(it => it.probability);
+        if (Array.Find(items, it => it.probability + rest is >= 0 and < 100) is { } taker) taker.probability += rest;
+    }
+
+    /// <summary>The entries after the edited one make up for its change, one after the other.</summary>
+    public static void AdjustItemsExcept(ListPoint[] items, int exceptIndex)
+    {
+        int carry = 100 - items.Sum(it => it.probability);
+        if (carry == 0) return;
+        for (int i = 1; i < items.Length; i++)
+        {
+            var it = items[(exceptIndex + i) % items.Length];
+            carry += it.probability;
+            it.probability = Math.Clamp(carry, 0, 100);
+            if (carry is >= 0 and <= 100) return;
+            if (carry > 100) carry -= 100;
+        }
+    }
+
+    /// <summary>Spreads a number of chests over their kinds.</summary>
+    public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
+    {
+        foreach (var it in procents) (it.amount, it.procents) = (0, it.probability);
+        if (amountChests <= 0) return;
+        SortByShare();
+        float share = 100 / amountChests;
+        for (int i = 0; i < amountChests; i++)
+        {
+            var kind = procents.Find(it => it.procents >= share);
+            if (kind == null)
+            {
+                SortByShare();
+                kind = procents[0];
+            }
+            kind.procents -= share;
+            kind.amount++;
+        }
+
+        void SortByShare()
+        {
+            ZoneChestData[] sorted = [.. procents.OrderByDescending(it => it.procents)]; // List.Sort would shuffle equals
+            procents.Clear();
+            procents.AddRange(sorted);
+        }
+    }
+
+    static T? Pick<T>(T[] items) where T : ListPoint
+    {
+        if (items.Length == 0) return null;
+        int draw = Rng.Int(1, 101);
+        foreach (var it in items)
+            if ((draw -= it.probability) <= 0) return it;
+        return null;
+    }
+}

@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>All items by name.</summary>
+public static class DataBaseManager
+{
+    static Dictionary<string, ItemData> itemDataBase = [];
+
+    public static bool isInit { get; private set; }
+
+    /// <summary>The first time it collects the items; later it makes each as new, so every magazine is full again.</summary>
+    public static void Init()
+    {
+        foreach (var item in Assets.LoadAll<ItemData>("Data"))
+            if (isInit) item.Reset();
+            else itemDataBase.Add(item.Id, item);
+        isInit = true;
+    }
+
+    public static ItemData? GetItem(string itemName)
+    {
+        if (itemDataBase.GetValueOrDefault(itemName) is { } item) return item;
+        Log.Error($"Предмета {itemName} не существует. Возможно ошибка в имени.");
+        return null;
+    }
+
+    public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);
+}

@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+public enum ItemType { None, Weapon, Clothes, UsableItem, QuestItem, SellableItem, SpecialItem }
+public enum ItemHeroType { Detective, Professor, Thief, Witch, Ghoul }
+public enum InventorySlotType { None, Weapon, Special, Head, Body, Legs, Amulet, Belt, Key }
+public enum ClothesType { Head, Body, Legs, Amulet }
+public enum WeaponType { Firearm, Melee, Magic, Bio }
+public enum QuestItemType { Key, PassKey, InventoryQuest }
+public enum ShopCurrency { Money, Investigate }
+
+/// <summary>What an item is, for all units of it. Saves, loot and flags name it by its asset.</summary>
+public abstract class ItemData(ItemType type) : DataAsset
+{
+    public Sprite? icon;
+    public int nameId, descriptionId;
+
+    /// <summary>Found nowhere before it was unlocked.</summary>
+    public bool isLock;
+    public bool isStackable, isUsable, isSellable, isEquipable;
+    public int limitItemsInPack = 1, moneySellValue, investigateSellValue;
+
+    /// <summary>Bits by the numbers of <see cref="ItemHeroType"/> and <see cref="InventorySlotType"/>; see <see cref="ItemMask"/>.</summary>
+    public int heroTypeMask, slotType;
+
+    public ItemType Type { get; protected set; } = type;
+
+    public bool isLocked => isLock && GameAchievemntsController.data.GetIntValue(Id + "Item") != 1 && GameAchievemntsController.data.GetIntValue(Id) == 0;
+
+    /// <summary>The number of its kind within its type.</summary>
+    public virtual int GetSubDataMaskValue() => 0;
+
+    /// <summary>As new, for the next zone.</summary>
+    public virtual void Reset() { }
+
+    public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);
+    public int GetSellValue(ShopCurrency type) => type == ShopCurrency.Investigate ? investigateSellValue : moneySellValue;
+}
+
+public static class ItemMask
+{
+    public static bool IsHasLayer(int mask, int value) => (mask & 1 << value) != 0;
+}

@@ -1,0 +1,16 @@
+using LanternsBelow.GameAchievements;
+
+namespace LanternsBelow;
+
+/// <summary>The flags as the running zone sees and changes them. Only a save point takes them over into the profile.</summary>
+public static class GameAchievemntsController
+{
+    public static GameAchievementsData data { get => field ??= new(); private set; }
+
+    public static void LoadData() => data = UserProfileController.profile?.globalHeroProgress?.gameAchievements?.Clone() ?? new();
+
+    public static void SaveData()
+    {
+        if (UserProfileController.profile?.globalHeroProgress is { } progress) progress.gameAchievements = data.Clone();
+    }
+}

@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>One hero's way through the chapters.</summary>
+public sealed class StoryData
+{
+    public HeroType heroType;
+    public HeroData heroData = new();
+    public InventoryData inventory = new();
+
+    /// <summary>What the hero carried when he left the safe house; a return gives it back.</summary>
+    public InventoryData inventorySaveRoom = new();
+    public Case caseData = new();
+    public GameDifficultyType gameDifficultyType;
+    public AchivementStoryData achivementData = new();
+}
+
+public sealed class HeroData
+{
+    public float mind = 100;
+}
+
+public sealed class AchivementStoryData
+{
+    public bool isGetCurse, isUseStore;
+}
+
+public sealed class Case
+{
+    public ZonesList zoneList = new();
+
+    /// <summary>The zone in progress; null when the next start builds a new one.</summary>
+    public ZoneSaveData? zoneSaveData;
+}

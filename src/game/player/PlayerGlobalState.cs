@@ -1,0 +1,4 @@
+namespace LanternsBelow;
+
+/// <summary>The curses, blessings and wounds that a hero takes along into the next zone.</summary>
+public sealed class PlayerGlobalState;
