@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>What the window can do and shall do. The game sets it; the window follows, if there is one.</summary>
+public static class Display
+{
+    /// <summary>The part of the window that shows the game, in its own pixels. It is always 16 : 9.</summary>
+    public static Vector2 Size { get; internal set; } = new(1920, 1080);
+    public static float DotsPerInch { get; internal set; } = 96;
+
+    /// <summary>What the screen offers, by width, each once.</summary>
+    public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [new(1280, 720), new(1920, 1080)];
+
+    /// <summary>The window's size while it does not fill the screen.</summary>
+    public static Resolution Resolution { get; set; } = new(1280, 720);
+    public static bool IsFullScreen { get; set; }
+
+    /// <summary>Waits with each picture for the screen, so that none is torn.</summary>
+    public static bool HasVerticalSync { get; set; } = true;
+
+    /// <summary>Pictures in a second at most; 0 is no limit. The game itself always makes 60 steps.</summary>
+    public static int FrameCap { get; set; }
+
+    /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
+    public static float Brightness { get; set; } = 0.5f;
+
+    /// <summary>Drawn at the pointer, which is at the sprite's pivot. Without it, the system's own cursor is seen.</summary>
+    public static Sprite? Cursor { get; set; }
+    public static bool HidesCursor { get; set; }
+}
+
+/// <summary>A width and a height in pixels.</summary>
+public readonly record struct Resolution(int Width, int Height)
+{
+    public override string ToString() => $"{Width} x {Height}";
+}

@@ -1,0 +1,151 @@
+namespace Engine;
+
+/// <summary>
+/// Many small pictures that are born, drift and fade. It begins when it is switched on. Chance is its own: sparks must not change the game.
+/// </summary>
+public sealed class Particles : Renderer
+{
+    struct Particle
+    {
+        public Vector2 Place, Way;
+        public float Age, Life, Size, Turn, Spin;
+        public int Picture;
+    }
+
+    Particle[] living = [];
+    int count;
+    float clock, owed;
+    uint dice = 1;
+    bool isPlaying;
+
+    /// <summary>One of them for each particle; none at all means plain dots.</summary>
+    public Sprite[] Sprites { get; set; } = [];
+
+    /// <summary>How long it makes particles, in seconds; again and again if it loops.</summary>
+    public float Duration { get; set; } = 1;
+    public bool IsLooping { get; set; } = true;
+
+    /// <summary>New ones in a second, and all at once at the beginning of each pass.</summary>
+    public float Rate { get; set; }
+    public int Burst { get; set; }
+
+    /// <summary>From and to: each particle throws its own dice. Seconds, units a second, times its picture, degrees a second.</summary>
+    public (float From, float To) Lifetime { get; set; } = (1, 1);
+    public (float From, float To) Speed { get; set; } = (1, 1);
+    public (float From, float To) Scale { get; set; } = (1, 1);
+    public (float From, float To) Spin { get; set; }
+
+    /// <summary>Where they fly, in degrees, and how far from that to either side.</summary>
+    public float Direction { get; set; } = 90;
+    public float Spread { get; set; } = 180;
+
+    /// <summary>They begin anywhere in a rectangle of this size around the object.</summary>
+    public Vector2 Area { get; set; }
+
+    /// <summary>Pulls them, in units a second more each second.</summary>
+    public Vector2 Pull { get; set; }
+
+    /// <summary>How much of their speed they lose in a second, from 0 to 1.</summary>
+    public float Drag { get; set; }
+
+    /// <summary>Colour and scale that they reach at the end of their lives.</summary>
+    public Colour EndColour { get; set; } = new(1, 1, 1, 0);
+    public float EndScale { get; set; } = 1;
+
+    /// <summary>They move with the object, instead of staying where they were made.</summary>
+    public bool IsLocal { get; set; }
+
+    /// <summary>It still makes particles, or some are still seen.</summary>
+    public bool IsAlive => isPlaying || count > 0;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (count == 0) return new(Position, Position);
+            Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+            for (int i = 0; i < count; i++) (min, max) = (Vector2.Min(min, living[i].Place), Vector2.Max(max, living[i].Place));
+            var reach = Vector2.One;
+            return IsLocal ? new(Position + min - reach, Position + max + reach) : new(min - reach, max + reach);
+        }
+    }
+
+    /// <summary>Begins anew; those that fly go on.</summary>
+    public void Play()
+    {
+        (isPlaying, clock, owed) = (true, 0, Burst);
+    }
+
+    /// <summary>Makes no more; those that fly live out their lives.</summary>
+    public void Stop() => isPlaying = false;
+
+    public void Clear() => count = 0;
+
+    protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        Clear();
+        Play();
+    }
+
+    protected override void Animate()
+    {
+        float time = Time.Delta;
+        if (time == 0) return;
+        float drag = MathF.Pow(1 - Math.Clamp(Drag, 0, 1), time);
+        for (int i = 0; i < count;)
+        {
+            ref var it = ref living[i];
+            it.Age += time;
+            if (it.Age >= it.Life)
+            {
+                it = living[--count];
+                continue;
+            }
+            it.Way = (it.Way + Pull * time) * drag;
+            it.Place += it.Way * time;
+            it.Turn += it.Spin * time;
+            i++;
+        }
+        if (!isPlaying) return;
+        owed += Rate * time;
+        for (; owed >= 1; owed--) Add();
+        clock += time;
+        if (clock < Duration) return;
+        if (IsLooping) (clock, owed) = (clock - Duration, owed + Burst);
+        else isPlaying = false;
+    }
+
+    void Add()
+    {
+        if (count == living.Length) Array.Resize(ref living, Math.Max(16, 2 * count));
+        var (sin, cos) = MathF.SinCos((Direction + Dice((-Spread, Spread))) * MathF.PI / 180);
+        var place = new Vector2(Dice((-0.5f, 0.5f)), Dice((-0.5f, 0.5f))) * Area;
+        living[count++] = new()
+        {
+            Place = IsLocal ? place : Vector2.Transform(place, Object.World),
+            Way = new Vector2(cos, sin) * Dice(Speed),
+            Life = Dice(Lifetime), Size = Dice(Scale), Spin = Dice(Spin),
+            Picture = (int)Dice((0, Sprites.Length - 0.001f)),
+        };
+    }
+
+    float Dice((float From, float To) range)
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return range.From + (range.To - range.From) * (dice >> 8) / (1 << 24);
+    }
+
+    /// <summary>What is seen of one of them: its place in the world, its turn in degrees, scale, colour and picture.</summary>
+    internal (Vector2 Place, float Turn, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)
+    {
+        ref var it = ref living[i];
+        float part = it.Age / it.Life;
+        return (IsLocal ? Position + it.Place : it.Place, it.Turn, it.Size * (1 + (EndScale - 1) * part), Colour.Mix(Colour, EndColour, part),
+            Sprites.Length > 0 ? Sprites[it.Picture] : null);
+    }
+
+    internal int Count => count;
+}

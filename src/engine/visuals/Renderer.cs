@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>Whatever is drawn in the world. Higher sorting layers, then higher orders, then younger ones are drawn later.</summary>
+public abstract class Renderer : Component
+{
+    internal static List<Renderer> All = [];
+
+    /// <summary>Multiplies the picture; above 1 it brightens.</summary>
+    public Colour Colour { get; set; } = Colour.White;
+
+    public int SortingLayer { get; set; }
+    public int Order { get; set; }
+
+    /// <summary>How far it shines by itself, whatever the lamps do, from 0 to 1.</summary>
+    public float Glow { get; set; }
+
+    /// <summary>Seen only where a <see cref="SpriteMask"/> is.</summary>
+    public bool IsMasked { get; set; }
+
+    /// <summary>The upright rectangle of the world that it covers now.</summary>
+    public abstract Bounds Bounds { get; }
+
+    protected override void SwitchedOn() => All.Add(this);
+    protected override void SwitchedOff() => All.Remove(this);
+}
+
+/// <summary>Shows what is masked, wherever this sprite is not transparent. It is not seen itself.</summary>
+public sealed class SpriteMask : Component
+{
+    internal static List<SpriteMask> All = [];
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Repeats the sprite over an area of this size, in units, from its lower left corner.</summary>
+    public Vector2? Tiled { get; set; }
+
+    protected override void SwitchedOn() => All.Add(this);
+    protected override void SwitchedOff() => All.Remove(this);
+}
