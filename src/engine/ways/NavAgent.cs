@@ -1,10 +1,19 @@
 namespace Engine;
 
-/// <summary>Walks its object along the shortest way on a map. With a <see cref="Body"/> on the object it is stopped by solid things too.</summary>
+/// <summary>
+/// Walks its object along the shortest way on a map, or straight on without one. With a <see cref="Body"/> on the object it is stopped by solid
+/// things too; whoever was pushed off his way finds a new one.
+/// </summary>
 public class NavAgent : Component
 {
-    Vector2? destination;
+    const float Reached = 0.02f;
+    const double TimeToPlanAgain = 0.25;
+
+    readonly List<Vector2> way = [];
     Body? body;
+    Vector2 destination;
+    int next;
+    double plannedAt;
 
     public NavMap? Map { get; set; }
 
@@ -15,35 +24,67 @@ public class NavAgent : Component
     public Vector2 MovingDirection { get; private set; }
 
     /// <summary>What is left to walk, right as soon as a destination is set; 0 when there is no way, or nothing left of it.</summary>
-    public float RemainingDistance => destination is { } goal ? Vector2.Distance(goal, Position) : 0;
+    public float RemainingDistance
+    {
+        get
+        {
+            if (next >= way.Count) return 0;
+            float distance = Vector2.Distance(Position, way[next]);
+            for (int i = next + 1; i < way.Count; i++) distance += Vector2.Distance(way[i - 1], way[i]);
+            return distance;
+        }
+    }
 
     /// <summary>Plans the way in the same call. A goal off the floor is taken to the nearest place on it.</summary>
-    public void SetDestination(Vector2 goal) => destination = goal;
+    public void SetDestination(Vector2 goal)
+    {
+        (destination, next, plannedAt) = (goal, 0, Time.Now);
+        if (Map != null) Map.FindWay(Position, goal, way);
+        else
+        {
+            way.Clear();
+            way.Add(goal);
+        }
+        if (way.Count == 0) Stop();
+    }
 
     /// <summary>Forgets the way and stands.</summary>
     public void Stop()
     {
-        destination = null;
-        MovingDirection = default;
-        if (body != null) body.Velocity = default;
+        way.Clear();
+        Halt();
     }
 
     protected override void Wake() => body = Get<Body>();
 
     protected override void PhysicsStep()
     {
-        if (destination is not { } goal) return;
-        float distance = RemainingDistance;
-        if (distance < 0.02f)
+        if (way.Count == 0) return;
+        while (next < way.Count && Vector2.Distance(Position, way[next]) < Reached) next++;
+        if (next == way.Count)
         {
             Stop();
             return;
         }
-        MovingDirection = (goal - Position).Normalized();
-        var velocity = MovingDirection * Math.Min(MaxSpeed, distance / Time.Delta);
-        if (body != null) body.Velocity = velocity;
+        if (Map != null && Time.Now > plannedAt + TimeToPlanAgain && !Map.IsFree(Position, way[next])) SetDestination(destination);
+        if (next >= way.Count) return;
+        if (MaxSpeed <= 0)
+        {
+            Halt();
+            return;
+        }
+        var rest = way[next] - Position;
+        MovingDirection = rest.Normalized();
+        var velocity = MovingDirection * Math.Min(MaxSpeed, rest.Length() / Time.Delta);
+        if (body is { IsRunning: true, IsKinematic: false }) body.Velocity = velocity;
         else Position += velocity * Time.Delta;
     }
 
     protected override void SwitchedOff() => Stop();
+
+    void Halt()
+    {
+        MovingDirection = default;
+        if (body != null) body.Velocity = default;
+    }
 }

@@ -1,13 +1,121 @@
+using Clipper2Lib;
+
 namespace Engine;
 
-/// <summary>Where one kind of walker can go: a floor less the obstacles on it, both kept at a distance from the walker's middle.</summary>
+/// <summary>
+/// Where one kind of walker can go: a floor less the obstacles on it, both kept at a distance from the walker's middle. The shortest way
+/// bends only at corners of obstacles, so it is searched among those that see each other.
+/// </summary>
 public sealed class NavMap
 {
+    const float Slack = 0.01f; // ways pass the walls at this distance, so that rounding never puts them inside
+
+    readonly record struct Corner(Vector2 Place, Vector2 Before, Vector2 After, int FirstLink, int LinksEnd);
+
+    readonly PriorityQueue<int, float> open = new();
+    readonly Outline walls = new();
+    Corner[] corners = [];
+    int[] links = [], reachedFrom = [], reachedIn = [];
+    float[] distances = [];
+    int search;
+
     /// <summary>How near a walker's middle comes to walls and obstacles.</summary>
     public float Margin { get; init; } = 0.3f;
 
     /// <summary>Forgets what was there and takes in a new floor, given by its corners in the scene.</summary>
     public void Fit(IReadOnlyList<Vector2> outline, IEnumerable<Collider> obstacles)
     {
+        Physics.PlaceMoved();
+        const int Digits = 4;
+        PathD floor = new(outline.Select(it => new PointD(it.X, it.Y)));
+        if (!Clipper.IsPositive(floor)) floor.Reverse();
+        PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits), blocked = [];
+        foreach (var sameRounding in obstacles.Where(it => it.IsRunning).GroupBy(it => it.Rounding))
+        {
+            var shapes = new PathsD(sameRounding.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
+            blocked.AddRange(Clipper.InflatePaths(shapes, Margin + sameRounding.Key, sameRounding.Key > 0 ? JoinType.Round : JoinType.Miter, EndType.Polygon, 2, Digits, 0.03));
+        }
+        if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
+        Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
+        walls.Fit(loops);
+        LinkCorners([.. loops.SelectMany(Bends)]);
+    }
+
+    /// <summary>Nothing stands between two places on the floor.</summary>
+    public bool IsFree(Vector2 from, Vector2 to) => !walls.Crosses(from, to);
+
+    public bool IsOnFloor(Vector2 place) => walls.Contains(place);
+
+    /// <summary>The place itself, or the nearest one on the floor.</summary>
+    public Vector2 Pull(Vector2 place) => walls.Contains(place) ? place : walls.Nearest(place, Slack);
+
+    /// <summary>Fills the list with the turns of the shortest way and its end; it stays empty when there is no way.</summary>
+    internal void FindWay(Vector2 from, Vector2 to, List<Vector2> way)
+    {
+        way.Clear();
+        if (walls.IsEmpty) return;
+        (from, to) = (Pull(from), Pull(to));
+        if (IsFree(from, to))
+        {
+            way.Add(to);
+            return;
+        }
+        open.Clear();
+        search++;
+        for (int i = 0; i < corners.Length; i++)
+            if (IsTurn(corners[i], from) && IsFree(from, corners[i].Place)) Reach(i, -1, Vector2.Distance(from, corners[i].Place), to);
+        while (open.TryDequeue(out int at, out float length))
+        {
+            if (length > distances[at] + Vector2.Distance(corners[at].Place, to) + 1e-4f) continue; // reached on a shorter way meanwhile
+            if (IsFree(corners[at].Place, to))
+            {
+                way.Add(to);
+                for (; at >= 0; at = reachedFrom[at]) way.Add(corners[at].Place);
+                way.Reverse();
+                return;
+            }
+            for (int i = corners[at].FirstLink; i < corners[at].LinksEnd; i++)
+                Reach(links[i], at, distances[at] + Vector2.Distance(corners[at].Place, corners[links[i]].Place), to);
+        }
+    }
+
+    void Reach(int corner, int from, float distance, Vector2 goal)
+    {
+        if (reachedIn[corner] == search && distances[corner] <= distance) return;
+        (reachedIn[corner], reachedFrom[corner], distances[corner]) = (search, from, distance);
+        open.Enqueue(corner, distance + Vector2.Distance(corners[corner].Place, goal));
+    }
+
+    /// <summary>The corners of a loop that stick out into the floor; it lies to the left of each side.</summary>
+    static IEnumerable<Corner> Bends(Vector2[] loop)
+    {
+        for (int i = 0; i < loop.Length; i++)
+        {
+            Vector2 before = loop[(i + loop.Length - 1) % loop.Length], at = loop[i], after = loop[(i + 1) % loop.Length];
+            Vector2 arrive = (at - before).Normalized(), leave = (after - at).Normalized();
+            if (Outline.Cross(arrive, leave) < -1e-3f) yield return new(at + (arrive - leave).Normalized() * Slack * 1.5f, before, after, 0, 0);
+        }
+    }
+
+    void LinkCorners(Corner[] found)
+    {
+        List<int> all = [];
+        for (int i = 0; i < found.Length; i++)
+        {
+            int first = all.Count;
+            for (int j = 0; j < found.Length; j++)
+                if (i != j && IsTurn(found[i], found[j].Place) && IsTurn(found[j], found[i].Place) && IsFree(found[i].Place, found[j].Place)) all.Add(j);
+            found[i] = found[i] with { FirstLink = first, LinksEnd = all.Count };
+        }
+        (corners, links) = (found, [.. all]);
+        (reachedFrom, reachedIn, distances) = (new int[found.Length], new int[found.Length], new float[found.Length]);
+    }
+
+    /// <summary>Whoever comes from there can turn around the corner; else no shortest way leads over it.</summary>
+    static bool IsTurn(in Corner corner, Vector2 from)
+    {
+        var way = corner.Place - from;
+        float slack = way.Length() * 5 * Slack, before = Outline.Cross(way, corner.Before - corner.Place), after = Outline.Cross(way, corner.After - corner.Place);
+        return !(before > slack && after < -slack || before < -slack && after > slack);
     }
 }

@@ -1,0 +1,68 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The sides of an area with holes.</summary>
+sealed class Outline
+{
+    // PERF: the ends of the sides number by number, so that one instruction looks at eight sides
+    float[] startX = [], startY = [], endX = [], endY = [];
+
+    public bool IsEmpty => startX.Length == 0;
+
+    public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    public void Fit(Vector2[][] loops)
+    {
+        int count = loops.Sum(it => it.Length), room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count, i = 0;
+        (startX, startY, endX, endY) = (new float[room], new float[room], new float[room], new float[room]);
+        foreach (var loop in loops)
+            for (int corner = 0; corner < loop.Length; corner++, i++)
+                (startX[i], startY[i], endX[i], endY[i]) = (loop[corner].X, loop[corner].Y, loop[(corner + 1) % loop.Length].X, loop[(corner + 1) % loop.Length].Y);
+        for (; i < room; i++) (startX[i], startY[i], endX[i], endY[i]) = (startX[0], startY[0], startX[0], startY[0]); // sides without length meet nothing
+    }
+
+    /// <summary>A straight way meets one of the sides.</summary>
+    public bool Crosses(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        Vector<float> wayX = new(way.X), wayY = new(way.Y), fromX = new(from.X), fromY = new(from.Y), toX = new(to.X), toY = new(to.Y);
+        ReadOnlySpan<Vector<float>> ax = MemoryMarshal.Cast<float, Vector<float>>(startX), ay = MemoryMarshal.Cast<float, Vector<float>>(startY),
+            bx = MemoryMarshal.Cast<float, Vector<float>>(endX), by = MemoryMarshal.Cast<float, Vector<float>>(endY);
+        for (int i = 0; i < ax.Length; i++)
+        {
+            Vector<float> sideX = bx[i] - ax[i], sideY = by[i] - ay[i];
+            var isStartLeft = Vector.GreaterThan(wayX * (ay[i] - fromY) - wayY * (ax[i] - fromX), Vector<float>.Zero);
+            var isEndLeft = Vector.GreaterThan(wayX * (by[i] - fromY) - wayY * (bx[i] - fromX), Vector<float>.Zero);
+            var isFromLeft = Vector.GreaterThan(sideX * (fromY - ay[i]) - sideY * (fromX - ax[i]), Vector<float>.Zero);
+            var isToLeft = Vector.GreaterThan(sideX * (toY - ay[i]) - sideY * (toX - ax[i]), Vector<float>.Zero);
+            if (((isStartLeft ^ isEndLeft) & (isFromLeft ^ isToLeft)) != Vector<int>.Zero) return true;
+        }
+        return false;
+    }
+
+    public bool Contains(Vector2 place)
+    {
+        bool isInside = false;
+        for (int i = 0; i < startX.Length; i++)
+            if (startY[i] > place.Y != endY[i] > place.Y && place.X < startX[i] + (endX[i] - startX[i]) * (place.Y - startY[i]) / (endY[i] - startY[i])) isInside = !isInside;
+        return isInside;
+    }
+
+    /// <summary>The nearest place that lies a little inside the area.</summary>
+    public Vector2 Nearest(Vector2 place, float inside)
+    {
+        var (nearest, inwards, least) = (place, Vector2.Zero, float.MaxValue);
+        for (int i = 0; i < startX.Length; i++)
+        {
+            Vector2 start = new(startX[i], startY[i]), side = new Vector2(endX[i], endY[i]) - start;
+            if (side == default) continue;
+            var at = start + side * Math.Clamp(Vector2.Dot(place - start, side) / side.LengthSquared(), 0, 1);
+            float distance = Vector2.Distance(place, at);
+            if (distance > least + 1e-4f) continue;
+            if (distance < least - 1e-4f) (nearest, inwards, least) = (at, default, distance); // else it is a corner, and both its sides count
+            inwards += new Vector2(-side.Y, side.X).Normalized();
+        }
+        return nearest + inwards * inside;
+    }
+}

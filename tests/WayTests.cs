@@ -1,0 +1,96 @@
+using System.Diagnostics;
+
+public sealed class WayTests : FreshWorld
+{
+    static readonly Vector2[] Square = [new(0, 0), new(10, 0), new(10, 10), new(0, 10)];
+    static readonly Vector2[] Angle = [new(0, 0), new(0, 10), new(4, 10), new(4, 4), new(10, 4), new(10, 0)]; // and with the clock
+
+    static Collider Box(Vector2 at, Vector2 size) => Place(it => it.Add(new BoxCollider { Size = size }), at).Get<Collider>()!;
+
+    static NavAgent Walker(Vector2 at, Vector2[] floor, params Collider[] obstacles)
+    {
+        var map = new NavMap();
+        map.Fit(floor, obstacles);
+        return Place(it =>
+        {
+            it.Add<Body>();
+            it.Add(new CircleCollider { Radius = 0.3f });
+            it.Add(new NavAgent { Map = map, MaxSpeed = 4 });
+        }, at).Get<NavAgent>()!;
+    }
+
+    static IEnumerable<TestCaseData> Ways()
+    {
+        TestCaseData Case(string name, Vector2[] floor, Func<Collider[]> obstacles, Vector2 goal, float length, Vector2 end) =>
+            new TestCaseData(floor, obstacles, goal, length, end).SetArgDisplayNames(name);
+
+        yield return Case("straight on", Square, () => [], new(8, 1), 7, new(8, 1));
+        yield return Case("around a box", Square, () => [Box(new(5, 1), new(2, 6))], new(9, 1), 2 * MathF.Sqrt(2.7f * 2.7f + 3.3f * 3.3f) + 2.6f, new(9, 1));
+        yield return Case("around the corner of the room", Angle, () => [], new(1, 9), 8, new(1, 9));
+        yield return Case("a goal behind the wall is pulled onto the floor", Square, () => [], new(14, 1), 8.7f, new(9.7f, 1));
+        yield return Case("a goal beyond a corner too", Square, () => [], new(14, -3), 8.7f, new(9.7f, 0.3f));
+        yield return Case("a goal in a thing ends beside it", Square, () => [Box(new(5, 1), new(2, 2))], new(4.5f, 1), 2.7f, new(3.7f, 1));
+        yield return Case("no way leads into a locked part", Square, () => [Box(new(5, 5), new(1, 10))], new(9, 1), 0, new(1, 1));
+        yield return Case("no way leads through a gap that is too narrow", Square, () => [Box(new(5, 2), new(1, 5)), Box(new(5, 7.4f), new(1, 5))], new(9, 1), 0, new(1, 1));
+        yield return Case("a map without a floor leads nowhere", [new(0, 0), new(0.1f, 0), new(0, 0.1f)], () => [], new(9, 1), 0, new(1, 1));
+    }
+
+    [TestCaseSource(nameof(Ways))]
+    public void AnAgentTakesTheShortestWay(Vector2[] floor, Func<Collider[]> obstacles, Vector2 goal, float length, Vector2 end)
+    {
+        var agent = Walker(new(1, 1), floor, obstacles());
+        agent.SetDestination(goal);
+        Assert.That(agent.RemainingDistance, Is.EqualTo(length).Within(0.1f), "in the same call");
+        Steps(300);
+        Assert.That(Vector2.Distance(agent.Position, end), Is.LessThan(0.05f), $"{agent.Position}");
+        Assert.That((agent.RemainingDistance, agent.MovingDirection), Is.EqualTo((0f, Vector2.Zero)));
+    }
+
+    [Test]
+    public void WhoeverIsPushedOffHisWayFindsANewOne()
+    {
+        var agent = Walker(new(1, 5), Square, Box(new(5, 5), new(2, 6)));
+        agent.SetDestination(new(9, 5));
+        Steps(30);
+        agent.Position = new(5, 9); // thrown to the other side, where the next turn cannot be seen
+        Steps(5);
+        agent.Position = new(3.8f, 4);
+        Steps(300);
+        Assert.That(Vector2.Distance(agent.Position, new(9, 5)), Is.LessThan(0.05f));
+    }
+
+    [Test, Explicit("measures")]
+    public void CostOfManyAgents()
+    {
+        List<Collider> obstacles = [];
+        for (int i = 0; i < 60; i++) obstacles.Add(i % 3 == 0
+            ? Place(it => it.Add(new CircleCollider { Radius = Rng.Real(0.2f, 0.8f) }), new(Rng.Real(1, 29), Rng.Real(1, 19))).Get<Collider>()!
+            : Box(new(Rng.Real(1, 29), Rng.Real(1, 19)), new(Rng.Real(0.4f, 2.5f), Rng.Real(0.3f, 1.2f))));
+        var map = new NavMap();
+        Vector2[] floor = [new(0, 0), new(30, 0), new(30, 20), new(0, 20)];
+        for (int i = 0; i < 20; i++)
+        {
+            var fit = Stopwatch.StartNew();
+            map.Fit(floor, obstacles);
+            if (i == 0 || i == 19) TestContext.Out.WriteLine($"fit: {fit.Elapsed.TotalMilliseconds:0.00} ms");
+        }
+        Vector2 Anywhere() => map.Pull(new(Rng.Real(0, 30), Rng.Real(0, 20)));
+        List<NavAgent> agents = [.. Enumerable.Range(0, 200).Select(_ => Place(it => it.Add(new NavAgent { Map = map, MaxSpeed = 3 }), Anywhere()).Get<NavAgent>()!)];
+        for (int round = 0; round < 3; round++)
+        {
+            int lost = 0;
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            var clock = Stopwatch.StartNew();
+            for (int step = 0; step < 3000; step++)
+            {
+                for (int i = step % 30; i < 200; i += 30)
+                {
+                    agents[i].SetDestination(Anywhere());
+                    if (agents[i].RemainingDistance == 0) lost++;
+                }
+                Steps(1);
+            }
+            TestContext.Out.WriteLine($"{clock.Elapsed.TotalMilliseconds / 3000:0.000} ms a step, {(GC.GetAllocatedBytesForCurrentThread() - before) / 3000} bytes, {lost} of 20000 without a way");
+        }
+    }
+}
