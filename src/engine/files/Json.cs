@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Plain records as text: their public fields in order, the base class first. Nothing is ever null, in the text or in what is read.
+/// Whatever the text lacks or has in a wrong form keeps its first value, so no text can do harm. Leave a field out with [NonSerialized].
+/// </summary>
+public static class Json
+{
+    const int Depth = 32;
+
+    static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+
+    public static string Write<T>(T record) where T : new()
+    {
+        var text = new StringBuilder();
+        Write(text, typeof(T), record, 0);
+        return text.ToString();
+    }
+
+    /// <summary>The record in the text; a new one if there is none.</summary>
+    public static T Read<T>(string? text) where T : class, new()
+    {
+        TryRead<T>(text, out var record);
+        return record;
+    }
+
+    /// <summary>False when the text is no record at all: damaged, cut off, or something else.</summary>
+    public static bool TryRead<T>(string? text, out T record) where T : class, new()
+    {
+        record = new();
+        try
+        {
+            using var document = JsonDocument.Parse(text ?? "", new() { MaxDepth = Depth });
+            if (document.RootElement.ValueKind != JsonValueKind.Object) return false;
+            record = (T)Read(typeof(T), document.RootElement, record, 0)!;
+            return true;
+        }
+        catch (JsonException)
+        {
+            Read(typeof(T), default, record, 0);
+            return false;
+        }
+    }
+
+    static void Write(StringBuilder text, Type type, object? value, int depth)
+    {
+        value ??= First(type, depth);
+        switch (value)
+        {
+            case null: text.Append("null"); break;
+            case string it: text.Append('"').Append(JsonEncodedText.Encode(it, System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping)).Append('"'); break;
+            case bool it: text.Append(it ? "true" : "false"); break;
+            case Enum it: text.Append(Convert.ToInt64(it, CultureInfo.InvariantCulture)); break;
+            case float it: text.Append((float.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
+            case double it: text.Append((double.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
+            case IFormattable it when type.IsPrimitive: text.Append(it.ToString(null, CultureInfo.InvariantCulture)); break;
+            case IEnumerable items:
+                char gap = '[';
+                foreach (object? item in items)
+                {
+                    text.Append(gap);
+                    Write(text, ItemType(type)!, item, depth + 1);
+                    gap = ',';
+                }
+                text.Append(gap == '[' ? "[]" : "]");
+                break;
+            default:
+                gap = '{';
+                foreach (var field in FieldsOf(type))
+                {
+                    text.Append(gap).Append('"').Append(NameOf(field)).Append("\":");
+                    Write(text, field.FieldType, field.GetValue(value), depth + 1);
+                    gap = ',';
+                }
+                text.Append(gap == '{' ? "{}" : "}");
+                break;
+        }
+    }
+
+    /// <param name="from">undefined when the text says nothing</param>
+    /// <param name="first">what the value is without the text</param>
+    static object? Read(Type type, JsonElement from, object? first, int depth)
+    {
+        if (depth > Depth) return first;
+        first ??= First(type, depth);
+        if (type == typeof(string)) return from.ValueKind == JsonValueKind.String ? from.GetString() : first;
+        if (type == typeof(bool)) return from.ValueKind is JsonValueKind.True or JsonValueKind.False ? from.GetBoolean() : first;
+        if (type.IsEnum) return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : first;
+        if (type.IsPrimitive) return from.ValueKind == JsonValueKind.Number ? ReadNumber(type, from) ?? first : first;
+        if (ItemType(type) is { } itemType)
+        {
+            if (from.ValueKind != JsonValueKind.Array) return first;
+            var items = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(itemType))!;
+            foreach (var item in from.EnumerateArray()) items.Add(Read(itemType, item, null, depth + 1));
+            if (!type.IsArray) return items;
+            var array = Array.CreateInstance(itemType, items.Count);
+            items.CopyTo(array, 0);
+            return array;
+        }
+        if (first == null) return null;
+        foreach (var field in FieldsOf(type))
+        {
+            JsonElement part = default;
+            if (from.ValueKind == JsonValueKind.Object) from.TryGetProperty(NameOf(field), out part);
+            field.SetValue(first, Read(field.FieldType, part, field.GetValue(first), depth + 1));
+        }
+        return first;
+    }
+
+    static object? ReadNumber(Type type, JsonElement from)
+    {
+        if (type == typeof(float)) return from.TryGetSingle(out float real) && float.IsFinite(real) ? real : null;
+        if (type == typeof(double)) return from.TryGetDouble(out double real) && double.IsFinite(real) ? real : null;
+        if (!from.TryGetInt64(out long whole)) return null;
+        try
+        {
+            return Convert.ChangeType(whole, type, CultureInfo.InvariantCulture);
+        }
+        catch (OverflowException)
+        {
+            return null;
+        }
+    }
+
+    static bool IsKnown(Type type, int number) => type.IsDefined(typeof(FlagsAttribute), false) || Enum.IsDefined(type, Enum.ToObject(type, number));
+
+    /// <summary>What stands where nothing was said.</summary>
+    static object? First(Type type, int depth) =>
+        type == typeof(string) ? ""
+        : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
+        : depth > Depth || type.IsAbstract || !type.IsValueType && type.GetConstructor([]) == null ? null
+        : Activator.CreateInstance(type);
+
+    static Type? ItemType(Type type) =>
+        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+
+    /// <summary>Vectors are written as { "x", "y" }.</summary>
+    static string NameOf(FieldInfo field) => field.DeclaringType!.Namespace == typeof(Vector2).Namespace ? field.Name.ToLowerInvariant() : field.Name;
+
+    static FieldInfo[] FieldsOf(Type type)
+    {
+        if (Fields.TryGetValue(type, out var known)) return known;
+        var found = new List<FieldInfo>();
+        for (Type? part = type; part != null; part = part.BaseType)
+            found.InsertRange(0, part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute))).OrderBy(it => it.MetadataToken));
+        return Fields[type] = [.. found];
+    }
+}

@@ -1,0 +1,44 @@
+namespace Engine;
+
+/// <summary>Small values by name that outlive the program, beside the saved games.</summary>
+public static class Preferences
+{
+    const string FileName = "preferences.json";
+
+    public sealed class Entry
+    {
+        public string key = "", value = "";
+    }
+
+    public sealed class Store
+    {
+        public List<Entry> entries = [];
+    }
+
+    static Store? store;
+
+    static List<Entry> Entries => (store ??= Json.Read<Store>(Files.Load(FileName))).entries;
+
+    public static bool Has(string key) => Find(key) != null;
+    public static string GetString(string key, string otherwise = "") => Find(key)?.value ?? otherwise;
+    public static int GetInt(string key, int otherwise = 0) => int.TryParse(Find(key)?.value, out int value) ? value : otherwise;
+    public static void SetInt(string key, int value) => SetString(key, value.ToString());
+
+    /// <summary>Written at once, if it changes anything.</summary>
+    public static void SetString(string key, string value)
+    {
+        var entry = Find(key);
+        if (entry?.value == value) return;
+        if (entry == null) Entries.Add(entry = new() { key = key });
+        entry.value = value;
+        Save();
+    }
+
+    public static void Delete(string key)
+    {
+        if (Entries.RemoveAll(it => it.key == key) > 0) Save();
+    }
+
+    static Entry? Find(string key) => Entries.Find(it => it.key == key);
+    static void Save() => Files.Save(FileName, Json.Write(store!));
+}

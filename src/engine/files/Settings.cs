@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// What must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
+/// program, which nobody commits. Never log a value.
+/// </summary>
+public static class Settings
+{
+    static Dictionary<string, string>? fromFile;
+
+    /// <summary>An empty text when nobody set it.</summary>
+    public static string Get(string name) =>
+        Environment.GetEnvironmentVariable("LANTERNS_" + name.ToUpperInvariant()) ?? (fromFile ??= ReadFile()).GetValueOrDefault(name, "");
+
+    static Dictionary<string, string> ReadFile()
+    {
+        string path = Path.Combine(AppContext.BaseDirectory, "settings.json");
+        try
+        {
+            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"settings.json cannot be read: {e.GetType().Name}");
+            return [];
+        }
+    }
+}

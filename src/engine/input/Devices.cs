@@ -1,0 +1,37 @@
+namespace Engine;
+
+public enum Device { Keyboard, Gamepad, Touch }
+
+/// <summary>Which device the player used last, and what goes back to it.</summary>
+public static class Devices
+{
+    const float Nudge = 3; // pixels that a mouse moves by itself when somebody leans on the table
+
+    static Vector2 restingPointer;
+
+    public static event Action<Device>? Changed;
+
+    public static Device Current { get; private set; }
+    public static bool HasPad { get; private set; }
+
+    /// <summary>How strongly the gamepad trembles, from 0 to 1, until it is set anew.</summary>
+    public static float Rumble { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
+
+    internal static void Notice(in Hands before, in Hands now, bool padChanged)
+    {
+        HasPad = now.Pad.IsThere;
+        bool mouseMoved = Vector2.Distance(now.Pointer, restingPointer) > Nudge;
+        if (mouseMoved) restingPointer = now.Pointer;
+        if (now.Touches?.Length > 0) Use(Device.Touch);
+        else if (padChanged) Use(Device.Gamepad);
+        else if (mouseMoved || now.Wheel != 0 || (now.LowKeys & ~before.LowKeys) != 0 || (now.HighKeys & ~before.HighKeys) != 0) Use(Device.Keyboard);
+        else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard);
+    }
+
+    static void Use(Device device)
+    {
+        if (device == Current) return;
+        Current = device;
+        Log.Guard(() => Changed?.Invoke(device));
+    }
+}

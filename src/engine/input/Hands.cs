@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>What the hands do with a gamepad: sticks from -1 to 1 with y up, triggers from 0 to 1, and buttons.</summary>
+public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, float LeftTrigger = 0, float RightTrigger = 0)
+{
+    const float DeadZone = 0.2f;
+
+    /// <summary>One bit for each button, by its place in Pad.</summary>
+    public uint Buttons { get; init; }
+
+    /// <summary>A pad is plugged in, also when nobody touches it.</summary>
+    public bool IsThere { get; init; }
+
+    public static PadHands Holding(params ReadOnlySpan<Pad> buttons)
+    {
+        uint bits = 0;
+        foreach (int button in buttons) bits |= 1u << button;
+        return new() { Buttons = bits, IsThere = true };
+    }
+
+    /// <summary>How far a control is pressed or pushed, from 0 to 1.</summary>
+    public float Value(Pad control) => control switch
+    {
+        < Pad.LeftTrigger => Buttons >> (int)control & 1,
+        Pad.LeftTrigger => Push(LeftTrigger),
+        Pad.RightTrigger => Push(RightTrigger),
+        Pad.LeftStickUp => Push(LeftStick.Y),
+        Pad.LeftStickDown => Push(-LeftStick.Y),
+        Pad.LeftStickLeft => Push(-LeftStick.X),
+        Pad.LeftStickRight => Push(LeftStick.X),
+        Pad.RightStickUp => Push(RightStick.Y),
+        Pad.RightStickDown => Push(-RightStick.Y),
+        Pad.RightStickLeft => Push(-RightStick.X),
+        _ => Push(RightStick.X),
+    };
+
+    static float Push(float way) => way > DeadZone ? Math.Min(way, 1) : 0;
+}
+
+/// <summary>A finger on the screen, in pixels of the 480 x 270 picture.</summary>
+public readonly record struct Touch(int Finger, Vector2 Place);
+
+/// <summary>All that the player's hands do in one frame. The window reads it from the devices, a test writes it down, a recording plays it back.</summary>
+public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 Pointer)
+{
+    public PadHands Pad { get; init; }
+
+    /// <summary>Notches that the wheel turned, up being positive.</summary>
+    public float Wheel { get; init; }
+
+    /// <summary>What was typed, as the system's keyboard layout understands it.</summary>
+    public string? Text { get; init; }
+
+    public Touch[]? Touches { get; init; }
+
+    /// <param name="pointer">in pixels of the 480 x 270 picture, from its lower left corner</param>
+    public static Hands Holding(Vector2 pointer, params ReadOnlySpan<Key> keys)
+    {
+        UInt128 low = 0, high = 0;
+        foreach (int key in keys)
+            if (key < 128) low |= UInt128.One << key;
+            else high |= UInt128.One << key - 128;
+        return new(low, high, pointer);
+    }
+
+    public bool Hold(Key key) => key switch
+    {
+        Key.WheelUp when Wheel > 0 => true,
+        Key.WheelDown when Wheel < 0 => true,
+        _ => ((int)key < 128 ? LowKeys >> (int)key : HighKeys >> (int)key - 128) % 2 == 1,
+    };
+}

@@ -1,0 +1,80 @@
+namespace Engine;
+
+/// <summary>Something the player can do, by its name, with all that triggers it.</summary>
+public sealed class InputAction(string name, params Binding[] defaults)
+{
+    public string Name { get; } = name;
+    public List<Binding> Bindings { get; } = [.. defaults];
+
+    public bool IsHeld => Any(Input.IsHeld);
+
+    /// <summary>In this frame, while nothing else held it already.</summary>
+    public bool IsPressed => Any(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
+
+    /// <summary>In this frame, and nothing else goes on holding it.</summary>
+    public bool IsReleased => Any(Input.IsReleased) && !IsHeld;
+
+    /// <summary>From 0 to 1: how far the stick or trigger is pushed.</summary>
+    public float Value => Bindings.Count == 0 ? 0 : Bindings.Max(Input.Value);
+
+    public void Reset()
+    {
+        Bindings.Clear();
+        Bindings.AddRange(defaults);
+    }
+
+    bool Any(Predicate<Binding> test) => Bindings.Exists(test);
+}
+
+/// <summary>Four actions that push one point about.</summary>
+public sealed class InputAxes(InputAction left, InputAction right, InputAction down, InputAction up)
+{
+    bool WasHeld(InputAction action) => action.IsHeld ? !action.IsPressed : action.IsReleased;
+
+    public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
+
+    /// <summary>It left its rest in this frame.</summary>
+    public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
+        && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
+}
+
+/// <summary>Actions that are saved and bound together.</summary>
+public class ActionSet
+{
+    readonly List<InputAction> actions = [];
+
+    public IReadOnlyList<InputAction> Actions => actions;
+
+    /// <summary>All bindings in one string: "Jump=Space,PadAction1;Map=Tab".</summary>
+    public string Save() => string.Join(';', actions.Select(it => $"{it.Name}={string.Join(',', it.Bindings.Select(binding => binding.Name))}"));
+
+    /// <summary>Takes what it understands. Actions that the text does not name keep what they have.</summary>
+    public void Load(string saved)
+    {
+        foreach (string line in saved.Split(';'))
+        {
+            if (line.Split('=') is not [var name, var bindings] || actions.Find(it => it.Name == name) is not { } action) continue;
+            action.Bindings.Clear();
+            foreach (string text in bindings.Split(','))
+                if (Binding.TryParse(text, out var binding) && !action.Bindings.Contains(binding)) action.Bindings.Add(binding);
+        }
+    }
+
+    public void Reset() => actions.ForEach(it => it.Reset());
+
+    /// <summary>Gives an action something that triggers it, in place of something else or as well. Other actions of the set lose it.</summary>
+    public void Bind(InputAction action, Binding binding, Binding? instead = null)
+    {
+        int at = instead is { } old ? action.Bindings.IndexOf(old) : -1;
+        if (at >= 0) action.Bindings.RemoveAt(at);
+        foreach (var one in actions) one.Bindings.Remove(binding);
+        action.Bindings.Insert(Math.Clamp(at, 0, action.Bindings.Count), binding);
+    }
+
+    protected InputAction Add(string name, params Binding[] defaults)
+    {
+        var action = new InputAction(name, defaults);
+        actions.Add(action);
+        return action;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>
+/// A sound by its path below "sounds", without its ending. Only its length is read here; the speakers read the rest. A missing
+/// or broken sound is named once in the log and is a moment of silence from then on.
+/// </summary>
+public sealed class AudioClip
+{
+    static Dictionary<string, AudioClip> loaded = [];
+
+    AudioClip(string path)
+    {
+        Path = path;
+        string file = Assets.FullPath($"sounds/{path}.ogg");
+        try
+        {
+            Length = OggLength.Read(file);
+            File = file;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        {
+            Log.Message($"There is no sound {path}: {e.Message}");
+            Length = 0.1f;
+        }
+    }
+
+    public string Path { get; }
+    public string Name => Path[(Path.LastIndexOf('/') + 1)..];
+
+    /// <summary>In seconds, exact to the sample.</summary>
+    public double Length { get; }
+
+    /// <summary>Null when there is nothing to hear.</summary>
+    internal string? File { get; }
+
+    public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);
+
+    /// <summary>All takes of a sound, "path_1" and on; or the one that has no number.</summary>
+    public static AudioClip[] LoadTakes(string path)
+    {
+        int count = 0;
+        while (System.IO.File.Exists(Assets.FullPath($"sounds/{path}_{count + 1}.ogg"))) count++;
+        return count == 0 ? [Load(path)] : [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))];
+    }
+}

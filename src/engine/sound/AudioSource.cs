@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>
+/// Plays one sound at a time. The engine keeps its time by the clip's length, so that all this is true without speakers too; they
+/// make heard whatever is playing. It plays on while the game is paused, and ends when its object is switched off.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    static List<AudioSource> playing = [];
+
+    double offset, since; // seconds into the clip at a moment of real time
+
+    public AudioClip? Clip
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            Stop();
+            field = value;
+        }
+    }
+
+    public MixerGroup? Group { get; set; }
+    public float Volume { get; set; } = 1;
+    public bool IsMuted { get; set; }
+
+    /// <summary>0 is the most important. When too much sounds at once, the speakers leave out the highest numbers.</summary>
+    public int Priority { get; set; } = 128;
+
+    /// <summary>Heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
+    public bool IsPlaced { get; set; } = true;
+
+    public bool Loop
+    {
+        get;
+        set
+        {
+            KeepTime();
+            field = value;
+        }
+    }
+
+    /// <summary>How fast it plays, and so how high it sounds.</summary>
+    public float Pitch
+    {
+        get;
+        set
+        {
+            KeepTime();
+            field = Math.Clamp(value, 0.01f, 100);
+        }
+    } = 1;
+
+    /// <summary>Grows with every play, so that whoever started an earlier one can tell that it is over.</summary>
+    public int PlayNumber { get; private set; }
+
+    public bool IsPaused { get; private set; }
+    public bool IsPlaying => isStarted && !IsPaused && (Loop || Offset < Clip!.Length);
+
+    /// <summary>Seconds into the clip.</summary>
+    public double Offset
+    {
+        get
+        {
+            double now = isStarted && !IsPaused ? offset + (Time.RealNow - since) * Pitch : offset;
+            return Clip == null ? 0 : Loop ? now % Clip.Length : Math.Min(now, Clip.Length);
+        }
+    }
+
+    bool isStarted;
+
+    /// <summary>From the beginning, or from where it was paused.</summary>
+    public void Play()
+    {
+        if (Clip == null || !IsRunning) return;
+        if (!IsPaused) offset = 0;
+        (isStarted, IsPaused, since) = (true, false, Time.RealNow);
+        PlayNumber++;
+        playing.RemoveAll(it => it == this || !it.IsPlaying);
+        playing.Add(this);
+    }
+
+    public void Pause()
+    {
+        if (!IsPlaying) return;
+        KeepTime();
+        IsPaused = true;
+    }
+
+    public void Stop() => (isStarted, IsPaused, offset) = (false, false, 0);
+
+    protected override void SwitchedOff() => Stop();
+
+    /// <summary>All that should be heard now.</summary>
+    internal static List<AudioSource> Playing
+    {
+        get
+        {
+            playing.RemoveAll(it => !it.IsPlaying);
+            return playing;
+        }
+    }
+
+    void KeepTime() => (offset, since) = (Offset, Time.RealNow);
+}

@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Sounds that are turned up and down together, in decibels.</summary>
+public sealed class MixerGroup(string name)
+{
+    public string Name { get; } = name;
+    public float Decibels { get; set; }
+}
+
+/// <summary>What all sounds go through.</summary>
+public static class Mixer
+{
+    /// <summary>The speakers hold peaks back softly, so that this may be far above 0.</summary>
+    public static float MasterDecibels { get; set; }
+
+    /// <summary>How well the player hears at all; 0 is deaf.</summary>
+    public static float Hearing { get; set; } = 1;
+
+    internal static float Gain(AudioSource source) =>
+        source.IsMuted ? 0 : Math.Max(0, source.Volume * Hearing) * MathF.Pow(10, (MasterDecibels + (source.Group?.Decibels ?? 0)) / 20);
+}
