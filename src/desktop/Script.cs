@@ -1,0 +1,73 @@
+using System.Globalization;
+using Engine.Desktop;
+
+/// <summary>
+/// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
+/// <code>
+/// hold D W 60        holds keys for 60 frames
+/// press E            holds keys for 2 frames and lets go for 2
+/// point 960 540      moves the pointer
+/// click 960 540      the same, and clicks
+/// wait 30
+/// shot room.png      saves what is seen, 1920 pixels wide
+/// quit               as does the end of the file
+/// </code>
+/// </summary>
+sealed class Script(Window window)
+{
+    const int Width = 1920;
+
+    Vector2 pointer = Camera.Picture / 2;
+
+    public void Play(string file)
+    {
+        int number = 0;
+        foreach (string line in File.ReadLines(file))
+        {
+            number++;
+            string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words is ["quit"]) return;
+            try
+            {
+                if (words.Length > 0) Obey(words[0], words[1..]);
+            }
+            catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException)
+            {
+                Console.WriteLine($"{file}, line {number}: {line.Trim()} is no order: {e.Message}");
+                return;
+            }
+        }
+    }
+
+    void Obey(string order, string[] words)
+    {
+        switch (order)
+        {
+            case "hold": Step(int.Parse(words[^1]), words[..^1]); break;
+            case "press": Press(words); break;
+            case "point": Point(words); Step(1); break;
+            case "click": Point(words); Step(1); Press("MouseLeft"); break;
+            case "wait": Step(int.Parse(words[0])); break;
+            case "shot": window.Shoot(words[0], Width); break;
+            default: throw new ArgumentException("there is no such word");
+        }
+    }
+
+    void Press(params string[] keys)
+    {
+        Step(2, keys);
+        Step(2);
+    }
+
+    void Point(string[] place)
+    {
+        var pixel = new Vector2(float.Parse(place[0], CultureInfo.InvariantCulture), float.Parse(place[1], CultureInfo.InvariantCulture)) * Camera.Picture.X / Width;
+        pointer = new(pixel.X, Camera.Picture.Y - pixel.Y);
+    }
+
+    void Step(int frames, params string[] keys)
+    {
+        Key[] held = [.. keys.Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
+        for (int i = 0; i < frames; i++) Scene.Step(Hands.Holding(pointer, held));
+    }
+}
