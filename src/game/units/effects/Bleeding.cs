@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>Takes health every second, past all resistances, and leaves a trail under a hero.</summary>
+public sealed class Bleeding : TimedEffect
+{
+    public float duration, value;
+    public EffectAnimType effectAnimType;
+
+    float currentValue;
+    double tickStartTime;
+
+    public override float durationTime => duration - 1;
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Bleeding;
+    public override EffectAnimType GetEffectAnimType() => effectAnimType;
+
+    public override SimpleEffectContainer? GetSimpleEffectContainer()
+    {
+        var loss = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
+        currentValue = 0;
+        return loss;
+    }
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        base.Begin(unit, isPartOfGlobal);
+        (tickStartTime, currentValue) = (startTime, -value);
+    }
+
+    public override void Tick()
+    {
+        if (!isActive) return;
+        if (Time.Now > tickStartTime + 1)
+        {
+            if (!target.Exists())
+            {
+                Stop();
+                return;
+            }
+            tickStartTime += 1;
+            currentValue = -value;
+        }
+        base.Tick();
+    }
+}

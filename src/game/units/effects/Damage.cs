@@ -1,0 +1,94 @@
+namespace LanternsBelow;
+
+public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
+
+/// <summary>How the hit was delivered.</summary>
+public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
+
+/// <summary>
+/// One hit, as a weapon describes it and as it acts on whom it meets. Whoever is hit makes a clone, so the attacker's own record stays
+/// as it is. A periodic damage strikes again every second.
+/// </summary>
+public sealed class Damage : ISpecialEffect, IDurationEffect
+{
+    public DamageType type;
+    public DamageMethod method;
+    public EnemyRace race = EnemyRace.AnyRace;
+    public float value, duration;
+    public EffectAnimType effectAnimType;
+    public bool isPeriodic;
+
+    float currentValue;
+    double startTime, tickStartTime;
+    bool isActive = true, isPartOfGlobal;
+
+    public Damage() { }
+
+    public Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified) => (this.type, this.value, this.method) = (type, value, method);
+
+    public Action<ISpecialEffect>? OnEffectStop { get; set; }
+    public float durationTime => duration - 1;
+
+    public Damage Clone() => new(type, value, method) { race = race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic };
+
+    public bool IsActive() => isActive;
+    public bool CanBeCancelled() => true;
+    public GlobalEffectName GetGlobalEffectName() => GlobalEffectName.Common;
+    public EffectVisualType GetEffectVisualType() => DamageToEffectHelper.GetEffectType(type);
+    public EffectAnimType GetEffectAnimType() => effectAnimType;
+
+    /// <summary>Hands out the pending hit, once.</summary>
+    public SimpleEffectContainer? GetSimpleEffectContainer()
+    {
+        var hit = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
+        currentValue = 0;
+        return hit;
+    }
+
+    public void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        (startTime, tickStartTime, this.isPartOfGlobal) = (Time.Now, Time.Now, isPartOfGlobal);
+        if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
+        if (value > 0) currentValue = -value;
+    }
+
+    public void Tick()
+    {
+        if (!isActive) return;
+        if (isPeriodic && Time.Now > tickStartTime + 1)
+        {
+            tickStartTime += 1;
+            currentValue = -value;
+        }
+        if (!isPartOfGlobal && Time.Now > startTime + durationTime) Stop();
+    }
+
+    public void Stop()
+    {
+        if (!isActive) return;
+        isActive = false;
+        if (isPartOfGlobal) return;
+        GlobalTime.onUpdate -= Tick;
+        OnEffectStop?.Invoke(this);
+    }
+}
+
+public static class DamageToEffectHelper
+{
+    public static EffectVisualType GetEffectType(DamageType type) => type switch
+    {
+        DamageType.Acid => EffectVisualType.Acid,
+        DamageType.Fire => EffectVisualType.Fire,
+        DamageType.Poison => EffectVisualType.Poison,
+        DamageType.Mental => EffectVisualType.Mental,
+        DamageType.Electrical => EffectVisualType.Electrical,
+        DamageType.Ice => EffectVisualType.Ice,
+        _ => EffectVisualType.None,
+    };
+}
+
+public static class DamageToResist
+{
+    public static UnitStat GetUnitResistStat(DamageType damage) =>
+        damage is >= DamageType.Physical and <= DamageType.Ice ? UnitStat.PhysicalResist + (int)damage : UnitStat.None;
+}

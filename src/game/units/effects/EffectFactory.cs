@@ -1,0 +1,77 @@
+namespace LanternsBelow;
+
+/// <summary>When a slot of an item acts.</summary>
+public enum EffectActivationType { Passive, OnPickUp, OnUse, OnHit }
+
+/// <summary>One effect of an item, a trap or a bundle: when it acts, and how it is made.</summary>
+public sealed class EffectContainer
+{
+    public EffectActivationType activationType;
+    public PassiveEffectType passiveEffectType;
+    public PassiveEffectFactory passiveEffectFactory = new();
+    public SpecialEffectType type;
+    public EffectFactory effectFactory = new();
+}
+
+/// <summary>How an effect is made. Whoever needs one makes it anew; the recipe never changes.</summary>
+public sealed class EffectFactory
+{
+    public SpecialEffectType effectType;
+    public UnitStat stat;
+    public DamageType damageType;
+    public EffectAnimType effectAnimType;
+    public EnemyRace enemyRace = EnemyRace.AnyRace;
+    public int duration;
+    public float value;
+    public int percent, message;
+    public bool isPeriodic, isInstant;
+
+    /// <param name="valueDivider">how many pieces share what the recipe says</param>
+    public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
+    {
+        SpecialEffectType.Damage => new Damage(damageType, value / valueDivider)
+        {
+            race = enemyRace, effectAnimType = effectAnimType, isPeriodic = isPeriodic, duration = duration,
+        },
+        SpecialEffectType.ModifyStat => new ModifyStat
+        {
+            stat = stat, value = value / valueDivider, message = message, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, isInstant = isInstant,
+        },
+        SpecialEffectType.Invisibility => new Invisibility { duration = duration },
+        SpecialEffectType.Invulnerability => new Invulnerability { duration = duration },
+        SpecialEffectType.SafeRoomTeleport => new SafeRoomEscape(),
+        SpecialEffectType.Stun => new Stun { effectAnimType = effectAnimType, duration = duration, value = value },
+        SpecialEffectType.Push => new Push { value = value / valueDivider },
+        SpecialEffectType.Bleeding => new Bleeding { effectAnimType = effectAnimType, duration = duration, value = value },
+        SpecialEffectType.Freeze => new Freeze(duration, percent),
+        SpecialEffectType.OpenMap => new MapOpener(),
+        _ => null,
+    };
+}
+
+public sealed class PassiveEffectFactory
+{
+    public PassiveEffectType effectType;
+    public ShopDiscount shopDiscount = new();
+    public TrapsImmune trapsImmune = new();
+    public PassiveModifyStat modifyStat = new();
+    public BleedingImmune bleedingImmune = new();
+
+    public IPassiveEffect? GetEffect() => effectType switch
+    {
+        PassiveEffectType.ModifyStat => new PassiveModifyStat { stat = modifyStat.stat, value = modifyStat.value },
+        PassiveEffectType.ShopDiscount => new ShopDiscount
+        {
+            moneyDiscountAmount = shopDiscount.moneyDiscountAmount, moneyOverchargeAmount = shopDiscount.moneyOverchargeAmount,
+            intelligenceDiscountAmount = shopDiscount.intelligenceDiscountAmount, intelligenceOverchargeAmount = shopDiscount.intelligenceOverchargeAmount,
+        },
+        PassiveEffectType.TrapsImmune => new TrapsImmune(),
+        PassiveEffectType.BleedingImmune => new BleedingImmune(),
+        PassiveEffectType.StunImmune => new StunImmune(),
+        PassiveEffectType.FreezeImmune => new FreezeImmune(),
+        PassiveEffectType.BrokenLegImmune => new BrokenLegImmune(),
+        PassiveEffectType.BrokenArmImmune => new BrokenArmImmune(),
+        PassiveEffectType.InnerBleedingImmune => new InnerBleedingImmune(),
+        _ => null,
+    };
+}

@@ -1,0 +1,114 @@
+namespace LanternsBelow;
+
+/// <summary>What gets in: immunities first, then what a new effect does to one of its kind that acts already.</summary>
+public sealed partial class EffectsManager
+{
+    /// <summary>The one way to put an effect on a unit.</summary>
+    public void SetEffect(ISpecialEffect? effect)
+    {
+        if (!unit.Exists()) return;
+        if (effect == null)
+        {
+            Log.Error($"Прошёл пустой специальный эффект. На ком то из {ZoneManager.instance?.actualRoom?.Object.Name} комнаты забыли настроить.");
+            return;
+        }
+        if (!AddEffect(effect)) return;
+        effect.OnEffectStop += RemoveEffectFromActiveList;
+        effect.Begin(unit, effect is GlobalEffectsContainer);
+        CallAddSpecialEffect(effect);
+    }
+
+    /// <summary>Whether the effect was let in. It is not begun yet.</summary>
+    public bool AddEffect(ISpecialEffect newEffect)
+    {
+        if (unit.isDead || IsImmune(newEffect)) return false;
+        if (newEffect is Damage damage) return AddDamage(damage);
+        var kind = newEffect.GetEffectVisualType();
+        if (kind == EffectVisualType.Improvement && FindLastingChange() is { } lasting) return AddImprovement(newEffect, lasting);
+
+        var existing = FindSameKind(newEffect, kind);
+        if (existing is { } old and not ModifyStat { isInstant: true })
+        {
+            if (!old.CanBeCancelled()) return false;
+            old.Stop();
+        }
+        allEffects.Add(newEffect);
+        return true;
+    }
+
+    /// <summary>Several improvements act side by side, one for each stat.</summary>
+    bool AddImprovement(ISpecialEffect newEffect, ModifyStat lasting)
+    {
+        if (newEffect is not ModifyStat change)
+        {
+            Log.Error("Improvement effect is not ModifyStat");
+            return false;
+        }
+        if (change.stat == lasting.stat) lasting.Stop();
+        allEffects.Add(change);
+        return true;
+    }
+
+    /// <summary>Single hits always get in. One that lasts takes the place of one of its kind that lasts.</summary>
+    bool AddDamage(Damage damage)
+    {
+        if (unitStatsManager.GetTotalResistValue(damage.type) == 100) return false;
+        if (damage.duration >= 1)
+        {
+            var kind = damage.GetEffectVisualType();
+            foreach (var effect in allEffects)
+            {
+                if (effect.GetEffectVisualType() != kind) continue;
+                if (effect is not IDurationEffect old)
+                {
+                    Log.Error("Effect with duration >= 1 is not an IDurationEffect");
+                    return false;
+                }
+                if (old.durationTime <= 1 || !effect.CanBeCancelled()) continue;
+                effect.Stop();
+                break;
+            }
+        }
+        allEffects.Add(damage);
+        return true;
+    }
+
+    ModifyStat? FindLastingChange()
+    {
+        foreach (var effect in allEffects)
+            if (effect is ModifyStat { isInstant: false } change) return change;
+        return null;
+    }
+
+    ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind)
+    {
+        bool isBundle = newEffect is GlobalEffectsContainer;
+        foreach (var effect in allEffects)
+            if (isBundle ? effect.GetGlobalEffectName() == newEffect.GetGlobalEffectName() : effect.GetEffectVisualType() == kind) return effect;
+        return null;
+    }
+
+    bool IsImmune(ISpecialEffect effect)
+    {
+        var immunity = ImmunityTo(effect);
+        bool isImmune = immunity != EffectImmunity.None && unit.effectImmunity != EffectImmunity.None && unit.effectImmunity.HasFlag(immunity);
+        return isImmune || effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
+    }
+
+    /// <summary>What protects from an effect, or None. The flags of kinds and immunities have the same numbers.</summary>
+    static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
+    {
+        var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,
+        var kind when effect is Damage => (EffectImmunity)kind,
+        _ => EffectImmunity.None,
+    };
+
+    public void CallAddSpecialEffect(ISpecialEffect effect)
+    {
+        if (effect is IDurationEffect { durationTime: > 1 } || effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
+            OnAddSpecialEffect?.Invoke(effect);
+        else OnSimpleEffect?.Invoke(effect);
+    }
+
+    public void CallRemoveSpecialEffect(ISpecialEffect effect) => OnRemoveSpecialEffect?.Invoke(effect);
+}

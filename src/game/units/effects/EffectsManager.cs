@@ -1,0 +1,73 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Everything that acts on one unit. It decides what gets in, lets it begin, and adds up in every frame what all of it does to the
+/// unit's numbers. The unit tells it when it is switched on and off.
+/// </summary>
+public sealed partial class EffectsManager
+{
+    public event Action<ISpecialEffect>? OnAddSpecialEffect, OnRemoveSpecialEffect, OnSimpleEffect;
+
+    public Unit unit = null!;
+    public UnitStatsManager unitStatsManager = null!;
+    public bool isPause;
+
+    readonly List<ISpecialEffect> allEffects = [];
+    readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount];
+
+    public void SetPause(bool isPause) => this.isPause = isPause;
+
+    /// <summary>Once, when unit and stats are set.</summary>
+    public void Initialize()
+    {
+        Update();
+        OnEnable();
+    }
+
+    public void OnEnable()
+    {
+        GlobalTime.onUpdate -= Update;
+        GlobalTime.onUpdate += Update;
+    }
+
+    public void OnDisable() => GlobalTime.onUpdate -= Update;
+
+    public void OnDestroy()
+    {
+        foreach (var effect in allEffects.ToArray())
+        {
+            effect.Stop();
+            effect.OnEffectStop = null;
+        }
+        unitStatsManager.OnDestroy();
+    }
+
+    public List<ISpecialEffect> GetAllEffects() => allEffects;
+
+    public void Update()
+    {
+        if (isPause) return;
+        Array.Clear(newStatValueModifiers);
+        for (int i = 0; i < allEffects.Count; i++) // more may come meanwhile
+            switch (allEffects[i])
+            {
+                case GlobalEffectsContainer bundle:
+                    foreach (var change in bundle.GetAllEffects()) Apply(change);
+                    break;
+                case Damage damage:
+                    if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position;
+                    unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
+                    break;
+                case var effect:
+                    if (effect.GetSimpleEffectContainer() is { } own) Apply(own);
+                    break;
+            }
+        unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
+    }
+
+    void Apply(in SimpleEffectContainer change)
+    {
+        if (change.activationType == SpecialEffectActivationType.Instant) unitStatsManager.AddStatValue(change.stat, change.value);
+        else if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;
+    }
+}

@@ -1,0 +1,83 @@
+namespace LanternsBelow;
+
+/// <summary>What acts on the unit, for those who ask, and how it goes: by itself, by a cure, with death.</summary>
+public sealed partial class EffectsManager
+{
+    ParasiteEffect? currentParasiteEffect;
+
+    /// <summary>Copies of the named bundles, to be saved.</summary>
+    public List<GlobalEffectsContainer> GetGlobalEffects() =>
+        [.. allEffects.OfType<GlobalEffectsContainer>().Where(it => it.name != GlobalEffectName.Common).Select(it => it.GetCopy())];
+
+    public bool IsGlobalEffect(GlobalEffectName gen) => allEffects.Exists(it => it is GlobalEffectsContainer bundle && bundle.name == gen);
+    public bool IsGlobalEffects(GlobalEffectName[] names) => Array.Exists(names, IsGlobalEffect);
+
+    /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
+    public int GetRemainingParasiteTime()
+    {
+        if (currentParasiteEffect is not { } parasite || !parasite.IsActive()) currentParasiteEffect = allEffects.OfType<ParasiteEffect>().FirstOrDefault();
+        return currentParasiteEffect?.GetRemainingTime() ?? -1;
+    }
+
+    public void RemoveEffectFromActiveList(ISpecialEffect effect)
+    {
+        allEffects.Remove(effect);
+        CallRemoveSpecialEffect(effect);
+        effect.OnEffectStop = null;
+    }
+
+    public void RemoveCommonEffect(EffectVisualType type, bool removeAll)
+    {
+        if (type <= EffectVisualType.None) return;
+        foreach (var effect in allEffects.FindAll(it => it.GetEffectVisualType() == type))
+        {
+            effect.Stop();
+            if (!removeAll) return;
+        }
+    }
+
+    /// <summary>One of each kind.</summary>
+    public void RemoveNegativeEffects()
+    {
+        foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff, EffectVisualType.Electrical,
+            EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice, EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun])
+            RemoveCommonEffect(type, false);
+    }
+
+    public void RemoveGlobalEffect(GlobalEffectName name)
+    {
+        if (name != GlobalEffectName.Common) allEffects.Find(it => it.GetGlobalEffectName() == name)?.Stop();
+    }
+
+    public void RemoveGlobalEffectsExceptListed(GlobalEffectName[] exceptions) =>
+        Remove(it => it is GlobalEffectsContainer bundle && !exceptions.Contains(bundle.name));
+
+    public void HardRemoveAllEffects(bool exceptGlobal) => Remove(it => it.CanBeCancelled() && !(exceptGlobal && it is GlobalEffectsContainer));
+
+    public void RemoveAll() => RemoveSoon(exceptGlobal: false);
+    public void RemoveAllExceptGlobal() => RemoveSoon(exceptGlobal: true);
+
+    void Remove(Predicate<ISpecialEffect> isMeant)
+    {
+        var meant = allEffects.FindAll(isMeant);
+        for (int i = meant.Count - 1; i >= 0; i--)
+        {
+            meant[i].Stop();
+            allEffects.Remove(meant[i]);
+        }
+    }
+
+    /// <summary>In the next frame: what kills a unit is often in the middle of its own step.</summary>
+    void RemoveSoon(bool exceptGlobal)
+    {
+        if (!unit.Exists()) return;
+        if (!unit.Object.IsActiveInScene) HardRemoveAllEffects(exceptGlobal);
+        else unit.StartRoutine(RemoveInNextFrame(exceptGlobal));
+    }
+
+    IEnumerator<Wait> RemoveInNextFrame(bool exceptGlobal)
+    {
+        yield return Wait.Frame;
+        HardRemoveAllEffects(exceptGlobal);
+    }
+}

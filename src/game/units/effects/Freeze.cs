@@ -1,0 +1,146 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Ice closes over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances
+/// meanwhile. It cannot be renewed while it lasts.
+/// </summary>
+public sealed class Freeze : SpecialEffect, IDurationEffect
+{
+    const float AnimationLength = 1.1f;
+
+    readonly float totalDuration, standTime;
+    readonly int percentWeakenEnemies;
+    float timeToAccelerate, timer, mainTimer, animStartTime, speedupStartTime, currentUnitSlowdownValue;
+    bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain;
+
+    Unit? target;
+    UnitEnemy? enemy;
+    Animator? targetAnimator;
+    FreezeAnimatorController? freezeInstance;
+
+    public Freeze(int duration, int percentWeakenEnemies = 0)
+    {
+        this.percentWeakenEnemies = percentWeakenEnemies;
+        (totalDuration, timeToAccelerate) = duration > 2 ? (duration, 1.5f) : (2.2f, 1.1f);
+        standTime = totalDuration - 2 * timeToAccelerate;
+    }
+
+    public float durationTime => totalDuration;
+    public override bool IsActive() => isActive;
+    public override bool CanBeCancelled() => false;
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Freeze;
+    public override SimpleEffectContainer? GetSimpleEffectContainer() => new(UnitStat.MovementSpeedCoefficient, currentUnitSlowdownValue, SpecialEffectActivationType.Passive);
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        (target, enemy, this.isPartOfGlobal) = (unit, unit as UnitEnemy, isPartOfGlobal);
+        if (enemy == null && unit.type != UnitType.Player)
+        {
+            isActive = false;
+            OnEffectStop?.Invoke(this);
+            return;
+        }
+        enemy?.OnDie += StartThaw;
+        enemy?.unitStatsManager.ModifyDamageResists(-percentWeakenEnemies);
+        targetAnimator = unit.Get<Animator>();
+        animStartTime = AnimationLength <= standTime ? timeToAccelerate : totalDuration / 2 - AnimationLength;
+        GlobalTime.onUpdate += Step;
+        GlobalTime.onLateUpdate += Animate;
+    }
+
+    void Step()
+    {
+        if (!isActive) return;
+        if (!target.Exists())
+        {
+            Stop();
+            return;
+        }
+        mainTimer += Time.Delta;
+        if (!isThawing && mainTimer >= totalDuration / 2) StartThaw();
+        else if (!isPartOfGlobal && mainTimer > totalDuration) Stop();
+    }
+
+    void StartThaw()
+    {
+        float half = totalDuration / 2;
+        (timer, isThawing, animStarted) = (0, true, false);
+        animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0;
+        speedupStartTime = half - timeToAccelerate;
+        if (speedupStartTime < 0.5f)
+        {
+            timeToAccelerate = 0.75f;
+            speedupStartTime = half - timeToAccelerate;
+        }
+        enemy?.OnDie -= StartThaw;
+        if (freezeInstance == null && enemy is not { isDead: true }) TakeIce();
+    }
+
+    void Animate()
+    {
+        if (!isActive || !target.Exists()) return;
+        timer += Time.Delta;
+        if (isThawing) SpeedUp();
+        else SlowDown();
+        if (animStarted || timer < animStartTime) return;
+        animStarted = true;
+        if (isThawing)
+        {
+            freezeInstance?.EndIceAnimation();
+            return;
+        }
+        if (target.type == UnitType.Player) GamePlayStateManager.Inst?.DisableInput();
+        TakeIce();
+        freezeInstance?.BeginIceAnimation();
+    }
+
+    void SlowDown()
+    {
+        timer += Time.Delta; // the cold comes twice as fast as it goes
+        float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1);
+        targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
+        currentUnitSlowdownValue = -slow;
+        if (slow >= 1) target!.isFrozen = true;
+    }
+
+    void SpeedUp()
+    {
+        if (timer < speedupStartTime) return;
+        if (!isMovingAgain)
+        {
+            isMovingAgain = true;
+            Release();
+        }
+        float ramp = Math.Clamp((timer - speedupStartTime) / timeToAccelerate, 0, 1);
+        targetAnimator?.Speed = ramp;
+        currentUnitSlowdownValue = ramp - 1;
+    }
+
+    void Release()
+    {
+        target!.isFrozen = false;
+        if (target.type == UnitType.Player) GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    void TakeIce()
+    {
+        if (!target.Exists() || SpecialEffectsHolder.Instance?.freezeEffectAnimation is not { } ice) return;
+        freezeInstance = ZoneManager.instance!.pool.GetObject<FreezeAnimatorController>(ice);
+        freezeInstance.Object.SetParent(target.Object);
+        freezeInstance.Position = target.Position;
+    }
+
+    public override void Stop()
+    {
+        if (!isActive) return;
+        (isActive, currentUnitSlowdownValue) = (false, 0);
+        GlobalTime.onUpdate -= Step;
+        GlobalTime.onLateUpdate -= Animate;
+        if (target.Exists()) Release();
+        enemy?.OnDie -= StartThaw;
+        enemy?.unitStatsManager.ResetDamageResistsModifier();
+        targetAnimator?.Speed = 1;
+        freezeInstance?.Vanish();
+        OnEffectStop?.Invoke(this);
+    }
+}

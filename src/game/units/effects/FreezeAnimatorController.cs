@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>The ice around a frozen unit: its pieces grow one after another, and melt the other way round.</summary>
+public sealed class FreezeAnimatorController : Component
+{
+    const float ActivationDelay = 0.25f, DestroyDelayTime = 2;
+
+    enum Phase { Still, Growing, Melting, Leaving }
+
+    public Animator[] animations = [];
+
+    SpriteRenderer[]? spriteRenderers;
+    Phase phase;
+    float currentTime;
+    int counter;
+
+    public void BeginIceAnimation()
+    {
+        spriteRenderers ??= [.. Object.AllBelow<SpriteRenderer>()];
+        (phase, currentTime, counter) = (Phase.Growing, 0, 0);
+    }
+
+    public void EndIceAnimation()
+    {
+        if (phase != Phase.Leaving) (phase, counter) = (Phase.Melting, animations.Length - 1);
+    }
+
+    /// <summary>At once, unless the last drops are falling already.</summary>
+    public void Vanish()
+    {
+        if (phase != Phase.Leaving) Return();
+    }
+
+    protected override void Frame()
+    {
+        if (phase == Phase.Still) return;
+        currentTime += Time.Delta;
+        if (phase == Phase.Leaving)
+        {
+            if (currentTime > DestroyDelayTime) Return();
+            return;
+        }
+        if (currentTime <= ActivationDelay) return;
+        currentTime = 0;
+        if (phase == Phase.Growing)
+        {
+            animations[counter++].SetTrigger("Forward");
+            if (counter == animations.Length) phase = Phase.Still;
+        }
+        else if (counter >= 0) animations[counter--].SetTrigger("Reverse");
+        else phase = Phase.Leaving;
+    }
+
+    void Return()
+    {
+        phase = Phase.Still;
+        if (spriteRenderers != null)
+            foreach (var it in spriteRenderers) it.Sprite = null;
+        ZoneManager.instance?.pool.ReturnObject(Object);
+    }
+}

@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>What an effect does to its unit's numbers in this frame.</summary>
+public readonly record struct SimpleEffectContainer(UnitStat stat, float value, SpecialEffectActivationType activationType, int message = 0);
+
+/// <summary>
+/// Something that acts on a unit for a while: a wound, a curse, a daze. Each application is an object of its own, begun once and never
+/// again. Alone it runs on the frame clock; as part of a bundle it is ticked and ended by the bundle.
+/// </summary>
+public interface ISpecialEffect
+{
+    void Begin(Unit unit, bool isPartOfGlobal);
+    void Tick();
+    void Stop();
+    bool IsActive();
+    GlobalEffectName GetGlobalEffectName();
+    EffectVisualType GetEffectVisualType();
+    EffectAnimType GetEffectAnimType();
+    SimpleEffectContainer? GetSimpleEffectContainer();
+
+    /// <summary>Whether a newer effect of the same kind, or a cure, may end it.</summary>
+    bool CanBeCancelled();
+
+    Action<ISpecialEffect>? OnEffectStop { get; set; }
+}
+
+/// <summary>An effect that lasts. Above one second it counts as a state of the unit, with an icon.</summary>
+public interface IDurationEffect
+{
+    float durationTime { get; }
+}
+
+/// <summary>The defaults of single effects.</summary>
+public abstract class SpecialEffect : ISpecialEffect
+{
+    public virtual Action<ISpecialEffect>? OnEffectStop { get; set; }
+
+    public virtual void Begin(Unit unit, bool isPartOfGlobal) { }
+    public virtual void Tick() { }
+    public virtual void Stop() { }
+    public virtual bool IsActive() => false;
+    public virtual bool CanBeCancelled() => true;
+    public virtual GlobalEffectName GetGlobalEffectName() => GlobalEffectName.Common;
+    public virtual EffectVisualType GetEffectVisualType() => EffectVisualType.None;
+    public virtual EffectAnimType GetEffectAnimType() => EffectAnimType.InitOnly;
+    public virtual SimpleEffectContainer? GetSimpleEffectContainer() => null;
+}

@@ -1,0 +1,9 @@
+namespace LanternsBelow;
+
+/// <summary>Shows every room on the map.</summary>
+public sealed class MapOpener : SpecialEffect
+{
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.OpenMap;
+    public override void Begin(Unit unit, bool isPartOfGlobal) => Stop();
+    public override void Stop() => OnEffectStop?.Invoke(this);
+}

@@ -1,0 +1,58 @@
+namespace LanternsBelow;
+
+/// <summary>Changes one number of a unit: for good, once or every second, or only while it lasts. With the duration -1 it has no end.</summary>
+public sealed class ModifyStat : TimedEffect
+{
+    const float WithoutEnd = -1;
+
+    public UnitStat stat;
+    public float value, duration;
+    public int message;
+    public EffectAnimType effectAnimType;
+    public bool isPeriodic, isInstant;
+
+    float currentValue;
+    double tickStartTime;
+
+    public override float durationTime => duration;
+    public override EffectAnimType GetEffectAnimType() => effectAnimType;
+
+    public override EffectVisualType GetEffectVisualType() => stat switch
+    {
+        UnitStat.Mind => EffectVisualType.None,
+        UnitStat.Health => value >= 0 ? EffectVisualType.Heal : EffectVisualType.None,
+        _ => value >= 0 ? EffectVisualType.Improvement : EffectVisualType.Debuff,
+    };
+
+    public override SimpleEffectContainer? GetSimpleEffectContainer()
+    {
+        var change = new SimpleEffectContainer(stat, currentValue, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
+        if (isInstant) currentValue = 0;
+        return change;
+    }
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        base.Begin(unit, isPartOfGlobal);
+        (tickStartTime, currentValue) = (startTime, value);
+        ShowMind();
+    }
+
+    public override void Tick()
+    {
+        if (!isActive || duration == WithoutEnd) return;
+        if (isPeriodic && Time.Now > tickStartTime + 1)
+        {
+            tickStartTime += 1;
+            currentValue = value;
+            ShowMind();
+        }
+        base.Tick();
+    }
+
+    void ShowMind()
+    {
+        if (stat != UnitStat.Mind || target is not { isCharacter: true } || SpecialEffectsHolder.Instance is not { } holder) return;
+        (value < 0 ? holder.loseMindEffectAnimation : holder.gainMindEffectAnimation)?.Instantiate(target.Position, parent: target.Object);
+    }
+}

@@ -1,0 +1,20 @@
+namespace LanternsBelow;
+
+/// <summary>One shove: away from where the unit was hit, or along a given way.</summary>
+public sealed class Push : SpecialEffect
+{
+    public float value, distanceCoef = 1;
+    public Vector2 vector;
+    public bool useVector;
+
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Push;
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        var way = useVector ? vector : unit.Position - ((unit as IHitPosition)?.HitPosition ?? unit.Position);
+        unit.Get<Body>()?.AddForce(way.Normalized() * value * distanceCoef);
+        Stop();
+    }
+
+    public override void Stop() => OnEffectStop?.Invoke(this);
+}

@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>An effect with a clock: it ends itself when its time is over, unless a bundle does that.</summary>
+public abstract class TimedEffect : SpecialEffect, IDurationEffect
+{
+    protected Unit? target;
+    protected double startTime;
+    protected bool isActive = true, isPartOfGlobal;
+
+    public abstract float durationTime { get; }
+    public override bool IsActive() => isActive;
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        (target, this.isPartOfGlobal, startTime, isActive) = (unit, isPartOfGlobal, Time.Now, true);
+        if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
+    }
+
+    public override void Tick()
+    {
+        if (isActive && !isPartOfGlobal && Time.Now > startTime + durationTime) Stop();
+    }
+
+    public override void Stop()
+    {
+        if (!isActive) return;
+        isActive = false;
+        if (!isPartOfGlobal) GlobalTime.onUpdate -= Tick;
+        Undo();
+        OnEffectStop?.Invoke(this);
+    }
+
+    /// <summary>Gives back what the effect changed on the unit.</summary>
+    protected virtual void Undo() { }
+}

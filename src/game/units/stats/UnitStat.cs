@@ -1,0 +1,54 @@
+namespace LanternsBelow;
+
+/// <summary>What a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
+public enum UnitStat
+{
+    None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,
+    MovementSpeed, MovementSpeedCoefficient, MeleeAtkDamage, MeleeAtkSpeed, MeleeAtkRange,
+    RangedAtkDamage, RangedAtkSpeed, RangedAtkRange, RangedReloadSpeed, ProjectileSpeed, AOEDamage, Sight,
+    PhysicalResist, AcidResist, FireResist, PoisonResist, MentalResist, ElectricalResist, FrostResist, MindRegeneration,
+}
+
+public static class UnitStatHelper
+{
+    public const int StatCount = (int)UnitStat.MindRegeneration + 1;
+}
+
+/// <summary>What somebody died of. The first seven are the damage types.</summary>
+public enum DeathReasons { Wounds, Acid, Fire, Poison, Mental, Electrical, Ice, Parasite }
+
+public struct ReasonDeath(DeathReasons reason)
+{
+    public DeathReasons reason = reason;
+
+    public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
+}
+
+/// <summary>How many percent of one kind of damage a unit does not feel. 100 makes it immune.</summary>
+public sealed class DamageResist
+{
+    public DamageType type;
+    public int value;
+
+    public DamageResist() { }
+
+    public DamageResist(DamageType type, int value) => (this.type, this.value) = (type, value);
+}
+
+/// <summary>The numbers of an enemy. Bodies that cannot be shot are hit in their hit box only.</summary>
+public sealed record EnemyStats(int health, float movementSpeed, float sight, bool noDmgOnPhysColHit = true);
+
+public sealed record ItemStats(int health);
+
+/// <summary>One stat as others see it, for bars and gauges.</summary>
+public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat type)
+{
+    public event Action<float>? OnChange;
+
+    public float Value => manager.GetStatTotalValue(type, false);
+    public float ValueUnclamped => manager.GetStatTotalValue(type, true);
+    public float ValueUnmodified => manager.GetStatMainValue(type);
+    public UnitStat StatType => type;
+
+    public void Refresh() => OnChange?.Invoke(Value);
+}

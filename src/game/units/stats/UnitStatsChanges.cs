@@ -1,0 +1,154 @@
+namespace LanternsBelow;
+
+/// <summary>How the numbers change, and what follows from it: limits, pain and death.</summary>
+public partial class UnitStatsManager
+{
+    public void SetStatValue(UnitStat stat, float value) => currentStatValues[(int)stat] = value;
+    public void SetIniHealth(float value) => SetStatValue(UnitStat.Health, value);
+
+    /// <summary>A change for good.</summary>
+    public void AddStatValue(UnitStat stat, float value)
+    {
+        if (value == 0) return;
+        switch (stat)
+        {
+            case UnitStat.Health: ChangeHealthValue(value); break;
+            case UnitStat.HealthLimit: ChangeHealthLimitValue(value); break;
+            case UnitStat.HealthRegeneration: ChangeHealthRegenerationValue(value); break;
+            case UnitStat.Energy: ChangeEnergyValue(value); break;
+            case UnitStat.EnergyLimit:
+                if (Change(stat, value, 0)) LimitEnergyValue();
+                break;
+            case UnitStat.Mind: ChangeMindValue(value); break;
+            case UnitStat.MindLimit: ChangeMindLimitValue(value); break;
+            case UnitStat.MindRegeneration: ChangeMindRegenerationValue(value); break;
+            case UnitStat.MovementSpeed: Change(stat, value, LowestSpeed); break;
+            case UnitStat.MovementSpeedCoefficient: Change(stat, value, 0, 1); break;
+            case UnitStat.Sight: Change(stat, value, 0); break;
+            case UnitStat.EnergyRegeneration or (>= UnitStat.MeleeAtkDamage and <= UnitStat.RangedReloadSpeed): Change(stat, value); break;
+        }
+    }
+
+    public virtual void ChangeHealthValue(float delta)
+    {
+        float old = GetStatMainValue(UnitStat.Health);
+        SetStatValue(UnitStat.Health, old + delta);
+        LimitHealthValue();
+        float now = GetStatMainValue(UnitStat.Health);
+        if (now != old) health.Refresh();
+        if (now >= old) return;
+        OnGetDamage();
+        CheckHealth();
+    }
+
+    public virtual void ChangeHealthLimitValue(float delta)
+    {
+        if (Change(UnitStat.HealthLimit, delta, 0)) LimitHealthValue();
+    }
+
+    public virtual void ChangeHealthRegenerationValue(float delta) => Change(UnitStat.HealthRegeneration, delta);
+
+    public void ChangeEnergyValue(float delta)
+    {
+        SetStatValue(UnitStat.Energy, GetStatMainValue(UnitStat.Energy) + delta);
+        LimitEnergyValue();
+    }
+
+    /// <summary>Only heroes have a mind to lose.</summary>
+    public virtual void ChangeMindValue(float delta) { }
+    public virtual void ChangeMindLimitValue(float delta) { }
+    public virtual void ChangeMindRegenerationValue(float delta) { }
+
+    /// <summary>Whether the stored value is another than before.</summary>
+    protected bool Change(UnitStat stat, float delta, float lowest = float.NegativeInfinity, float highest = float.PositiveInfinity)
+    {
+        float old = GetStatMainValue(stat), now = Math.Clamp(old + delta, lowest, highest);
+        if (now == old) return false;
+        SetStatValue(stat, now);
+        containers[(int)stat]?.Refresh();
+        return true;
+    }
+
+    /// <summary>This frame's sums of what the effects and things on the unit do to it. What sinks can hurt and kill.</summary>
+    public void SetStatValueModifiers(float[] newStatValueModifiers)
+    {
+        for (int i = 0; i < statValueModifiers.Length; i++)
+        {
+            float old = statValueModifiers[i], now = newStatValueModifiers[i];
+            if (now == old) continue;
+            statValueModifiers[i] = now;
+            containers[i]?.Refresh();
+            if (now > old) continue;
+            switch ((UnitStat)i)
+            {
+                case UnitStat.Health:
+                    OnGetDamage();
+                    CheckHealth();
+                    break;
+                case UnitStat.HealthLimit: LimitHealthValue(); break;
+                case UnitStat.EnergyLimit: LimitEnergyValue(); break;
+                case UnitStat.Mind: CheckMind(); break;
+                case UnitStat.MindLimit: LimitMindValue(); break;
+            }
+        }
+    }
+
+    public void RefreshAllStats()
+    {
+        foreach (var container in containers) container?.Refresh();
+    }
+
+    public void LimitValues()
+    {
+        LimitHealthValue();
+        LimitEnergyValue();
+        LimitMindValue();
+    }
+
+    public void PushHealthToLimit() => Push(health, healthLimit);
+    public void PushEnergyToLimit() => Push(energy, energyLimit);
+    public void PushMindToLimit() => Push(mind, mindLimit);
+
+    void Push(UnitStatContainer stat, UnitStatContainer limit)
+    {
+        SetStatValue(stat.StatType, limit.Value);
+        stat.Refresh();
+    }
+
+    protected void LimitHealthValue()
+    {
+        if (Limit(health, healthLimit)) CheckHealth();
+    }
+
+    protected void LimitMindValue()
+    {
+        if (Limit(mind, mindLimit)) CheckMind();
+    }
+
+    void LimitEnergyValue()
+    {
+        if (GetStatMainValue(UnitStat.Energy) < 0) SetStatValue(UnitStat.Energy, 0);
+        if (!Limit(energy, energyLimit)) energy.Refresh();
+    }
+
+    /// <summary>Cuts the base value so that the total fits. What a bonus adds on top of the limit is lost with the bonus.</summary>
+    bool Limit(UnitStatContainer stat, UnitStatContainer limit)
+    {
+        if (stat.ValueUnclamped <= limit.Value) return false;
+        SetStatValue(stat.StatType, limit.Value - Math.Min(0, GetStatModifer(stat.StatType)));
+        stat.Refresh();
+        return true;
+    }
+
+    public void CheckHealth()
+    {
+        if (health.Value <= 0) OnDie();
+    }
+
+    protected void CheckMind()
+    {
+        if (basePlayerStats == null || mind.Value > 0) return;
+        reasonDeath.reason = DeathReasons.Mental;
+        OnDie();
+    }
+}

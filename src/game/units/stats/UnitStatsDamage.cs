@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>What is left of a damage when it reaches the health.</summary>
+public partial class UnitStatsManager
+{
+    /// <summary>The unit's own resistance, without things and effects.</summary>
+    public int GetCharacterResistValue(DamageType type)
+    {
+        foreach (var resist in allDamageResists)
+            if (resist.type == type) return resist.value;
+        return 0;
+    }
+
+    public int GetTotalResistValue(DamageType type) =>
+        Math.Min(100, GetCharacterResistValue(type) + (int)GetStatTotalValue(DamageToResist.GetUnitResistStat(type)));
+
+    /// <summary>For a stance that protects while it lasts: add, and later add the negative.</summary>
+    public void AddResistValue(DamageResist resist)
+    {
+        if (allDamageResists.Find(it => it.type == resist.type) is { } mine) mine.value += resist.value;
+    }
+
+    public void ModifyDamageResists(int value) => damageResistModifier = value;
+    public void ResetDamageResistsModifier() => damageResistModifier = 0;
+
+    /// <summary>The value is negative: harm.</summary>
+    public virtual void ResolveGetDamage(DamageType type, DamageMethod method, float value)
+    {
+        if (value > 0)
+        {
+            Log.Error($"Damage value is positive for unit {unitName}");
+            return;
+        }
+        if (type == DamageType.Physical) OnGetPhysicalDamage();
+        if (method == DamageMethod.Ranged) OnDamageFromRangedAttack();
+        float felt = GetDamageValueUsingResists(type, method, value);
+        if (felt > 0) Log.Error($"Resist gave positive damage value for unit {unitName}");
+        else if (felt < 0) ChangeHealthValue(felt);
+    }
+
+    protected float GetDamageValueUsingResists(DamageType type, DamageMethod method, float value)
+    {
+        int resist = GetTotalResistValue(type);
+        if (resist > 0) value *= 1 - resist / 100f;
+        if (method == DamageMethod.Melee && meleeResist > 0) value *= 1 - meleeResist / 100f;
+        return value;
+    }
+}

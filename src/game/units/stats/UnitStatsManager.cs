@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The numbers of a unit. Each is a base value, which hits and healing change for good, and a modifier, which the effects manager
+/// hands over anew in every frame. What is read is their sum within its bounds.
+/// </summary>
+public partial class UnitStatsManager
+{
+    public event Action OnGetDamage = () => { };
+    public event Action OnGetPhysicalDamage = () => { };
+    public event Action OnDamageFromRangedAttack = () => { };
+    public event Action OnDie = () => { };
+
+    public readonly BasePlayerStats? basePlayerStats;
+    public readonly EnemyStats? baseEnemyStats;
+    public readonly ItemStats? itemStats;
+    public ReasonDeath reasonDeath = new(DeathReasons.Wounds);
+    public string unitName = "";
+    public readonly List<DamageResist> allDamageResists;
+
+    readonly UnitStatContainer?[] containers = new UnitStatContainer?[UnitStatHelper.StatCount];
+    readonly float[] currentStatValues = new float[UnitStatHelper.StatCount], statValueModifiers = new float[UnitStatHelper.StatCount];
+    readonly int meleeResist;
+    float damageResistModifier;
+
+    public UnitStatContainer health => containers[(int)UnitStat.Health]!;
+    public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit]!;
+    public UnitStatContainer healthRegeneration => containers[(int)UnitStat.HealthRegeneration]!;
+    public UnitStatContainer energy => containers[(int)UnitStat.Energy]!;
+    public UnitStatContainer energyLimit => containers[(int)UnitStat.EnergyLimit]!;
+    public UnitStatContainer energyRegeneration => containers[(int)UnitStat.EnergyRegeneration]!;
+    public UnitStatContainer mind => containers[(int)UnitStat.Mind]!;
+    public UnitStatContainer mindLimit => containers[(int)UnitStat.MindLimit]!;
+    public UnitStatContainer mindRegeneration => containers[(int)UnitStat.MindRegeneration]!;
+    public UnitStatContainer movementSpeed => containers[(int)UnitStat.MovementSpeed]!;
+    public UnitStatContainer movementSpeedCoefficient => containers[(int)UnitStat.MovementSpeedCoefficient]!;
+    public UnitStatContainer sight => containers[(int)UnitStat.Sight]!;
+    public UnitStatContainer meleeAtkDamageBonus => containers[(int)UnitStat.MeleeAtkDamage]!;
+    public UnitStatContainer meleeAtkSpeedBonus => containers[(int)UnitStat.MeleeAtkSpeed]!;
+    public UnitStatContainer meleeAtkRangeBonus => containers[(int)UnitStat.MeleeAtkRange]!;
+    public UnitStatContainer rangedAtkDamageBonus => containers[(int)UnitStat.RangedAtkDamage]!;
+    public UnitStatContainer rangedAtkSpeedBonus => containers[(int)UnitStat.RangedAtkSpeed]!;
+    public UnitStatContainer rangedAtkRangeBonus => containers[(int)UnitStat.RangedAtkRange]!;
+    public UnitStatContainer rangedReloadSpeedBonus => containers[(int)UnitStat.RangedReloadSpeed]!;
+
+    public UnitStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
+    {
+        this.basePlayerStats = basePlayerStats;
+        SetPlayerBaseStatsDictionary();
+        RefreshAllStats();
+        LimitValues();
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
+        GlobalTime.onSecondPassed += Update;
+    }
+
+    public UnitStatsManager(EnemyStats baseEnemyStats, List<DamageResist> baseDamageResists) : this(baseDamageResists)
+    {
+        this.baseEnemyStats = baseEnemyStats;
+        SetStatValue(UnitStat.Health, baseEnemyStats.health);
+        SetStatValue(UnitStat.HealthLimit, baseEnemyStats.health);
+        SetStatValue(UnitStat.MovementSpeed, baseEnemyStats.movementSpeed);
+        SetStatValue(UnitStat.MovementSpeedCoefficient, 1);
+        SetStatValue(UnitStat.Sight, baseEnemyStats.sight);
+    }
+
+    public UnitStatsManager(ItemStats itemStats, List<DamageResist> baseDamageResists, int meleeResist) : this(baseDamageResists)
+    {
+        (this.itemStats, this.meleeResist) = (itemStats, meleeResist);
+        SetStatValue(UnitStat.Health, itemStats.health);
+        SetStatValue(UnitStat.HealthLimit, itemStats.health);
+    }
+
+    UnitStatsManager(List<DamageResist> baseDamageResists)
+    {
+        allDamageResists = baseDamageResists;
+        for (var stat = UnitStat.Health; stat <= UnitStat.MindRegeneration; stat++)
+            if (stat is not (UnitStat.Armor or UnitStat.ProjectileSpeed or UnitStat.AOEDamage) && !IsResist(stat)) containers[(int)stat] = new(this, stat);
+    }
+
+    protected void SetPlayerBaseStatsDictionary()
+    {
+        Array.Clear(currentStatValues);
+        var stats = basePlayerStats!;
+        SetStatValue(UnitStat.Health, stats.health);
+        SetStatValue(UnitStat.HealthLimit, stats.healthLimit);
+        SetStatValue(UnitStat.HealthRegeneration, stats.healthRegenration);
+        SetStatValue(UnitStat.Energy, stats.energy);
+        SetStatValue(UnitStat.EnergyLimit, stats.energyLimit);
+        SetStatValue(UnitStat.EnergyRegeneration, stats.energyRegenration);
+        SetStatValue(UnitStat.Mind, stats.mind);
+        SetStatValue(UnitStat.MindLimit, stats.mindLimit);
+        SetStatValue(UnitStat.Armor, stats.armor);
+        SetStatValue(UnitStat.MovementSpeed, stats.movementSpeed);
+        SetStatValue(UnitStat.MovementSpeedCoefficient, stats.movementSpeedCoefficient);
+        SetStatValue(UnitStat.Sight, stats.sight);
+        SetStatValue(UnitStat.MeleeAtkDamage, stats.damageBonus);
+        SetStatValue(UnitStat.RangedAtkDamage, stats.damageBonus);
+    }
+
+    public static bool IsResist(UnitStat stat) => stat is >= UnitStat.PhysicalResist and <= UnitStat.FrostResist;
+
+    public float GetStatMainValue(UnitStat stat) => currentStatValues[(int)stat];
+    public float GetStatModifer(UnitStat stat) => statValueModifiers[(int)stat];
+
+    public float GetStatTotalValue(UnitStat stat, bool unclamped = false)
+    {
+        float value = currentStatValues[(int)stat] + statValueModifiers[(int)stat] + (IsResist(stat) ? damageResistModifier : 0);
+        return unclamped ? value : ClampValueOnStat(stat, value);
+    }
+
+    float ClampValueOnStat(UnitStat stat, float value) => stat switch
+    {
+        UnitStat.Health => Math.Min(value, GetStatTotalValue(UnitStat.HealthLimit)),
+        UnitStat.Energy => Math.Max(0, Math.Min(value, GetStatTotalValue(UnitStat.EnergyLimit))),
+        UnitStat.Mind => Math.Min(value, GetStatTotalValue(UnitStat.MindLimit)),
+        UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.MindLimit or UnitStat.Sight => Math.Max(0, value),
+        UnitStat.MovementSpeed => Math.Max(LowestSpeed, value),
+        UnitStat.MovementSpeedCoefficient => Math.Clamp(value, 0, 1),
+        _ => value,
+    };
+
+    /// <summary>A hero can always crawl on.</summary>
+    float LowestSpeed => basePlayerStats == null ? 0 : 1;
+
+    /// <summary>Once a second, for heroes: nobody else mends by himself.</summary>
+    void Update()
+    {
+        if (Regeneration(healthRegeneration, health, healthLimit) is var life and not 0) ChangeHealthValue(life);
+        if (Regeneration(energyRegeneration, energy, energyLimit) is var breath and not 0) ChangeEnergyValue(breath);
+        if (Regeneration(mindRegeneration, mind, mindLimit) is var sense and not 0) ChangeMindValue(sense);
+    }
+
+    static float Regeneration(UnitStatContainer speed, UnitStatContainer stat, UnitStatContainer limit) =>
+        speed.Value < 0 || stat.Value < limit.Value ? speed.Value : 0;
+
+    public void OnDestroy() => GlobalTime.onSecondPassed -= Update;
+}
