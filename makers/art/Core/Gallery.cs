@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text.Json;
+using Art.Creatures;
+
+namespace Art;
+
+/// The creatures' sheets in the game's folder: makes what has changed, and tells what is stale.
+public static class Gallery
+{
+    static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
+
+    public static void Make(IEnumerable<Cast> cast)
+    {
+        foreach (var one in cast)
+        {
+            string stamp = Stamp(one);
+            if (IsFresh(one, stamp)) continue;
+            var clock = Stopwatch.StartNew();
+            Write(one, stamp);
+            Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
+        }
+    }
+
+    /// Names of the sheets that differ from what would be made now.
+    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh(it, Stamp(it))).Select(it => it.Name),
+        .. Directory.GetFiles(Folder, "*.json").Select(it => Path.GetFileNameWithoutExtension(it)).Except(Roster.All.Select(it => it.Name))];
+
+    static bool IsFresh(Cast one, string stamp)
+    {
+        string path = $"{Folder}/{one.Name}.json";
+        return File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
+    }
+
+    /// A number for everything that decides how the sheet looks: all shapes of all poses, the clips, and how a test figure is drawn.
+    static string Stamp(Cast one)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(BitConverter.GetBytes(Hand.Value));
+        foreach (var clip in one.Clips)
+        {
+            hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(clip));
+            foreach (var facing in one.Facings)
+                for (int i = 0; i < clip.Frames; i++) SheetWriter.Pose(one.Figure, clip, facing, i).AddTo(hash);
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
+    }
+
+    /// Changes whenever the way of drawing changes: a small figure with every kind of shape.
+    static readonly Lazy<int> Hand = new(() =>
+    {
+        var m = new Model().At(Frame.World.Turn(.4f, .7f));
+        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold);
+        m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f)).Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
+        var picture = new Renderer { Ground = -.03f }.Render(m, 48, 48, 24, 36);
+        int sum = 17;
+        foreach (uint pixel in picture.Colour.Concat(picture.Light)) sum = sum * 31 + (int)pixel;
+        return sum;
+    });
+
+    static void Write(Cast one, string stamp)
+    {
+        var shots = (from clip in one.Clips from facing in one.Facings from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i))
+            .AsParallel().AsOrdered().Select(it => (it.clip, it.facing, Sprite: SheetWriter.Picture(one.Figure, it.clip, it.facing, it.i))).ToList();
+        // many clips begin and end in the same pose: each picture is kept once
+        var kept = new Dictionary<string, Sprite>();
+        var keys = shots.ConvertAll(it => Key(it.Sprite));
+        for (int i = 0; i < shots.Count; i++) kept.TryAdd(keys[i], shots[i].Sprite);
+        var (sheet, places) = SheetWriter.Pack([.. kept.Values]);
+        var place = kept.Keys.Zip(places).ToDictionary(it => it.First, it => it.Second);
+        Directory.CreateDirectory(Folder);
+        sheet.Save($"{Folder}/{one.Name}.png");
+        sheet.SaveLight($"{Folder}/{one.Name}.light.png");
+
+        var clips = one.Clips.Select(clip => new
+        {
+            name = clip.Name, fps = clip.Fps, loop = clip.Loop, end = clip.End, holds = clip.Holds,
+            markers = clip.Markers.Select(it => new { name = it.Name, frame = it.Frame }),
+            // x, y, width, height in the sheet; then the pivot (the ground point between the feet) inside that rectangle
+            frames = Each(clip, i => shots[i].Sprite is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),
+            // offsets of named points from the pivot
+            anchors = Each(clip, i => shots[i].Sprite.Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
+        });
+        Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings.ToDictionary(it => it.ToString().ToLowerInvariant(),
+            it => Enumerable.Range(0, shots.Count).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
+
+        string text = JsonSerializer.Serialize(new { made = stamp, standIn = one.IsStandIn, pixelsPerUnit = 32, clips });
+        File.WriteAllText($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
+    }
+
+    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()), .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
+
+    /// The project's folder, wherever this is started from.
+    static string Home()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (File.Exists(Path.Combine(at.FullName, "Lanterns.slnx"))) return at.FullName;
+        throw new DirectoryNotFoundException("Start this inside the project.");
+    }
+}
