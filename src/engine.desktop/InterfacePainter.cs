@@ -2,66 +2,160 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws the canvases over the picture of the world, as fine as the window.</summary>
-sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pictures pictures)
+/// <summary>Draws the canvases over the picture of the world.</summary>
+sealed class InterfacePainter(GraphicsDevice device, Quads quads)
 {
-    const float UnitsPerPicturePixel = 4;
+    /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
+    const float ChineseBaseline = 0.74f;
 
-    readonly Effect plainEffect = GlslEffect.Load(device, "plain");
+    readonly Effect effect = GlslEffect.Load(device, "plain");
+    readonly Atlas atlas = new(device);
+    Texture2D? texture;
+    Bounds? clip;
+    Matrix3x2 toScreen;
+    Vector2 screen;
+    float scale;
 
+    /// <param name="corner">the upper left one of the canvas, in pixels of the target</param>
+    /// <param name="zoom">how large one pixel of the interface's pictures becomes</param>
     public void Draw(Vector2 screen, Vector2 corner, float zoom)
     {
-        float scale = zoom / UnitsPerPicturePixel;
-        foreach (var canvas in Canvas.All)
-            foreach (var graphic in canvas.Graphics)
+        (this.screen, scale, texture, clip) = (screen, zoom / Canvas.Pixel, atlas.Shared, null);
+        toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
+        for (int canvas = 0; canvas < Canvas.All.Count; canvas++)
+        {
+            var elements = Canvas.All[canvas].Elements;
+            for (int i = 0; i < elements.Count; i++)
             {
-                var area = graphic.Area;
-                var place = corner + new Vector2(area.Min.X, Canvas.Screen.Max.Y - area.Max.Y) * scale;
-                if (graphic is Image image) DrawImage(image, place, area.Size * scale, zoom);
-                else if (graphic is Label label) DrawText(label, place, area.Size.X * scale, scale);
-                quads.Flush(plainEffect, screen, Quads.Over);
+                var shown = elements[i];
+                var tint = shown.Graphic.Tint with { A = shown.Graphic.Tint.A * shown.Alpha };
+                if (tint.A <= 0) continue;
+                if (shown.Clip != clip) Flush();
+                clip = shown.Clip;
+                var place = shown.Graphic.Rect.Place * toScreen;
+                if (place.M12 == 0 && place.M21 == 0) place.Translation = Vector2.Round(place.Translation);
+                if (shown.Graphic is Image image) DrawImage(image, place, tint);
+                else if (shown.Graphic is Label label) DrawText(label, place, tint);
             }
+        }
+        Flush();
     }
 
-    void DrawImage(Image image, Vector2 place, Vector2 size, float zoom)
+    void DrawImage(Image image, Matrix3x2 place, Colour tint)
     {
-        plainEffect.Parameters["Colours"].SetValue(image.Sprite == null ? pictures.White : pictures.Of(image.Sprite.Sheet).Colours);
+        var colour = Multiply(image.Colour, tint);
+        var size = image.Rect.Extent;
+        Vector2 min = default, max = size; // of what is filled
+        switch (image.FillFrom)
+        {
+            case Side.Below: max.Y *= image.Fill; break;
+            case Side.Above: min.Y = size.Y * (1 - image.Fill); break;
+            case Side.Left: max.X *= image.Fill; break;
+            default: min.X = size.X * (1 - image.Fill); break;
+        }
         if (image.Sprite is not { } sprite)
         {
-            quads.Add(Quads.Place(place, size), Quads.Whole, image.Colour);
+            Use(atlas.Shared);
+            quads.Add(Quads.Place(min, max - min) * place, atlas.White, colour);
             return;
         }
-        var texture = pictures.Of(sprite.Sheet).Colours;
-        var pixel = new Vector4(1f / texture.Width, 1f / texture.Height, 1f / texture.Width, 1f / texture.Height);
-        float hidden = MathF.Round(sprite.Height * (1 - Math.Clamp(image.Fill, 0, 1)));
-        ReadOnlySpan<float> from = [0, image.Border, sprite.Width - image.Border, sprite.Width], to = [0, image.Border * zoom, size.X - image.Border * zoom, size.X];
-        ReadOnlySpan<float> fromY = [hidden, image.Border, sprite.Height - image.Border, sprite.Height];
-        ReadOnlySpan<float> toY = [hidden / sprite.Height * size.Y, image.Border * zoom, size.Y - image.Border * zoom, size.Y];
-        for (int y = 0; y < 3; y++)
-            for (int x = 0; x < 3; x++)
-                if (image.Border > 0 || (x, y) == (1, 1))
-                {
-                    var (left, right, top, bottom) = image.Border > 0 ? (x, x + 1, y, y + 1) : (0, 3, 0, 3);
-                    quads.Add(Quads.Place(place + new Vector2(to[left], toY[top]), new(to[right] - to[left], toY[bottom] - toY[top])),
-                        new Vector4(sprite.X + from[left], sprite.Y + fromY[top], from[right] - from[left], fromY[bottom] - fromY[top]) * pixel, image.Colour);
-                }
-    }
 
-    void DrawText(Label label, Vector2 place, float width, float scale)
-    {
-        plainEffect.Parameters["Colours"].SetValue(pictures.Letters);
-        float size = label.FontSize * scale;
-        foreach (string line in label.Lines)
+        var (sheet, corner) = atlas.Of($"pictures/{sprite.Sheet}.png");
+        Use(sheet);
+        var look = new Look(Flash: image.IsGrey ? 1 : 0);
+        var source = new Vector4(corner.X + sprite.X, corner.Y + sprite.Y, sprite.Width, sprite.Height);
+        Vector2 natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, first = default;
+        if (image.KeepsShape)
         {
-            var at = place;
-            if (label.IsCentred) at.X += MathF.Round((width - Font.Main.Width(line, size)) / 2);
-            foreach (var letter in line.EnumerateRunes())
-            {
-                var (source, offset, extent) = pictures.Letter(letter.Value, size);
-                quads.Add(Quads.Place(Vector2.Round(at) + offset, extent), source, label.Colour);
-                at.X += Font.Main.Advance(letter.Value, size);
-            }
-            place.Y += size;
+            var fitting = natural * Math.Min(size.X / natural.X, size.Y / natural.Y);
+            first = (size - fitting) / 2;
+            size = fitting;
+        }
+        if (image.IsTiled)
+        {
+            for (float top = size.Y; top > 0; top -= natural.Y)
+                for (float left = 0; left < size.X; left += natural.X)
+                    Add(new(left, top - natural.Y), new(left + natural.X, top), source);
+            return;
+        }
+        if (image.Border == 0)
+        {
+            Add(first, first + size, source);
+            return;
+        }
+        float border = image.Border, edge = border * Canvas.Pixel;
+        ReadOnlySpan<float> x = [0, edge, size.X - edge, size.X], y = [size.Y, size.Y - edge, edge, 0];
+        ReadOnlySpan<float> u = [0, border, sprite.Width - border, sprite.Width], v = [0, border, sprite.Height - border, sprite.Height];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+                Add(new(x[column], y[row + 1]), new(x[column + 1], y[row]), new(source.X + u[column], source.Y + v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+
+        void Add(Vector2 low, Vector2 high, Vector4 from)
+        {
+            Vector2 seenLow = Vector2.Max(low, min), seenHigh = Vector2.Min(high, max), whole = high - low;
+            if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
+            from = new(from.X + from.Z * (seenLow.X - low.X) / whole.X, from.Y + from.W * (high.Y - seenHigh.Y) / whole.Y,
+                from.Z * (seenHigh.X - seenLow.X) / whole.X, from.W * (seenHigh.Y - seenLow.Y) / whole.Y);
+            if (image.IsMirrored) (seenLow.X, seenHigh.X) = (image.Rect.Width - seenLow.X, image.Rect.Width - seenHigh.X);
+            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place, from / new Vector4(sheet.Width, sheet.Height, sheet.Width, sheet.Height), colour, look);
         }
     }
+
+    void DrawText(Label label, in Matrix3x2 place, Colour tint)
+    {
+        var letters = label.Layout.Letters;
+        int count = Math.Min(letters.Count, label.VisibleLetters);
+        var start = new Vector2(label.Origin.X, label.Rect.Height - label.Origin.Y);
+        if (label.Shadow.A > 0)
+            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(0, -1), (1, 0), (1, -1)])
+                for (int i = 0; i < count; i++) Draw(letters[i], start + new Vector2(x, y) * Canvas.Pixel, Multiply(label.Shadow, tint), place);
+        for (int i = 0; i < count; i++) Draw(letters[i], start, Multiply(letters[i].Colour ?? label.Colour, tint), place);
+    }
+
+    void Draw(in Letter letter, Vector2 start, Colour colour, in Matrix3x2 place)
+    {
+        var corner = start + new Vector2(letter.At.X, -letter.At.Y);
+        Vector4 source;
+        Vector2 size;
+        if (letter.Cut is { } cut)
+        {
+            var (sheet, at) = atlas.Of($"fonts/{cut.Name}.png");
+            Use(sheet);
+            var glyph = letter.Glyph;
+            source = new Vector4(at.X + glyph.X, at.Y + glyph.Y, glyph.Width, glyph.Height) / new Vector4(sheet.Width, sheet.Height, sheet.Width, sheet.Height);
+            size = new Vector2(glyph.Width, glyph.Height) * letter.Size;
+            corner.Y -= glyph.Top * letter.Size;
+        }
+        else
+        {
+            Use(atlas.Shared);
+            var (pixels, offset) = atlas.Letter(letter.Code, (int)MathF.Round(letter.Size * scale));
+            source = pixels / atlas.Shared.Width;
+            size = new Vector2(pixels.Z, pixels.W) / scale;
+            corner += new Vector2(offset.X / scale, -letter.Size * ChineseBaseline - offset.Y / scale);
+        }
+        quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, source, colour);
+    }
+
+    void Use(Texture2D next)
+    {
+        if (next == texture) return;
+        Flush();
+        texture = next;
+    }
+
+    void Flush()
+    {
+        Vector2 min = default, max = screen;
+        if (clip is { } area)
+        {
+            (min, max) = (Vector2.Transform(new(area.Min.X, area.Max.Y), toScreen), Vector2.Transform(new(area.Max.X, area.Min.Y), toScreen));
+            (min, max) = (Vector2.Round(min), Vector2.Round(max));
+        }
+        effect.Parameters["Colours"].SetValue(texture);
+        effect.Parameters["Clip"].SetValue(new Vector4(min, max.X, max.Y));
+        quads.Flush(effect, screen, Quads.Over);
+    }
+
+    static Colour Multiply(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 }

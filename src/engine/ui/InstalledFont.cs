@@ -1,0 +1,77 @@
+using StbTrueTypeSharp;
+
+namespace Engine;
+
+/// <summary>A font of the player's machine, for the thousands of Chinese letters that the game does not bring along.</summary>
+sealed unsafe class InstalledFont
+{
+    const int Sample = '们'; // in no font that knows Japanese alone
+
+    /// <summary>Parts of the file names of fonts with Chinese letters, the best to read first.</summary>
+    static readonly string[] Names =
+        ["NotoSansCJK", "NotoSansSC", "SourceHanSans", "msyh", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy", "DroidSansFallback", "simhei", "simsun", "Songti", "uming", "ukai", "unifont"];
+
+    static readonly Lazy<InstalledFont?> found = new(Search);
+
+    readonly StbTrueType.stbtt_fontinfo font;
+    readonly Dictionary<int, int> glyphs = [];
+
+    /// <summary>Looked for when it is first needed.</summary>
+    public static InstalledFont? Chinese => found.Value;
+
+    InstalledFont(byte[] file)
+    {
+        int start;
+        fixed (byte* data = file) start = StbTrueType.stbtt_GetFontOffsetForIndex(data, 0); // a file may hold several fonts
+        font = StbTrueType.CreateFont(file, Math.Max(0, start)) ?? throw new InvalidDataException("no font");
+    }
+
+    public static bool IsFor(int letter) => letter is >= 0x2E80 and < 0xD7FF or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+
+    public bool Has(int letter) => GetGlyph(letter) != 0;
+
+    /// <param name="size">the height and width of a Chinese letter</param>
+    public float GetAdvance(int letter, float size)
+    {
+        int advance, bearing;
+        StbTrueType.stbtt_GetGlyphHMetrics(font, GetGlyph(letter), &advance, &bearing);
+        return advance * StbTrueType.stbtt_ScaleForMappingEmToPixels(font, size);
+    }
+
+    /// <summary>The opacity of each pixel of a letter, and where it lies from the start of the line, y down from the baseline.</summary>
+    public (byte[] Pixels, int X, int Y, int Width, int Height) Draw(int letter, float size)
+    {
+        float scale = StbTrueType.stbtt_ScaleForMappingEmToPixels(font, size);
+        int x0, y0, x1, y1, glyph = GetGlyph(letter);
+        StbTrueType.stbtt_GetGlyphBitmapBox(font, glyph, scale, scale, &x0, &y0, &x1, &y1);
+        var pixels = new byte[(x1 - x0) * (y1 - y0)];
+        fixed (byte* first = pixels)
+            if (first != null) StbTrueType.stbtt_MakeGlyphBitmap(font, first, x1 - x0, y1 - y0, x1 - x0, scale, scale, glyph);
+        return (pixels, x0, y0, x1 - x0, y1 - y0);
+    }
+
+    int GetGlyph(int letter) => glyphs.TryGetValue(letter, out int glyph) ? glyph : glyphs[letter] = StbTrueType.stbtt_FindGlyphIndex(font, letter);
+
+    static InstalledFont? Search()
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+        string[] folders =
+        [
+            Environment.GetFolderPath(Environment.SpecialFolder.Fonts), Path.Combine(local, "fonts"), Path.Combine(local, "Microsoft/Windows/Fonts"),
+            Path.Combine(home, ".fonts"), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts", "/Library/Fonts",
+        ];
+        var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        var files = folders.Where(it => it != "" && Directory.Exists(it)).SelectMany(it => Directory.EnumerateFiles(it, "*.?t?", options)).ToArray();
+        foreach (string name in Names)
+            foreach (string file in files.Where(it => Path.GetFileName(it).Contains(name, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal))
+                try
+                {
+                    if (new InstalledFont(File.ReadAllBytes(file)) is var font && font.Has(Sample)) return font;
+                }
+                catch (Exception e)
+                {
+                    Log.Message($"{Path.GetFileName(file)} cannot be used: {e.Message}");
+                }
+        return null;
+    }
+}

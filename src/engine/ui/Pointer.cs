@@ -1,0 +1,128 @@
+namespace Engine;
+
+/// <summary>Hears that the pointer came over the element, or anything below it, or left.</summary>
+public interface IHover
+{
+    void Hovered(bool isOver);
+}
+
+/// <summary>Hears of a mouse button on the element or anything below it that does not listen itself.</summary>
+public interface IPress
+{
+    void Pressed(Key button, bool isDown);
+}
+
+/// <summary>Can be dragged with the left button. What is dragged is not clicked.</summary>
+public interface IDrag
+{
+    /// <param name="place">of the pointer on the canvas; at the start, where the button went down</param>
+    void Dragged(Drag step, Vector2 place);
+}
+
+public enum Drag { Start, Move, End }
+
+/// <summary>Hears of the wheel over the element or anything below it that does not listen itself.</summary>
+public interface IWheel
+{
+    void Wheeled(float steps);
+}
+
+/// <summary>Tells the elements what the pointer does to them. The frontmost one takes it from all behind.</summary>
+public static class Pointer
+{
+    /// <summary>So far the hand may shake while it clicks.</summary>
+    const float DragThreshold = 12;
+
+    static List<SceneObject> hovered = [], nowHovered = [];
+    static Vector2 lastPlace, pressPlace;
+    static SceneObject? pressed, dragged;
+    static Selectable? clicked;
+
+    /// <summary>Where it is on the canvas.</summary>
+    public static Vector2 Place => Input.Pointer / Camera.Picture * Canvas.Screen.Size;
+
+    /// <summary>The frontmost such component at the pointer, on an element or above it; elements without one are looked through.</summary>
+    public static T? Find<T>() where T : class => Find<T>(Place);
+
+    public static T? Find<T>(Vector2 place) where T : class
+    {
+        for (int canvas = Canvas.All.Count - 1; canvas >= 0; canvas--)
+        {
+            var elements = Canvas.All[canvas].Elements;
+            for (int i = elements.Count - 1; i >= 0; i--)
+                if (elements[i].IsHit(place) && elements[i].Graphic.Object.GetAbove<T>() is { } found) return found;
+        }
+        return null;
+    }
+
+    internal static void Update()
+    {
+        var place = Place;
+        bool isMoved = place != lastPlace;
+        lastPlace = place;
+        var over = Find<Graphic>(place)?.Object;
+        Hover(over);
+        if (isMoved && dragged == null && over?.GetAbove<Selectable>() is { } pointed) Selection.Select(pointed);
+        if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
+        if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
+        if (Input.IsPressed(Key.MouseLeft)) Press(over, place);
+        if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
+        {
+            (dragged, clicked) = (start, null);
+            Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
+        }
+        if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
+        if (pressed != null && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
+    }
+
+    static void Press(SceneObject? over, Vector2 place)
+    {
+        (pressed, pressPlace, clicked) = (over, place, over?.GetAbove<Selectable>());
+        if (clicked != null) Selection.Select(clicked);
+        if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
+    }
+
+    static void Release(SceneObject? over, Vector2 place)
+    {
+        var (wasPressed, wasDragged, wasClicked) = (pressed, dragged, clicked);
+        (pressed, dragged, clicked) = (null, null, null);
+        if (Listener<IPress>(wasPressed) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), false);
+        if (wasDragged != null) Tell<IDrag, Vector2>(wasDragged, (it, at) => it.Dragged(Drag.End, at), place);
+        else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);
+    }
+
+    /// <summary>Whoever the pointer has left is told before whoever it has reached.</summary>
+    static void Hover(SceneObject? over)
+    {
+        if (over == (hovered.Count > 0 ? hovered[0] : null)) return;
+        (hovered, nowHovered) = (nowHovered, hovered);
+        hovered.Clear();
+        for (var it = over; it != null; it = it.Parent) hovered.Add(it);
+        foreach (var it in nowHovered)
+            if (!hovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), false);
+        foreach (var it in hovered)
+            if (!nowHovered.Contains(it)) Tell<IHover, bool>(it, (listener, isOver) => listener.Hovered(isOver), true);
+    }
+
+    static SceneObject? Listener<T>(SceneObject? it) where T : class
+    {
+        while (it != null && it.Get<T>() == null) it = it.Parent;
+        return it;
+    }
+
+    static void Tell<T, TValue>(SceneObject it, Action<T, TValue> what, TValue value) where T : class
+    {
+        for (int i = 0; i < it.Components.Count; i++)
+        {
+            if (!it.Components[i].IsRunning || it.Components[i] is not T listener) continue;
+            try
+            {
+                what(listener, value);
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e);
+            }
+        }
+    }
+}

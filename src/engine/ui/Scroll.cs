@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>A window on a larger content, moved by dragging, by the wheel or by code. Together with a <see cref="Viewport"/> it hides what is outside.</summary>
+public sealed class Scroll : Component, IDrag, IWheel
+{
+    Vector2 dragPlace, dragOffset;
+
+    /// <summary>Told when it has really moved, by whomever.</summary>
+    public event Action<Vector2>? Changed;
+
+    /// <summary>Tied to the upper left corner.</summary>
+    public Rect? Content { get; set; }
+
+    /// <summary>How far one notch of the wheel goes.</summary>
+    public float WheelStep { get; set; } = 120;
+
+    /// <summary>Can be moved anywhere, as a map, also beyond its ends.</summary>
+    public bool IsUnlimited { get; set; }
+
+    /// <summary>From (0, 1), the upper left end, to (1, 0).</summary>
+    public Vector2 Progress
+    {
+        get => Content is not { } content ? new(0, 1)
+            : new(Room.X > 0 ? -content.Offset.X / Room.X : 0, Room.Y > 0 ? 1 - content.Offset.Y / Room.Y : 1);
+        set => MoveTo(new Vector2(-value.X, 1 - value.Y) * Room);
+    }
+
+    /// <summary>How much of the content lies outside of the window.</summary>
+    public Vector2 Room => Content is { } content ? Vector2.Max(default, content.Extent * content.Scale - Get<Rect>()!.Extent) : default;
+
+    public void MoveTo(Vector2 offset)
+    {
+        if (Content is not { } content) return;
+        if (!IsUnlimited) offset = new(Math.Clamp(offset.X, -Room.X, 0), Math.Clamp(offset.Y, 0, Room.Y));
+        if (content.Offset == offset) return;
+        content.Offset = offset;
+        Changed?.Invoke(Progress);
+    }
+
+    public void Dragged(Drag step, Vector2 place)
+    {
+        if (Content is not { } content) return;
+        if (step == Drag.Start) (dragPlace, dragOffset) = (place, content.Offset);
+        else MoveTo(dragOffset + place - dragPlace);
+    }
+
+    public void Wheeled(float steps)
+    {
+        if (Content is { } content && WheelStep != 0) MoveTo(content.Offset - new Vector2(0, steps * WheelStep));
+    }
+}

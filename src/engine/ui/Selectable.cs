@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>How an element that can be chosen looks just now.</summary>
+public enum Appearance { Normal, Selected, Pressed, Disabled }
+
+/// <summary>An element that can be selected, by pointing at it, by keys, or by code. Also one that is not interactable can be, to say why.</summary>
+public class Selectable : Component, ISelect, IPress
+{
+    bool isPressed;
+
+    public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
+
+    /// <summary>Called whenever the appearance may have changed, and once when the element first shows.</summary>
+    public Action<Appearance> Look { get; set; } = _ => { };
+
+    public Appearance Appearance =>
+        !IsInteractable ? Appearance.Disabled : isPressed ? Appearance.Pressed : Selection.Current == this ? Appearance.Selected : Appearance.Normal;
+
+    public void Select() => Selection.Select(this);
+
+    /// <summary>What the pointer and the key for it do to the selected element.</summary>
+    public virtual void Click() { }
+
+    public virtual void Selected(bool isSelected) => Refresh();
+
+    public virtual void Pressed(Key button, bool isDown)
+    {
+        if (button != Key.MouseLeft) return;
+        isPressed = isDown;
+        Refresh();
+    }
+
+    protected override void SwitchedOn() => Refresh();
+
+    protected override void SwitchedOff()
+    {
+        isPressed = false;
+        if (Selection.Current == this) Selection.Select(null);
+    }
+
+    protected void Refresh() => Look(Appearance);
+}
+
+public class Button : Selectable
+{
+    public event Action? Clicked;
+
+    public override void Click()
+    {
+        if (IsInteractable && IsRunning) Clicked?.Invoke();
+    }
+}
+
+/// <summary>A button that is on or off.</summary>
+public sealed class Toggle : Selectable
+{
+    public event Action<bool>? Changed;
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+            Changed?.Invoke(value);
+        }
+    }
+
+    public override void Click()
+    {
+        if (IsInteractable && IsRunning) IsOn = !IsOn;
+    }
+}

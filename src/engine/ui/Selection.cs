@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>The one selected element. Pointing selects; the game moves the selection by keys.</summary>
+public static class Selection
+{
+    public static Selectable? Current { get => field.Living(); private set; }
+
+    /// <summary>Told at once to all components of both elements, to the old one first.</summary>
+    public static void Select(Selectable? element)
+    {
+        if (element == Current) return;
+        (var old, Current) = (Current, element);
+        if (old != null) Tell(old, false);
+        if (element != null && Current == element) Tell(element, true); // the old one may have chosen another
+    }
+
+    static void Tell(Selectable element, bool isSelected)
+    {
+        for (int i = 0; i < element.Object.Components.Count; i++)
+            if (element.Object.Components[i] is ISelect listener) Log.Guard(() => listener.Selected(isSelected));
+    }
+}
+
+/// <summary>Hears that the selectable on the same object was selected or is no longer.</summary>
+public interface ISelect
+{
+    void Selected(bool isSelected);
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>A letter in its place: from the upper left corner of the text, y down, in units of the canvas.</summary>
+/// <param name="Cut">null: a letter of an installed font, as high as Size</param>
+/// <param name="Size">of one pixel of the cut</param>
+readonly record struct Letter(Font? Cut, Glyph Glyph, int Code, Vector2 At, float Size, Colour? Colour);
+
+/// <summary>A text broken into lines, with its colour marks read. Laid out anew only when something about it has changed.</summary>
+sealed class TextBlock
+{
+    const string NeverFirst = "，。、；：？！）》」』】…";
+
+    readonly List<(int First, float Width)> lines = [];
+    readonly List<Colour> colours = [];
+    (string Text, Font Font, int Zoom, float Room, bool Wraps, float Align, float Spacing) laidOut;
+
+    public List<Letter> Letters { get; } = [];
+    public float Width { get; private set; }
+    public int LineCount => lines.Count;
+
+    public TextBlock Lay(string text, Font font, int zoom, float room, bool wraps, float align, float spacing)
+    {
+        var wanted = (text, font, zoom, room, wraps, align, spacing);
+        if (wanted == laidOut) return this;
+        laidOut = wanted;
+        Letters.Clear();
+        lines.Clear();
+        colours.Clear();
+        float pixel = zoom * Canvas.Pixel, x = 0, y = 0, end = 0, lineHeight = font.LineHeight * zoom * spacing;
+        float breakEnd = 0, breakStart = 0;
+        int first = 0, breakAt = 0, before = 0;
+        for (int i = 0; i < text.Length;)
+        {
+            if (text[i] == '<' && ReadMark(text, ref i)) continue;
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            i += length;
+            int letter = rune.Value;
+            if (letter == '\r') continue;
+            if (letter == '\n')
+            {
+                lines.Add((first, end));
+                (first, breakAt, before, x, end, y) = (Letters.Count, Letters.Count, 0, 0, 0, y + lineHeight);
+                continue;
+            }
+            if (letter is ' ' or '\u00A0' or '\t')
+            {
+                x += font.Space * pixel * (letter == '\t' ? 4 : 1);
+                if (letter != '\u00A0') (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
+                before = 0;
+                continue;
+            }
+
+            var cut = font.Find(letter, out var glyph);
+            float size = cut == null ? MathF.Round(font.Capitals * zoom * 1.4f) : pixel, advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * pixel;
+            if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
+            if (cut == font) x += font.GetKerning(before, letter) * pixel;
+            Letters.Add(new(cut, glyph, letter, new(x, y), size, colours.Count > 0 ? colours[^1] : null));
+            x += advance;
+            end = cut == null ? x : x - font.Gap * pixel;
+            before = letter;
+            if (!wraps || end <= room || breakAt <= first) continue;
+
+            lines.Add((first, breakEnd));
+            y += lineHeight;
+            for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, y) };
+            (first, x, end) = (breakAt, x - breakStart, end - breakStart);
+        }
+        lines.Add((first, end));
+
+        Width = 0;
+        foreach (var line in lines) Width = Math.Max(Width, line.Width);
+        if (align > 0)
+            for (int line = 0; line < lines.Count; line++)
+            {
+                float shift = MathF.Floor((room - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
+                for (int i = lines[line].First; i < (line + 1 < lines.Count ? lines[line + 1].First : Letters.Count); i++)
+                    Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
+            }
+        return this;
+    }
+
+    /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.</summary>
+    bool ReadMark(string text, ref int at)
+    {
+        int end = text.IndexOf('>', at);
+        if (end < 0) return false;
+        var mark = text.AsSpan(at + 1, end - at - 1);
+        if (mark is "/color")
+        {
+            if (colours.Count > 0) colours.RemoveAt(colours.Count - 1);
+        }
+        else if (mark.StartsWith("color=")) colours.Add(ReadColour(mark[6..].Trim('"')));
+        else if (mark is not ("i" or "/i" or "b" or "/b")) return false;
+        at = end + 1;
+        return true;
+    }
+
+    static Colour ReadColour(ReadOnlySpan<char> name)
+    {
+        if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number)) return Colour.FromHex(name.Length > 7 ? number >> 8 : number);
+        return name switch
+        {
+            "red" => Colour.FromHex(0xcb4a48), "green" => Colour.FromHex(0x9bb04c), "blue" => Colour.FromHex(0x5b8fd0), "yellow" => Colour.FromHex(0xf5cb50),
+            "orange" => Colour.FromHex(0xe8843a), "grey" or "gray" => Colour.FromHex(0x8d7a70), "black" => Colour.Black, _ => Colour.White,
+        };
+    }
+}
