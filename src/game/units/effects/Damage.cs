@@ -29,7 +29,14 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
     public float durationTime => duration - 1;
 
-    public Damage Clone() => new(type, value, method) { race = race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic };
+    public Damage Clone() => With(method, value);
+
+    /// <summary>A new record of the same hit, as a weapon delivers it now.</summary>
+    public Damage With(DamageMethod method, float value, EnemyRace? race = null) =>
+        new(type, value, method) { race = race ?? this.race, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic };
+
+    /// <summary>Some damage hurts only some races of enemies.</summary>
+    public bool IsMeantFor(Unit target) => target is not UnitEnemy enemy || race == EnemyRace.AnyRace || (race & enemy.monsterRace) == enemy.monsterRace;
 
     public bool IsActive() => isActive;
     public bool CanBeCancelled() => true;

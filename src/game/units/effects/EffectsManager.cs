@@ -65,6 +65,8 @@ public sealed partial class EffectsManager
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
     }
 
+    public List<Damage>? GetAllOnHitEffects() => null;
+
     void Apply(in SimpleEffectContainer change)
     {
         if (change.activationType == SpecialEffectActivationType.Instant) unitStatsManager.AddStatValue(change.stat, change.value);

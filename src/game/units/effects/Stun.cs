@@ -42,7 +42,8 @@ public sealed class Stun : TimedEffect
 
     void Place()
     {
-        if (effectAnimation.Exists() && unitSprite?.Sprite is { } sprite) effectAnimation.LocalPosition = new(0, sprite.Pivot.Y / Sprite.PixelsPerUnit);
+        if (!effectAnimation.Exists() || unitSprite?.Bounds is not { } bounds) return;
+        effectAnimation.Position = new(bounds.Centre.X, bounds.Max.Y);
     }
 
     protected override void Undo()

@@ -1,0 +1,90 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Everything that is shot, thrown or cast: flies straight on until it meets a unit or a wall, then goes back to the zone's pool. Slow ones
+/// notice what touches them; fast ones look along their way. Kinds change how it flies, what a hit does, or what it looks like.
+/// </summary>
+public partial class Bullet : Component
+{
+    const float MaxSpeedTreshold = 15, ProximityRadius = 0.1f;
+
+    public Template? impactAnimation;
+
+    /// <summary>0 means as far as the weapon reaches.</summary>
+    public float maxFlightDistance;
+    public Layer wall = Layers.Wall | Layers.Border, item = Layers.Item, enemy, all, ignoreInObject = Layers.Wall | Layers.Border | Layers.Item;
+
+    protected List<Damage> allDamage = [];
+    protected List<EffectContainer> specialEffects = [];
+    protected Vector2 startPos, trajEnd;
+    protected float speed = 1, flightDistance;
+    protected int divider = 1;
+    protected bool isAlive, isInstant;
+
+    readonly List<SceneObject> ignored = [];
+    Collider? trigger;
+    SpriteRenderer? sprite;
+    float totalTime, currentTime, ttlAfterCollision;
+    bool isRaycasting;
+
+    protected Vector2 Direction => Object.Direction;
+
+    /// <summary>The projectile stands and points where it should go.</summary>
+    /// <param name="damage">the attacker's records; whoever is hit makes clones</param>
+    /// <param name="divider">how many projectiles share the special effects</param>
+    /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
+    public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    {
+        allDamage = damage ?? allDamage;
+        (this.speed, this.specialEffects, this.divider, this.ttlAfterCollision) = (speed, specialEffects ?? [], divider, ttlAfterCollision);
+        (flightDistance, startPos) = (maxFlightDistance != 0 ? maxFlightDistance : shotRange, Position);
+        (currentTime, isAlive, isRaycasting) = (0, true, speed > MaxSpeedTreshold);
+        if (!isRaycasting) ModifyStartAngle();
+        GetIgnoredObjects();
+        trigger?.Enabled = !isRaycasting;
+        trajEnd = GetFurthestTrajectoryPoint();
+        totalTime = Vector2.Distance(startPos, trajEnd) / speed;
+    }
+
+    /// <summary>No projectile flies head down.</summary>
+    public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
+
+    protected virtual void ModifyStartAngle() { }
+    protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Direction * flightDistance;
+
+    protected override void Wake()
+    {
+        trigger = Get<Collider>();
+        sprite = Object.GetBelow<SpriteRenderer>(inactiveToo: true);
+    }
+
+    protected override void Frame()
+    {
+        if (!isAlive || isInstant || Time.Delta == 0) return;
+        currentTime = totalTime > 0 ? Math.Min(1, currentTime + Time.Delta / totalTime) : 1;
+        var next = Vector2.Lerp(startPos, trajEnd, currentTime);
+        if (isRaycasting && HitOnWay(next)) return;
+        Position = next;
+        if (currentTime < 1) return;
+        ShowHitVisuals(Position, false);
+        Return();
+    }
+
+    protected void Return()
+    {
+        isAlive = false;
+        ZoneManager.instance?.pool.ReturnObject(Object);
+    }
+
+    /// <summary>What it is born in does not stop it: the shooter's own cover, the wall at his back.</summary>
+    void GetIgnoredObjects()
+    {
+        ignored.Clear();
+        float radius = isRaycasting ? ProximityRadius : trigger switch { CircleCollider circle => circle.Radius, { } other => HalfAlongWay(other.Bounds.Size), _ => 0 };
+        int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
+        for (int i = 0; i < count; i++)
+            if (!ignored.Contains(found[i].Object)) ignored.Add(found[i].Object);
+    }
+
+    float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+}

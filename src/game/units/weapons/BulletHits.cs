@@ -1,0 +1,118 @@
+namespace LanternsBelow;
+
+/// <summary>What stops a projectile, and what it does to whom it meets.</summary>
+public partial class Bullet
+{
+    /// <summary>Shots fly at the height of a chest: they pass over the foot of a wall that is seen from the front.</summary>
+    const float WallFoot = 0.8f;
+
+    /// <summary>Who stands this near to the point of a fast hit is hit too.</summary>
+    const float MinDistanceTreshold = 0.05f;
+
+    protected static Collider[] found = new Collider[64];
+    static RayHit[] met = new RayHit[32];
+
+    readonly List<Unit> hitUnits = [];
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (!TakesContact(other)) return;
+        if (wall.Has(other.Object.Layer) && !IsDestroyInWall(Position, other)) return;
+        if (ttlAfterCollision > 0) StartRoutine(HitLater(other));
+        else OnCollision(other);
+    }
+
+    /// <summary>It may have come in over the foot of a wall and rise into it now.</summary>
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (!TakesContact(other) || !wall.Has(other.Object.Layer) || !IsDestroyInWall(Position, other)) return;
+        ShowHitVisuals(Position, false);
+        Return();
+    }
+
+    bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
+
+    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
+
+    /// <summary>Many enemies are hit where they are seen, not at the feet that walls stop. A shot flies on over those.</summary>
+    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is UnitEnemy { enemyBaseStats.noDmgOnPhysColHit: true };
+
+    protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
+
+    IEnumerator<Wait> HitLater(Collider other)
+    {
+        isAlive = false;
+        yield return Wait.Seconds(ttlAfterCollision);
+        OnCollision(other);
+    }
+
+    protected virtual void OnCollision(Collider other)
+    {
+        isAlive = false;
+        if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
+        ShowHitVisuals(Position, false);
+        Return();
+    }
+
+    /// <summary>Looks from here to where a fast projectile will be next, and ends it at the first thing that stops it.</summary>
+    bool HitOnWay(Vector2 next)
+    {
+        var way = next - Position;
+        int count = Physics.RayCast(Position, way, way.Length(), all, met);
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < count && met[i].Distance < nearest; i++)
+            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i], way) : met[i].Distance);
+        if (nearest > way.Length()) return false;
+        Position += way.Normalized() * nearest;
+        HitUnits();
+        return true;
+    }
+
+    /// <summary>Over the foot of the wall, up to where the projectile is high enough to meet it.</summary>
+    float WayIntoWall(in RayHit hit, Vector2 way)
+    {
+        if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
+        var bounds = hit.Collider.Bounds;
+        if (way.Y <= 0) return float.PositiveInfinity;
+        float part = (bounds.Min.Y + WallFoot - Position.Y) / way.Y, x = Position.X + way.X * part;
+        return x >= bounds.Min.X && x <= bounds.Max.X ? part * way.Length() : float.PositiveInfinity;
+    }
+
+    protected virtual void HitUnits()
+    {
+        isAlive = false;
+        hitUnits.Clear();
+        int count = Physics.OverlapCircle(Position, MinDistanceTreshold, all, found);
+        for (int i = 0; i < count; i++)
+        {
+            if (!CanMeet(found[i]) || found[i].Object.GetAbove<Unit>() is not { } unit || hitUnits.Contains(unit)) continue;
+            hitUnits.Add(unit);
+            Hit(unit, found[i], Position);
+        }
+        ShowHitVisuals(Position, hitUnits.Count > 0);
+        Return();
+    }
+
+    /// <summary>Enemies take only what is meant for their race, or for all.</summary>
+    protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
+    {
+        if (IsHarmlessBody(collider)) return;
+        foreach (var damage in allDamage)
+            if (damage.IsMeantFor(target)) target.SetDamage(damage, hitPoint);
+        foreach (var slot in specialEffects)
+        {
+            var effect = slot.effectFactory.GetEffect(divider);
+            if (effect is Push push)
+                (push.vector, push.useVector, push.distanceCoef) = (Direction, true, 1 - Math.Clamp(Vector2.Distance(startPos, hitPoint) / flightDistance, 0, 1));
+            target.SetEffect(effect!, hitPoint);
+        }
+    }
+
+    protected virtual void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)
+    {
+        if (impactAnimation == null || ZoneManager.instance is not { } zone) return;
+        var impact = zone.pool.GetObject(impactAnimation);
+        if (zone.actualRoom is { } room) impact.SetParent(room.Object);
+        (impact.Position, impact.LocalRotation) = (hitPoint, Object.LocalRotation);
+    }
+}

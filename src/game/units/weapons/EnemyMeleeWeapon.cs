@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>How an enemy strikes.</summary>
+public sealed class EnemyMeleeParams
+{
+    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.1f;
+
+    public UnitStatsManager? enemyStats;
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+    public float atkSpeed, atkRange;
+    public Template? hitParticles;
+    public AudioClip? attackSound;
+
+    public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.MeleeAtkSpeed));
+    public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.MeleeAtkRange));
+    public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
+
+    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
+
+    float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
+}
+
+/// <summary>Delivers an enemy's blow to whom it has chosen. When and how near is up to its states.</summary>
+public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
+{
+    public void AttackUnit(Unit unit, EnemyMeleeParams parameters)
+    {
+        foreach (var damage in parameters.allDamage)
+            unit.SetDamage(damage.With(DamageMethod.Melee, Math.Max(0, damage.value + parameters.AtkBonus), enemy.monsterRace), unit.Position);
+        foreach (var slot in parameters.specialEffects)
+            if (slot?.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, enemy.Position);
+            else Log.Error($"Прошёл пустой специальный эффект от монстра {enemy.Object.Name}");
+    }
+}

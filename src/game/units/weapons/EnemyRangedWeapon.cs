@@ -1,0 +1,91 @@
+namespace LanternsBelow;
+
+/// <summary>How an enemy shoots. Range, angle and sound are read by its states.</summary>
+public sealed class EnemyRangedWeapParams
+{
+    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.5f;
+
+    public UnitStatsManager? enemyStats;
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+    public float atkSpeed = 1, atkRange = 8, projectileSpeed = 8;
+    public int projectileAmount = 1;
+    public float shootingAngle = 20, dispersionAngle = 3, minShootRange = 2;
+    public Template bulletTemplate = Bullets.Rifle;
+    public Template? gunFireTemplate, shellTemplate;
+    public AudioClip? shootSound;
+
+    /// <summary>Seconds between a slow projectile's contact and its hit.</summary>
+    public float ttlAfterCollision;
+
+    public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
+    public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.RangedAtkRange));
+    public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
+
+    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
+
+    float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
+}
+
+/// <summary>Fires an enemy's shots, aimed or straight. When is up to its states.</summary>
+public sealed class EnemyRangedWeapon(UnitEnemy enemy)
+{
+    EnemyRangedWeapParams pars = null!;
+    Vector2 barrelEndPos;
+    Direction4 shotDirection;
+    float directionAngle;
+
+    /// <summary>At the hero.</summary>
+    public void PreciseShot(Vector2 barrelEndPos)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        var way = player.Center + UnitParts.Chest - barrelEndPos;
+        directionAngle = AngleHelper.Vector2EulerZ(way);
+        Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
+    }
+
+    public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
+    {
+        directionAngle = AngleHelper.Direction2EulerZ(shotDirection);
+        Fire(barrelEndPos, shotDirection);
+    }
+
+    void Fire(Vector2 barrelEndPos, Direction4 shotDirection)
+    {
+        (pars, this.barrelEndPos, this.shotDirection) = (enemy.rangedParameters, barrelEndPos, shotDirection);
+        if (pars.projectileAmount < 1)
+        {
+            Log.Error("Projectile amount is less than 1");
+            return;
+        }
+        if (pars.projectileAmount == 1) SpawnBullet();
+        else SpawnBullets(pars.projectileAmount);
+        ZoneManager.instance!.ShowFlash(barrelEndPos, directionAngle);
+        if (pars.shellTemplate != null) Shell.Eject(pars.shellTemplate, enemy.Position, shotDirection);
+    }
+
+    void SpawnBullet()
+    {
+        List<Damage> damages = [];
+        foreach (var damage in pars.allDamage) damages.Add(damage.With(DamageMethod.Ranged, damage.value + pars.AtkBonus, enemy.monsterRace));
+        Spawn(Rng.Real(directionAngle - pars.dispersionAngle, directionAngle + pars.dispersionAngle), damages);
+    }
+
+    void SpawnBullets(int amount)
+    {
+        List<Damage> damages = [];
+        foreach (var damage in pars.allDamage) damages.Add(damage.With(DamageMethod.Ranged, (damage.value + pars.AtkBonus) / amount, EnemyRace.AnyRace));
+        float spread = pars.dispersionAngle;
+        for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread) / amount, damages);
+    }
+
+    void Spawn(float angle, List<Damage> damages) => RangedWeapon.Launch(pars.bulletTemplate, barrelEndPos, angle)
+        .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pars.projectileAmount, pars.ttlAfterCollision);
+}
+
+/// <summary>What an enemy's thrown, spawned or wide attack does to whom it reaches.</summary>
+public sealed class RangedDamageContainer
+{
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+}

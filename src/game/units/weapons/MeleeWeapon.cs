@@ -1,0 +1,56 @@
+namespace LanternsBelow;
+
+/// <summary>What a hero attacks with.</summary>
+public abstract class Weapon : Component
+{
+    public virtual bool IsCanAttack() => false;
+}
+
+/// <summary>A blow in one direction: everybody in its shape is struck once.</summary>
+public sealed class MeleeWeapon : Weapon
+{
+    const int MaxHitCollisions = 32;
+
+    public PlayerMeleeParams parameters = new();
+    public Layer hitMask = Layers.Enemy | Layers.Item;
+
+    readonly Collider[] hits = new Collider[MaxHitCollisions];
+    readonly List<Unit> struck = new(MaxHitCollisions);
+    bool isCanAttack = true;
+
+    public override bool IsCanAttack() => isCanAttack;
+
+    protected override void SwitchedOn() => isCanAttack = true;
+
+    public void AttackToDirection(Direction4 attackDirection)
+    {
+        StartRoutine(CoolDown());
+        var way = AngleHelper.Direction2Vector(attackDirection);
+        float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
+        var nearest = Position + UnitParts.Chest + way * parameters.minAtkRange;
+        int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
+        struck.Clear();
+        for (int i = 0; i < count; i++)
+        {
+            if (hits[i].Object.GetAbove<Unit>() is not { } unit || struck.Contains(unit)) continue;
+            struck.Add(unit);
+            Strike(unit);
+        }
+    }
+
+    void Strike(Unit unit)
+    {
+        foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
+        foreach (var slot in parameters.specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
+        if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;
+        foreach (var damage in onHit)
+            if (damage.IsMeantFor(unit)) unit.SetDamage(damage, unit.Position);
+    }
+
+    IEnumerator<Wait> CoolDown()
+    {
+        isCanAttack = false;
+        yield return Wait.Seconds(1 / parameters.AtkSpeed);
+        isCanAttack = true;
+    }
+}

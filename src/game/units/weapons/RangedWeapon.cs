@@ -1,0 +1,131 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Fires the gun that the hero carries: a shot or a fan of them, a flash, a casing, then a pause. The pause is real time, so that stopping
+/// the game in a fight does not cost a shot.
+/// </summary>
+public class RangedWeapon : Weapon
+{
+    public event Action OnShootPerform = () => { };
+    public event Action OnReloadStart = () => { };
+    public event Action OnReloadEnd = () => { };
+
+    public RangedWeaponParams parameters = new();
+    public bool isReloading;
+
+    protected Vector2 shootVectorDirection, barrelEndPos;
+    protected Direction4 shotDirection;
+    protected float directionAngle;
+
+    UnitPlayer player = null!;
+    bool isCanShoot = true;
+    double reloadStartTime;
+
+    /// <summary>Seconds since the reload began.</summary>
+    public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
+
+    public override bool IsCanAttack() => isCanShoot && !isReloading;
+
+    /// <param name="barrelEndPos">from the weapon's place</param>
+    public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
+    {
+        StartRoutine(CoolDown());
+        StartRoutine(Shot(barrelEndPos, shotDirection, shotDelay));
+    }
+
+    public void StartReload()
+    {
+        if (!isReloading && parameters.currentAmmoCount < parameters.magazineSize) Reload();
+    }
+
+    public void ForceStopReloading()
+    {
+        if (isReloading) EndReload();
+    }
+
+    protected override void Wake() => player = Get<UnitPlayer>()!;
+
+    protected override void SwitchedOn()
+    {
+        StopRoutines();
+        isCanShoot = true;
+    }
+
+    protected override void Frame()
+    {
+        if (!isReloading || totalReloadTime < parameters.ReloadTime) return;
+        parameters.currentAmmoCount = parameters.magazineSize;
+        EndReload();
+    }
+
+    protected virtual void Reload()
+    {
+        (isReloading, reloadStartTime) = (true, Time.Now);
+        OnReloadStart();
+    }
+
+    void EndReload()
+    {
+        isReloading = false;
+        OnReloadEnd();
+    }
+
+    IEnumerator<Wait> CoolDown()
+    {
+        isCanShoot = false;
+        yield return Wait.RealSeconds(1 / parameters.AtkSpeed);
+        isCanShoot = true;
+    }
+
+    IEnumerator<Wait> Shot(Vector2 barrelEndPos, Vector2 way, float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
+        shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
+        this.barrelEndPos = Position + barrelEndPos;
+        if (parameters.projectileAmount == 1) SpawnBullet();
+        else SpawnBullets();
+        VisualizeShot();
+        if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
+        parameters.currentAmmoCount--;
+        OnShootPerform();
+    }
+
+    protected virtual void SpawnBullet()
+    {
+        float spread = parameters.dispersionAngle;
+        Spawn(Rng.Real(directionAngle - spread, directionAngle + spread), player.GetEffectManager()?.GetAllOnHitEffects());
+    }
+
+    /// <summary>The pieces share the damage, and each has its own part of the fan.</summary>
+    protected virtual void SpawnBullets()
+    {
+        float spread = parameters.dispersionAngle;
+        int amount = parameters.projectileAmount;
+        var onHit = player.GetEffectManager()?.GetAllOnHitEffects();
+        if (onHit != null)
+            foreach (var damage in onHit) damage.value /= amount;
+        for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread), onHit);
+    }
+
+    void Spawn(float angle, List<Damage>? onHit)
+    {
+        int amount = parameters.projectileAmount;
+        List<Damage> damages = [];
+        foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
+        if (onHit != null) damages.AddRange(onHit);
+        Launch(parameters.bulletTemplate!, barrelEndPos, angle)
+            .Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
+    }
+
+    protected virtual void VisualizeShot() => ZoneManager.instance!.ShowFlash(barrelEndPos, directionAngle);
+
+    /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
+    public static Bullet Launch(Template template, Vector2 at, float angle)
+    {
+        var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
+        bullet.FlipSprite(angle);
+        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
+        return bullet;
+    }
+}

@@ -1,0 +1,83 @@
+namespace LanternsBelow;
+
+/// <summary>A casing: it spins away from the gun, bounces once and stays on the floor of its room.</summary>
+public sealed class Shell : Component
+{
+    const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.25f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
+
+    public AudioClip? sound;
+
+    SpriteOrder spriteOrder = null!;
+    SpriteRenderer spriteRenderer = null!;
+    Vector2 from, offset;
+    double startTime;
+    float spin, height, time;
+    bool isRotating;
+
+    public static void Eject(Template template, Vector2 at, Direction4 shotDirection)
+    {
+        if (ZoneManager.instance is not { actualRoom: { } room } zone) return;
+        var shell = zone.pool.GetObject<Shell>(template);
+        shell.Object.SetParent(room.Object);
+        (shell.Position, shell.Object.LocalRotation) = (at, 0);
+        shell.Init(shotDirection);
+    }
+
+    public void Init(Direction4 shotDir)
+    {
+        ZoneManager.instance!.actualRoom!.shellContainer.Add(this);
+        spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15;
+        spriteOrder.Enabled = isRotating = true;
+        spriteRenderer.SortingLayer = Sorting.Player;
+        spin = Rng.Real(-RotationAngle, RotationAngle);
+        float x = Rng.Real(MinDistance, MaxDistance), y = Rng.Real(MinDistance, MaxDistance);
+        Fly(shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) }, ParabolicHeight, AnimTime);
+    }
+
+    protected override void Wake() => (spriteOrder, spriteRenderer) = (Get<SpriteOrder>()!, Get<SpriteRenderer>()!);
+
+    protected override void Frame()
+    {
+        if (!isRotating || Time.Delta == 0) return;
+        Object.LocalRotation += spin;
+        float part = Math.Min(1, (float)(Time.Now - startTime) / time);
+        Position = from + offset * part + new Vector2(0, MathF.Sin(MathF.PI * part) * height);
+        if (part < 1) return;
+        if (time == AnimTime)
+        {
+            spriteRenderer.SortingLayer = Sorting.EnemyBodies;
+            Fly(offset / 5, Rng.Real(0, MaxBounceHeight) / 2, BounceTime);
+        }
+        else isRotating = spriteOrder.Enabled = false;
+    }
+
+    void Fly(Vector2 offset, float height, float time) => (from, this.offset, this.height, this.time, startTime) = (Position, offset, height, time, Time.Now);
+}
+
+/// <summary>The casings on a room's floor. The hundred and first takes the place of the oldest.</summary>
+public sealed class ShellContainer
+{
+    const int MaxShellsInRoom = 100;
+
+    readonly Shell?[] shellContainer = new Shell?[MaxShellsInRoom];
+    int count;
+
+    public void Add(Shell shell)
+    {
+        shellContainer[count]?.Object.Destroy();
+        shellContainer[count] = shell;
+        count = (count + 1) % MaxShellsInRoom;
+    }
+}
+
+public static class Shells
+{
+    public static readonly Template Revolver = Casing("Revolver", "bullet");
+
+    static Template Casing(string name, string sprite) => new("Shells/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[sprite], SortingLayer = Sorting.Player });
+        it.Add(new SpriteOrder { isStatic = false });
+        it.Add<Shell>();
+    });
+}

@@ -1,0 +1,55 @@
+namespace LanternsBelow;
+
+/// <summary>What the inventory hands to the hero when he changes his weapon.</summary>
+public abstract class WeaponParams
+{
+    /// <summary>The numbers of whoever wields it.</summary>
+    public UnitStatsManager? playerStats;
+
+    public void Initialize(UnitStatsManager stats) => playerStats = stats;
+
+    protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
+}
+
+/// <summary>One cartridge after another, or the whole magazine. During a full reload the hero cannot even try to shoot.</summary>
+public enum ReloadType { Single, Full }
+
+/// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>
+public sealed class RangedWeaponParams : WeaponParams
+{
+    public ReloadType reloadType;
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+
+    /// <summary>Above 15 tiles a second it is a bullet, below something that can be dodged.</summary>
+    public float projectileSpeed;
+    public int projectileAmount;
+    public float shotRange, atkSpeed, reloadTime, dispersionAngle;
+    public int magazineSize, currentAmmoCount;
+
+    public Template? bulletTemplate, gunFireTemplate, shellTemplate;
+    public bool dontRotateGunFire;
+    public AudioClip[] shootSounds = [], reloadSounds = [];
+    public AudioClip? emptySound;
+    public Sprite? viewAmmo, weaponImage;
+    public Vector2 sizeViewAmmo = new(4, 24);
+
+    public float ShotRange => shotRange + Bonus(UnitStat.RangedAtkRange);
+    public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
+    public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
+    public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
+}
+
+/// <summary>A blade, a club, a pair of claws: it strikes everything between its nearest and its farthest reach.</summary>
+public sealed class PlayerMeleeParams : WeaponParams
+{
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+    public float atkSpeed, minAtkRange, atkRange, hitRadius, energyCost;
+    public Sprite? weaponImage;
+    public AudioClip[] meleeSounds = [];
+
+    public float AtkSpeed => atkSpeed + Bonus(UnitStat.MeleeAtkSpeed);
+    public float AtkRange => atkRange + Bonus(UnitStat.MeleeAtkRange);
+    public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
+}
