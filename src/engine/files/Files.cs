@@ -55,6 +55,31 @@ public static class Files
         }
     }
 
+    /// <summary>Puts a file that nobody can make sense of out of the way, for whoever can. Null when there is none, or the disk refuses.</summary>
+    /// <returns>its new name</returns>
+    public static string? SetAside(string name)
+    {
+        string aside = name + ".unreadable";
+        try
+        {
+            for (int i = 2; Folder == null ? inMemory.ContainsKey(aside) : File.Exists(Path.Combine(Folder, aside)); i++) aside = $"{name}.unreadable{i}";
+            if (Folder != null)
+            {
+                if (!File.Exists(Path.Combine(Folder, name))) return null;
+                File.Move(Path.Combine(Folder, name), Path.Combine(Folder, aside));
+                return aside;
+            }
+            if (!inMemory.Remove(name, out string? text)) return null;
+            inMemory[aside] = text;
+            return aside;
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            Log.Warning($"{name} cannot be renamed: {e.Message}");
+            return null;
+        }
+    }
+
     public static void Delete(string name)
     {
         inMemory.Remove(name);

@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+public enum GameState { FirstStart, FirstStartSkipIntro, Play }
+
+/// <summary>The program as a whole.</summary>
+public static class Game
+{
+    public static GameState state = GameState.FirstStart;
+
+    /// <summary>The logos and the intro are still to come.</summary>
+    public static bool isNeedInitializeGame => state < GameState.Play;
+
+    /// <summary>All three files. Nothing else writes progress, so it happens at the save points only.</summary>
+    public static void SaveGame()
+    {
+        if (UserProfileController.profile is not { globalHeroProgress: { } progress } profile) return;
+        progress.ResolveTimerPlayed();
+        SaveSystem.SaveAllProfile(profile);
+    }
+
+    public static void SaveGlobalHeroProgress()
+    {
+        if (UserProfileController.profile is { } profile) SaveSystem.SaveGlobalHeroProgress(profile);
+    }
+
+    public static void Exit() => Scene.Quit();
+}

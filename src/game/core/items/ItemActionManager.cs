@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>What the hero picks up goes through here.</summary>
+public static class ItemActionManager
+{
+    static Inventory? Hero => PlayerManager.instancePlayer?.inventory;
+
+    /// <summary>False when his pockets are full.</summary>
+    public static bool TryAddItem(LocalInventoryItem item)
+    {
+        if (item.data is { isLock: true } locked) locked.Unlock();
+        return Hero?.TryAddItem(item) ?? false;
+    }
+
+    public static void AddMoney(int amount)
+    {
+        if (Hero is { } hero) hero.money += amount;
+    }
+
+    public static void AddInvestigate(int amount)
+    {
+        if (Hero is { } hero) hero.investigate += amount;
+    }
+}

@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>Where the three texts of the profile are kept.</summary>
+public interface ISaveSystem
+{
+    string GetUserSettingTextData();
+    string GetUserProgressTextData();
+    string GetUserStoryTextData();
+    void SaveUserSettingTextData(string data);
+    void SaveUserProgressTextData(string data);
+    void SaveUserStoryTextData(string data);
+
+    /// <summary>Nobody can make sense of the file: it is put aside, or the next save would destroy it.</summary>
+    void KeepUnreadable(string fileName);
+}
+
+/// <summary>Three files in the folder "Save". A disk that refuses is named in the log and never stops the game.</summary>
+public abstract class FileSaveSystem : ISaveSystem
+{
+    public const string PATH_SAVE_FOLDER = "Save/", USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qev", USER_STORY_FILE_NAME = "UserStory.qev";
+
+    public string GetUserSettingTextData() => GetDataOfFile(USER_SETTING_FILE_NAME);
+    public string GetUserProgressTextData() => GetDataOfFile(USER_PROGRESS_FILE_NAME);
+    public string GetUserStoryTextData() => GetDataOfFile(USER_STORY_FILE_NAME);
+    public void SaveUserSettingTextData(string data) => SaveDataToFile(USER_SETTING_FILE_NAME, data);
+    public void SaveUserProgressTextData(string data) => SaveDataToFile(USER_PROGRESS_FILE_NAME, data);
+    public void SaveUserStoryTextData(string data) => SaveDataToFile(USER_STORY_FILE_NAME, data);
+
+    public void KeepUnreadable(string fileName)
+    {
+        if (Files.SetAside(PATH_SAVE_FOLDER + fileName) is { } aside) Log.Error($"{fileName} cannot be read. It was kept as {aside}");
+    }
+
+    /// <summary>The whole text. A file that is not there yet is made, empty.</summary>
+    string GetDataOfFile(string fileName)
+    {
+        if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;
+        KeepUnreadable(fileName); // there is one, and the disk refuses to read it
+        SaveDataToFile(fileName, "");
+        return "";
+    }
+
+    static void SaveDataToFile(string fileName, string data) => Files.Save(PATH_SAVE_FOLDER + fileName, data);
+}
+
+public sealed class WinFileSaveSystem : FileSaveSystem;
+
+public sealed class AndroidFileSaveSystem : FileSaveSystem;

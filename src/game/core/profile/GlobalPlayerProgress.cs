@@ -1,0 +1,76 @@
+namespace LanternsBelow;
+
+/// <summary>What was reached over all stories.</summary>
+public sealed class GlobalPlayerProgress
+{
+    public HeroProgress[] heroesProgress = [];
+    public GameAchievements.GameAchievementsData gameAchievements = new();
+
+    /// <summary>Lost Property: what heroes leave to each other.</summary>
+    public InventoryData storage = new();
+
+    /// <summary>Seconds of game time.</summary>
+    public long timePlayed;
+    public int spentMoney, spentInfo, chocolateEating;
+    public bool isShowedIntro;
+
+    float lastSaveTime;
+
+    public static GlobalPlayerProgress GetDefaultData() => new()
+    {
+        heroesProgress = [.. (HeroPropertyManager.heroesConfig?.heroes ?? []).Select(it => new HeroProgress { hero = it.heroType, isUnlock = !it.isLock })],
+        storage = GetDefaultStorage(),
+    };
+
+    /// <summary>What others have left there before the first hero comes.</summary>
+    public static InventoryData GetDefaultStorage()
+    {
+        string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug", "Ibn-Ghazi`s liquid", "Noden's Conch", "U.S. Army identification tags"];
+        string[] five = ["Grenade", "MineFire", "Molotov", "TNT"];
+        return new() { items = [.. single.Concat(five).Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })] };
+    }
+
+    public HeroProgress? GetHeroesProgress(HeroType hero)
+    {
+        if (Array.Find(heroesProgress, it => it.hero == hero) is { } found) return found;
+        Log.Error($"Not found hero type: {hero}");
+        return null;
+    }
+
+    public bool IsUnlocked(HeroType hero) => Array.Exists(heroesProgress, it => it.hero == hero && it.isUnlock);
+
+    public void Unlock(HeroType hero)
+    {
+        foreach (var it in heroesProgress) it.isUnlock |= it.hero == hero;
+    }
+
+    public void UnlockAll()
+    {
+        foreach (var it in heroesProgress) it.isUnlock = true;
+    }
+
+    /// <summary>Adds the whole seconds since the last save.</summary>
+    public void ResolveTimerPlayed()
+    {
+        timePlayed += (long)(Time.Now - lastSaveTime);
+        lastSaveTime = (float)Time.Now;
+    }
+
+    /// <summary>Older saves know of an opened portal, but not yet of the sleeper that was beaten behind it, nor of his book.</summary>
+    public void ResolveBossPortalsGAchivments()
+    {
+        (string Portal, string Boss, string Item)[] rows =
+        [
+            ("legenderyPortalState1", "BOSS_DIE_Dagon", "Blessings of DagonItem"),
+            ("legenderyPortalState2", "BOSS_DIE_Cthulhu", "Revelations of CthulhuItem"),
+            ("legenderyPortalState3", "BOSS_DIE_Nyarlothotep", "Book of IodItem"),
+            ("legenderyPortalState4", "BOSS_DIE_Shubnigurat", "The Arcana of OsvaldrineItem"),
+        ];
+        foreach (var (portal, boss, item) in rows)
+        {
+            if (gameAchievements.GetIntValue(portal) < 3) continue;
+            gameAchievements.SetIntValue(boss, 1);
+            gameAchievements.SetIntValue(item, 1);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>What one hero has reached.</summary>
+public sealed class HeroProgress
+{
+    public HeroType hero;
+    public bool isUnlock, isPrologComplete;
+
+    /// <summary>The chapter a new story starts at; -1 is the prologue.</summary>
+    public int firstChapterZone = -1;
+    public bool isDeadOfMind, isCompleteStoryHardMode;
+    public int killingLegenderyBossesAmount;
+    public List<MiniQuestProgressOfLevel> miniQuestOfLevel = [];
+
+    public bool isComplited75 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is75Complete);
+    public bool isComplited100 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is100Complete);
+}
+
+/// <summary>How many of a zone's side stories a hero has heard.</summary>
+public sealed class MiniQuestProgressOfLevel
+{
+    public string nameLevel = "";
+    public bool is75Complete, is100Complete;
+}

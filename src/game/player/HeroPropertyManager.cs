@@ -1,0 +1,46 @@
+namespace LanternsBelow;
+
+/// <summary>One hero: how he looks in the menus, what he is made from, what he can carry.</summary>
+public sealed class HeroProperty
+{
+    public HeroType heroType;
+    public Sprite? miniaturePortret, activePortret, dialogPortret, selectHero;
+    public Template? heroGameTemplate;
+    public InventorySlotsSettings inventorySetting = new();
+    public Colour colorEnergyBar = Colour.White;
+
+    /// <summary>Numbers of texts.</summary>
+    public int specialization, fullName, description, lockDiscription;
+
+    /// <summary>Locked until a story frees him; shown in grey instead of black.</summary>
+    public bool isLock, isShowGrayLock;
+}
+
+public sealed class HeroesConfig : DataAsset
+{
+    public HeroProperty[] heroes = [];
+}
+
+/// <summary>The heroes, and the one whose story it is.</summary>
+public static class HeroPropertyManager
+{
+    public static HeroesConfig? heroesConfig { get => field ??= Load(); set; }
+
+    public static HeroProperty? GetHeroProperty(HeroType heroType) => Array.Find(heroesConfig?.heroes ?? [], it => it.heroType == heroType);
+
+    public static HeroProperty GetCurrenStorytHero()
+    {
+        var forced = Config.debug.Hero;
+        if (forced != HeroType.None && GetHeroProperty(forced) is { } wanted) return wanted;
+        var story = UserProfileController.profile?.story;
+        if (story == null && StoryController.currentStory != null) Log.Message("Current story is empty");
+        return GetHeroProperty(story?.heroType ?? HeroType.Detective) ?? GetHeroProperty(HeroType.Detective)!;
+    }
+
+    static HeroesConfig? Load()
+    {
+        var config = Assets.Load<HeroesConfig>("Heroes/HeroesConfig");
+        if (config == null) Log.Error("Failed load HeroesConfig");
+        return config;
+    }
+}

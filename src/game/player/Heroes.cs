@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>The five, as the menus and the inventory know them.</summary>
+public static class Heroes
+{
+    public static readonly Asset<HeroesConfig> Config = new("Heroes/HeroesConfig", () => new()
+    {
+        heroes =
+        [
+            Hero(HeroType.Detective, Booker.Template, isLock: false),
+            Hero(HeroType.Professor, Booker.Template),
+            Hero(HeroType.Thief, Booker.Template),
+            Hero(HeroType.Witch, Booker.Template),
+            Hero(HeroType.Ghoul, Booker.Template),
+        ],
+    });
+
+    /// <summary>His texts are four numbers in a row; see the heroes in WORLD.md.</summary>
+    static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
+    {
+        int text = 1000 + 10 * (int)type;
+        return new()
+        {
+            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock, isShowGrayLock = true,
+            specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
+        };
+    }
+
+    static InventorySlotsSettings Pockets(ItemHeroType hero)
+    {
+        InventorySlotType[] places =
+        [
+            InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
+            InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt,
+        ];
+        return new()
+        {
+            equipSlots = [.. places.Select(it => new EquipmentSlot { slotType = it, nameId = NameOf(it), descriptionId = NameOf(it) + 1 })],
+            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None), bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
+        };
+    }
+
+    static int NameOf(InventorySlotType slot) => 960 + 2 * (int)slot;
+}

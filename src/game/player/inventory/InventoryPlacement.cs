@@ -1,0 +1,259 @@
+namespace LanternsBelow;
+
+/// <summary>How things get in, from slot to slot, and out again.</summary>
+public sealed partial class Inventory
+{
+    /// <summary>Finds a place for what was picked up or bought. False when there is none.</summary>
+    public bool TryAddItem(LocalInventoryItem inventoryItem)
+    {
+        var data = inventoryItem.data!;
+        if (data is UsableItemData usable && ActsAtOnce(usable)) return true;
+        if (data.isStackable) return TryAddStackable(inventoryItem);
+        if (!isEqualSlotType(data.slotType, InventorySlotType.None) && equipmentSlots.Find(it => it.isFree && Suits(data, it)) is { } place)
+        {
+            AddNewItem(inventoryItem, GetIndexOf(place));
+            onEquipChange();
+            RefreshCurrentWeapon();
+            return true;
+        }
+        if (GetEmptySlotOfType(bagItems) is not { } bagPlace) return false;
+        AddNewItem(inventoryItem, GetIndexOf(bagPlace));
+        return true;
+    }
+
+    /// <summary>One more for the smallest pile of it; those on the body come before those in the bag. Without a pile it begins one.</summary>
+    public bool TryAddStackable(LocalInventoryItem newItem)
+    {
+        var data = newItem.data!;
+        List<ItemSlot> piles = [.. usableItems.Concat(equipmentSlots).Where(it => HasRoom(it) && isEqualSlotType(data.slotType, it.slotType))];
+        if (piles.Count == 0) piles = bagItems.FindAll(HasRoom);
+        if (piles.Count > 0)
+        {
+            AddExistingStackable(piles);
+            return true;
+        }
+        var place = GetEmptySlotOfType(equipmentSlots, data.slotType);
+        if (place != null && !isEqualItemAndSlotHeroType(data.heroTypeMask, place.availableHero)) place = null;
+        if ((place ?? GetEmptySlotOfType(bagItems)) is not { } free) return false;
+        AddNewItem(newItem, GetIndexOf(free));
+        return true;
+
+        bool HasRoom(ItemSlot slot) => slot.item is { } item && item.data?.Id == data.Id && item.count < item.limitItems;
+    }
+
+    public void AddExistingStackable(List<ItemSlot> slotsWithItem)
+    {
+        var smallest = slotsWithItem.MinBy(it => it.item!.count)!;
+        smallest.item!.count++;
+        OnStackableChange?.Invoke(GetIndexOf(smallest));
+    }
+
+    public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag, int maskSlotType) => bag.Find(it => it.isFree && isEqualSlotType(maskSlotType, it.slotType));
+    public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag) => bag.Find(it => it.isFree);
+
+    /// <summary>The bag takes everything; a place on the body, what is made for it and for its hero.</summary>
+    public bool CheckIfCanPut(InventorySlotInfo? fromSlotInfo, InventorySlotInfo? toSlotInfo)
+    {
+        if (fromSlotInfo?.inventory == null || toSlotInfo?.inventory == null) return false;
+        if (!Has(fromSlotInfo) || !Has(toSlotInfo))
+        {
+            Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data?.Id : fromSlotInfo.id)}");
+            return false;
+        }
+        if (!toSlotInfo.slot.isOpen) return false;
+        return !toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || fromSlotInfo.slot.item?.data is { } data && Suits(data, toSlotInfo.slot);
+
+        static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
+    }
+
+    /// <summary>A thing was dragged from one slot and let go over another.</summary>
+    public void ResolveItemDrop(InventorySlotInfo fromSlotInfo, InventorySlotInfo toSlotInfo)
+    {
+        if (fromSlotInfo == toSlotInfo)
+        {
+            fromSlotInfo.inventory.ReturnItem(fromSlotInfo.id);
+            return;
+        }
+        if (CheckIfCanPut(fromSlotInfo, toSlotInfo))
+        {
+            if (!toSlotInfo.slot.isOccupied)
+            {
+                PutItem(fromSlotInfo.id, toSlotInfo);
+                return;
+            }
+            if (TrySwapItems(fromSlotInfo.id, toSlotInfo)) return;
+        }
+        ReturnItem(fromSlotInfo.id);
+    }
+
+    public void PutItem(int fromSlot, InventorySlotInfo toSlotInfo)
+    {
+        if (allItems[fromSlot].item is not { } item) return;
+        DeleteItem(fromSlot);
+        toSlotInfo.inventory.AddNewItem(item.Clone(), toSlotInfo.id);
+        RefreshWeapons(toSlotInfo.inventory);
+        if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
+    }
+
+    /// <summary>Exchanges two things, if each may lie where the other does. Piles of the same are joined instead, which is no exchange.</summary>
+    public bool TrySwapItems(int fromSlot, InventorySlotInfo toSlotInfo)
+    {
+        InventorySlotInfo fromSlotInfo = new(fromSlot, this);
+        var other = toSlotInfo.inventory;
+        if (!CheckIfCanPut(fromSlotInfo, toSlotInfo) || !CheckIfCanPut(toSlotInfo, fromSlotInfo)) return false;
+        if (fromSlotInfo.slot.item is not { } mine || toSlotInfo.slot.item is not { } theirs) return false;
+        if (IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
+        if (mine.data!.Id == theirs.data!.Id && mine.data.isStackable && theirs.data.isStackable) return PutStackableItem(fromSlot, toSlotInfo);
+        other.DeleteItem(toSlotInfo.id);
+        DeleteItem(fromSlot);
+        other.AddNewItem(mine.Clone(), toSlotInfo.id);
+        AddNewItem(theirs.Clone(), fromSlot);
+        if (other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
+        CallSelectItem(fromSlot);
+        RefreshWeapons(other);
+        return true;
+    }
+
+    /// <summary>Moves as many as the other pile can take. Never an exchange, so always false.</summary>
+    public bool PutStackableItem(int fromSlot, InventorySlotInfo toSlotInfo)
+    {
+        LocalInventoryItem mine = allItems[fromSlot].item!, theirs = toSlotInfo.slot.item!;
+        for (int left = mine.count; left > 0 && theirs.count < theirs.limitItems; left--)
+        {
+            theirs.count++;
+            DecreaseStackable(fromSlot);
+            toSlotInfo.inventory.OnStackableChange?.Invoke(toSlotInfo.id);
+        }
+        if (mine.count <= 0) DeleteItem(fromSlot);
+        return false;
+    }
+
+    /// <summary>Puts on what lies in a bag, takes off what is worn.</summary>
+    /// <param name="inventory">the hero's</param>
+    public bool TryEquipItem(InventorySlotInfo slotInfo, Inventory inventory)
+    {
+        if (slotInfo.slot.item?.data is not { } data || isEqualSlotType(data.slotType, InventorySlotType.None)) return false;
+        bool isWorn = isEqualSlotType(data.slotType, slotInfo.slot.slotType);
+        var places = isWorn ? inventory.bagItems : inventory.equipmentSlots;
+        if (places.Find(it => it.isFree && CheckIfCanPut(slotInfo, PlaceOf(it))) is { } free)
+        {
+            slotInfo.inventory.PutItem(slotInfo.id, PlaceOf(free));
+            return true;
+        }
+        if (isWorn || !places.Exists(it => CheckIfCanPut(slotInfo, PlaceOf(it)) && slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(it)))) return false;
+        inventory.onEquipChange();
+        inventory.RefreshCurrentWeapon();
+        return true;
+
+        InventorySlotInfo PlaceOf(ItemSlot slot) => new(inventory.GetIndexOf(slot), inventory);
+    }
+
+    /// <summary>One is used up. An emptied place on the belt is filled from the bag.</summary>
+    public void RemoveItem(int fromSlot)
+    {
+        if (allItems[fromSlot].item is not { data: { } data } item) return;
+        if (data.isStackable && item.count != 1)
+        {
+            if (item.count > 1) DecreaseStackable(fromSlot);
+            return;
+        }
+        DeleteItem(fromSlot);
+        InventoryAutoSlotHelper.FindAndAddItem(data, new(fromSlot, this));
+    }
+
+    /// <summary>Lays everything in the slot on the floor. Where nobody can do that, it is gone.</summary>
+    public void DropItem(int fromSlot)
+    {
+        if (allItems[fromSlot].item is not { } item) return;
+        int left = itemDropper?.DropInventoryItems(item, item.count) ?? 0;
+        if (left > 0)
+        {
+            item.count = left;
+            OnStackableChange?.Invoke(fromSlot);
+        }
+        else DeleteItem(fromSlot);
+        RefreshCurrentWeapon();
+    }
+
+    /// <summary>Gives one away.</summary>
+    public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
+    {
+        var item = slotInfo.slot.item!;
+        if (--item.count <= 0) DeleteItem(slotInfo.id);
+        else OnStackableChange?.Invoke(slotInfo.id);
+        if (slotInfo.slot.slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
+        return item.data!;
+    }
+
+    public bool TryPutItemToSlot(LocalInventoryItem item, int slot)
+    {
+        var place = allItems[slot];
+        if (!place.isOpen || place.slotType != InventorySlotType.None && !isEqualSlotType(item.data!.slotType, place.slotType)) return false;
+        if (!place.isOccupied)
+        {
+            AddNewItem(item, slot);
+            return true;
+        }
+        if (place.item is not { data: { isStackable: true } data } pile || data != item.data || pile.count >= data.limitItemsInPack) return false;
+        pile.count++;
+        OnStackableChange?.Invoke(slot);
+        return true;
+    }
+
+    public void UseSlot(int slot)
+    {
+        if (allItems[slot].item?.data is { } data && ItemUseHandler?.Invoke(data) != false) onUseItem?.Invoke(slot);
+    }
+
+    public void UseBeltSlot(int slot)
+    {
+        if (allItems.Where(it => it.slotType == InventorySlotType.Belt).ElementAtOrDefault(slot) is { } place) UseSlot(GetIndexOf(place));
+    }
+
+    /// <summary>The other weapon comes to hand. With only one, it goes on the back and comes again.</summary>
+    public void TrySwapWeapon()
+    {
+        if (weaponSlots.Count < 2) return;
+        InventorySlotInfo first = new(GetIndexOf(weaponSlots[0]), this), second = new(GetIndexOf(weaponSlots[1]), this);
+        switch (first.slot.isOccupied, second.slot.isOccupied)
+        {
+            case (true, true) when !TrySwapItems(first.id, second):
+                Log.Warning("Weapon swapping failed");
+                return;
+            case (true, false): ResolveItemDrop(first, second); break;
+            case (false, true): ResolveItemDrop(second, first); break;
+        }
+        RefreshCurrentWeapon();
+    }
+
+    /// <summary>The weapon in hand is the one in the first place for weapons.</summary>
+    public void RefreshCurrentWeapon()
+    {
+        var held = weaponSlots.FirstOrDefault()?.item?.data;
+        if (held is null or WeaponData) OnSetWeapon((held as WeaponData)?.GetWeaponParams());
+        else Log.Error("Not a weapon in weapon slot");
+    }
+
+    /// <summary>What comes from a shelf may land in the hero's hand.</summary>
+    void RefreshWeapons(Inventory other)
+    {
+        RefreshCurrentWeapon();
+        if (other != this) other.RefreshCurrentWeapon();
+    }
+
+    static bool Suits(ItemData data, ItemSlot slot) => isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
+
+    /// <summary>Some things are never carried: they happen as they are picked up.</summary>
+    bool ActsAtOnce(UsableItemData item)
+    {
+        if (item.isUsePickUpGameplayEvents && item.events.Count > 0)
+        {
+            foreach (var it in item.events) it.Run(this);
+            return true;
+        }
+        if (item.effectsCount == 0) Log.Error("На предмете отстутствуют эффекты" + item.Id);
+        if (item.effects is not [{ activationType: EffectActivationType.OnPickUp }, ..]) return false;
+        onPickUpEffect?.Invoke(item);
+        return true;
+    }
+}
