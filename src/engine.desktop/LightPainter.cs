@@ -1,0 +1,85 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Adds up the light of all lamps for each pixel of the picture, in one draw call. For each lamp that casts shadows it finds out how far its
+/// light reaches in each direction along the ground; the shader makes soft shadows of that.
+/// </summary>
+sealed class LightPainter(GraphicsDevice device, Quads quads)
+{
+    const int Directions = 512, MostShadows = 64;
+    const float Endless = 30000;
+
+    static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI).Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
+
+    readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
+    readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2);
+    readonly Vector2[] reaches = new Vector2[Directions * MostShadows];
+
+    /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
+    public void Draw(Targets targets, Vector2 corner, in Bounds view)
+    {
+        device.SetRenderTarget(targets.Light);
+        var ambient = Lamp.Ambient;
+        device.Clear(new Microsoft.Xna.Framework.Color(ambient.R, ambient.G, ambient.B));
+        int rows = 0;
+        foreach (var lamp in Lamp.All)
+        {
+            float reach = lamp.Reach;
+            if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view)) continue;
+            bool hasShadows = lamp.HasShadows && rows < MostShadows && Cast(lamp, reach, rows);
+            var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
+            var colour = lamp.Colour;
+            float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
+            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
+                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: lamp.Lift * Sprite.PixelsPerUnit / 255, C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
+            if (hasShadows) rows++;
+        }
+        if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), reaches, 0, rows * Directions);
+        lampEffect.Parameters["Shapes"].SetValue(targets.Shapes);
+        lampEffect.Parameters["Heights"].SetValue(targets.Heights);
+        lampEffect.Parameters["Shadows"].SetValue(shadows);
+        quads.Flush(lampEffect, targets.Size, BlendState.Additive);
+    }
+
+    /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>
+    bool Cast(Lamp lamp, float reach, int row)
+    {
+        var foot = lamp.Position - new Vector2(0, lamp.Lift);
+        var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
+        var line = reaches.AsSpan(row * Directions, Directions);
+        bool isFree = true;
+        foreach (var caster in ShadowCaster.All)
+        {
+            var ground = caster.Ground;
+            if (!ground.Overlaps(lit) || ground.Overlaps(new(foot, foot))) continue;
+            if (isFree) line.Fill(new(Endless));
+            isFree = false;
+            // y down, as in the picture
+            Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit, max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
+            var middle = (min + max) / 2;
+            float to = MathF.Atan2(middle.Y, middle.X), half = 0;
+            foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
+                half = Math.Max(half, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - to, MathF.Tau)));
+            int first = (int)MathF.Floor((to - half + MathF.PI) / MathF.Tau * Directions), last = (int)MathF.Ceiling((to + half + MathF.PI) / MathF.Tau * Directions);
+            const int Margin = Directions / 32; // the soft edge begins before the thing does
+            float near = float.MaxValue;
+            for (int i = first; i <= last; i++)
+            {
+                int way = (i + 2 * Directions) % Directions;
+                Vector2 a = min / Ways[way], b = max / Ways[way];
+                float begin = Math.Max(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y)), end = Math.Min(Math.Max(a.X, b.X), Math.Max(a.Y, b.Y));
+                if (begin > end || end < 0) continue;
+                near = Math.Min(near, begin);
+                line[way].X = Math.Min(line[way].X, end);
+            }
+            for (int i = first - Margin; i <= last + Margin; i++)
+            {
+                ref var it = ref line[(i + 2 * Directions) % Directions];
+                it.Y = Math.Min(it.Y, Math.Max(1, near));
+            }
+        }
+        return !isFree;
+    }
+}
