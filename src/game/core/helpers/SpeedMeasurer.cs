@@ -1,0 +1,41 @@
+namespace LanternsBelow;
+
+/// <summary>Tells a walker's state whether he is stuck: he has hardly moved in the last quarter of a second.</summary>
+public sealed class SpeedMeasurer
+{
+    const float average = 0.25f, speedTreshold = 0.1f, pauseFor = 1;
+
+    Vector2 prevPos;
+    float sqWay, time, pauseTime;
+    bool isStarted, paused;
+
+    /// <summary>To be asked once a frame.</summary>
+    public bool IsStopped(Vector2 position)
+    {
+        if (!isStarted) (isStarted, prevPos) = (true, position);
+        else if (paused) paused = (pauseTime += Time.Delta) < pauseFor;
+        else
+        {
+            sqWay += Vector2.DistanceSquared(prevPos, position);
+            prevPos = position;
+            time += Time.Delta;
+            if (time < average) return false;
+            bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
+            (sqWay, time) = (0, 0);
+            return isStuck;
+        }
+        return false;
+    }
+
+    public void Reset() => (sqWay, time, isStarted) = (0, 0, false);
+
+    /// <summary>Asks for patience: whoever has just set out is not stuck.</summary>
+    public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
+
+    public bool IsMoving(Vector2 position)
+    {
+        bool hasMoved = Vector2.DistanceSquared(prevPos, position) >= 1e-10f;
+        prevPos = position;
+        return hasMoved;
+    }
+}

@@ -1,0 +1,11 @@
+namespace LanternsBelow;
+
+/// <summary>A spell that an enemy carries. Its cast states ask whether it is ready, and cast it when their clip says so.</summary>
+public abstract class NewSpell : Component
+{
+    public virtual bool isCanCast => true;
+
+    public virtual void Execute() { }
+    public virtual void Execute(Vector2 castPosition) { }
+    public virtual void Disable() { }
+}
