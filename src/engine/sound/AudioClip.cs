@@ -35,11 +35,11 @@ public sealed class AudioClip
 
     public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);
 
-    /// <summary>All takes of a sound, "path_1" and on; or the one that has no number.</summary>
+    /// <summary>All takes of a sound, "path_1" and on; or the one that has no number; or none.</summary>
     public static AudioClip[] LoadTakes(string path)
     {
         int count = 0;
         while (System.IO.File.Exists(Assets.FullPath($"sounds/{path}_{count + 1}.ogg"))) count++;
-        return count == 0 ? [Load(path)] : [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))];
+        return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Load(path) is { File: not null } only ? [only] : [];
     }
 }

@@ -23,6 +23,9 @@ public static class Display
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
     public static float Brightness { get; set; } = 0.5f;
 
+    /// <summary>The system's language in two letters.</summary>
+    public static string Language { get; internal set; } = "en";
+
     /// <summary>Drawn at the pointer, which is at the sprite's pivot. Without it, the system's own cursor is seen.</summary>
     public static Sprite? Cursor { get; set; }
     public static bool HidesCursor { get; set; }

@@ -1,36 +1,91 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>One place where a sound comes from. Each call gives it back, to go on with.</summary>
-public sealed class AudioSourceObject : Component
+/// <summary>
+/// The right to one sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to somebody else, all
+/// calls do nothing, so whoever keeps it for too long does no harm.
+/// </summary>
+public readonly record struct AudioSourceObject
 {
-    AudioSource source = null!;
+    readonly SoundEmitter emitter;
+    readonly int lease;
 
-    protected override void Wake() => source = Object.Add<AudioSource>();
+    internal AudioSourceObject(SoundEmitter emitter) => (this.emitter, lease) = (emitter, emitter.lease);
 
-    public AudioSourceObject SetClip(AudioClip clip)
+    SoundEmitter? Mine => emitter.Exists() && emitter.lease == lease ? emitter : null;
+
+    public AudioSource? AudioSource => Mine?.source;
+    public bool IsPlaying => Mine?.source.IsPlaying == true;
+
+    public AudioSourceObject SetClip(AudioClip? clip)
     {
-        source.Clip = clip;
+        if (Mine is { } it) it.source.Clip = clip;
         return this;
     }
 
+    /// <summary>One of them by chance; without any, everything stays as it is.</summary>
     public AudioSourceObject SetClip(AudioClip[]? clips) => clips is { Length: > 0 } ? SetClip(clips[Rng.Int(0, clips.Length)]) : this;
-    public AudioSourceObject SetType(AudioType type) => this;
 
-    public AudioSourceObject SetPosition(float x, float y)
+    public AudioSourceObject SetType(AudioType type)
     {
-        Position = new(x, y);
+        if (Mine is { } it) it.source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(type);
+        return this;
+    }
+
+    public AudioSourceObject SetVolume(float volume)
+    {
+        if (Mine is { } it) it.source.Volume = volume;
+        return this;
+    }
+
+    public AudioSourceObject SetPitch(float pitch)
+    {
+        if (Mine is { } it) it.source.Pitch = pitch;
+        return this;
+    }
+
+    public AudioSourceObject SetLoop(bool isLoop)
+    {
+        if (Mine is { } it) it.source.Loop = isLoop;
+        return this;
+    }
+
+    public AudioSourceObject SetPosition(Vector2 position)
+    {
+        if (Mine is { } it) it.Position = position;
+        return this;
+    }
+
+    public AudioSourceObject SetPosition(float x, float y) => SetPosition(new(x, y));
+
+    public AudioSourceObject SetMute(bool isMuted)
+    {
+        if (Mine is { } it) it.source.IsMuted = isMuted;
+        return this;
+    }
+
+    /// <summary>The sound stays with the object until either of them ends.</summary>
+    public AudioSourceObject TrackSceneObject(SceneObject? tracked)
+    {
+        if (Mine is { } it) it.trackedObject = tracked;
         return this;
     }
 
     public AudioSourceObject Play()
     {
-        source.Play();
+        Mine?.Play();
         return this;
     }
 
     public AudioSourceObject Stop()
     {
-        source.Stop();
+        Mine?.Stop();
+        return this;
+    }
+
+    /// <summary>In seconds of real time.</summary>
+    public AudioSourceObject FadeOutAndStop(float time)
+    {
+        Mine?.FadeOutAndStop(time);
         return this;
     }
 }

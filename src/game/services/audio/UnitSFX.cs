@@ -1,16 +1,85 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
-/// <summary>The sounds of one unit.</summary>
+/// <summary>The voice and the steps of a unit. Its sounds follow it; the lasting ones end with it and are silent during a pause.</summary>
 public sealed class UnitSFX : Component
 {
+    public bool randomizePitch = true;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
-    /// <summary>Idle and chase sounds go on until they are stopped.</summary>
-    public AudioSourceObject? PlaySound(SoundClipType clipType) => null;
-    public AudioSourceObject? PlaySound(AudioClip? clip, PlaybackType playbackType, AudioType audioType) => null;
-    public AudioSourceObject? PlaySound(AudioClip[]? clips, PlaybackType playbackType, AudioType audioType) => null;
+    /// <summary>Only the hero has one.</summary>
+    public FloorSurfaceDetector? surfaceDetector;
 
-    public void StopLoopingSound(AudioSourceObject? source) => source?.Stop();
+    readonly List<AudioSourceObject> loopingSounds = [];
+    FloorType currentFloorType;
+    bool isPlayer;
+
+    public static bool IsLooped(SoundClipType clipType) => clipType is SoundClipType.Idle or SoundClipType.Chase;
+
+    public AudioSourceObject? PlaySound(SoundClipType clipType)
+    {
+        var clip = isPlayer && clipType == SoundClipType.Steps ? GetFootstep() : GetSound(clipType);
+        return PlaySound(clip, IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
+    }
+
+    public AudioSourceObject? PlaySound(AudioClip[]? clips, PlaybackType playbackType, AudioType audioType) =>
+        IsRunning ? PlaySound(SoundManager.GetRandomClip(clips), playbackType, audioType) : null;
+
+    public AudioSourceObject? PlaySound(AudioClip? clip, PlaybackType playbackType, AudioType audioType)
+    {
+        if (clip == null || !IsRunning || SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;
+        bool isLoop = playbackType == PlaybackType.Loop;
+        if (isLoop) loopingSounds.Add(sound);
+        sound.SetClip(clip).SetLoop(isLoop).SetType(audioType).SetPosition(Position);
+        if (randomizePitch) sound.SetPitch(Rng.Real(0.9f, 1.1f));
+        if (audioType == AudioType.SFX) sound.TrackSceneObject(Object);
+        return sound.Play();
+    }
+
+    public AudioClip? GetSound(SoundClipType type) => SoundManager.GetRandomClip(type switch
+    {
+        SoundClipType.Steps => stepSounds,
+        SoundClipType.Die => deathSounds,
+        SoundClipType.Hit => hitSounds,
+        SoundClipType.Idle => idleSounds,
+        SoundClipType.Chase => chaseSounds,
+        SoundClipType.Attack => attackSounds,
+        SoundClipType.Special => specialSounds,
+        _ => null,
+    });
+
+    public void StopLoopingSound(AudioSourceObject? sound)
+    {
+        if (sound is not { } it) return;
+        it.Stop();
+        loopingSounds.Remove(it);
+    }
+
+    /// <summary>None is the floor of the room.</summary>
+    public void SetCurrentSurface(FloorType type) => currentFloorType = type;
+
+    protected override void Wake()
+    {
+        isPlayer = Get<UnitPlayer>() != null;
+        surfaceDetector?.onSurfaceChange += SetCurrentSurface;
+    }
+
+    protected override void SwitchedOn() => GlobalTime.OnSetActivePause += ChangeLoopingSoundsState;
+
+    protected override void SwitchedOff()
+    {
+        GlobalTime.OnSetActivePause -= ChangeLoopingSoundsState;
+        foreach (var sound in loopingSounds) sound.Stop();
+        loopingSounds.Clear();
+    }
+
+    void ChangeLoopingSoundsState(bool isPause)
+    {
+        foreach (var sound in loopingSounds) sound.SetMute(isPause);
+    }
+
+    AudioClip? GetFootstep()
+    {
+        var floor = currentFloorType != FloorType.None ? currentFloorType : FloorType.Wood;
+        return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
+    }
 }

@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>The sound of steps on each floor.</summary>
+public sealed class FootstepSettings : DataAsset
+{
+    public static readonly Asset<FootstepSettings> Asset = new("Audio/FootstepSettings", () => new());
+
+    public readonly Dictionary<FloorType, AudioClip[]> detectiveFootsteps = new()
+    {
+        [FloorType.Wood] = AudioClip.LoadTakes("effects/step_wood"),
+        [FloorType.Stone] = AudioClip.LoadTakes("effects/step_stone"),
+        [FloorType.Earth] = AudioClip.LoadTakes("effects/step_grass"),
+        [FloorType.Metal] = AudioClip.LoadTakes("effects/step_metal"),
+        [FloorType.Carpet] = AudioClip.LoadTakes("effects/step_carpet"),
+        [FloorType.Water] = AudioClip.LoadTakes("effects/step_water"),
+    };
+}
+
+/// <summary>A rug, a puddle or a grating: steps on it sound of it.</summary>
+public sealed class FloorObjectSoundHelper : Component
+{
+    public FloorType floorType;
+}
+
+/// <summary>Feels what lies under the hero's feet.</summary>
+public sealed class FloorSurfaceDetector : Component
+{
+    public event Action<FloorType> onSurfaceChange = _ => { };
+
+    FloorType lastFloorType;
+    int lastSortLayerID;
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (other.Object.Layer != Layers.SoundSurface || other.Get<SpriteRenderer>() is not { } look || other.Get<FloorObjectSoundHelper>() is not { } floor) return;
+        if (look.SortingLayer < lastSortLayerID || floor.floorType == lastFloorType) return;
+        (lastFloorType, lastSortLayerID) = (floor.floorType, look.SortingLayer);
+        onSurfaceChange(lastFloorType);
+    }
+
+    protected override void ContactEnded(Collider mine, Collider other)
+    {
+        if (other.Object.Layer != Layers.SoundSurface || other.Get<FloorObjectSoundHelper>()?.floorType != lastFloorType) return;
+        (lastFloorType, lastSortLayerID) = (FloorType.None, 0);
+        onSurfaceChange(FloorType.None);
+    }
+}

@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>A thing that hums, drips or burns while it is there.</summary>
+public sealed class EnvironmentSoundPlayer : Component
+{
+    public AudioClip[] soundToPlay = [];
+    public bool loopSound = true;
+    public float soundVolume = 1;
+
+    AudioSourceObject? loopingSound;
+
+    protected override void SwitchedOn() => PlaySound();
+    protected override void SwitchedOff() => loopingSound?.Stop();
+
+    public void PlaySound()
+    {
+        if (soundToPlay.Length > 0)
+            loopingSound = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(soundToPlay).SetType(AudioType.SFX).SetVolume(soundVolume).SetPosition(Position).SetLoop(loopSound).Play();
+    }
+}
+
+/// <summary>Chooses the music of a zone in place of the zone's own songs.</summary>
+public abstract class RoomSongs : Component
+{
+    public abstract AudioClip? getMusicClip { get; }
+}
+
+/// <summary>Lets the music follow the story: the first song whose flag has its value.</summary>
+public sealed class RoomSongsGameplayAchievement : RoomSongs
+{
+    public readonly record struct AudioGameplayAchivement(string Key, string Value, AudioClip audioClip);
+
+    public AudioGameplayAchivement[] songs = [];
+
+    public override AudioClip? getMusicClip => Array.Find(songs, it => GameAchievemntsController.data.GetStringValue(it.Key) == it.Value).audioClip;
+}

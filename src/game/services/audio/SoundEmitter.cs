@@ -1,0 +1,87 @@
+namespace LanternsBelow.Sounds;
+
+/// <summary>One sound of the pool. Those that began first are the most important, so that a crowd does not cut off what is heard already.</summary>
+public sealed class SoundEmitter : Component
+{
+    const int MinPriority = 1, DefaultPriority = 128, MaxPriority = 254;
+
+    public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
+
+    static bool[] priorities = new bool[MaxPriority + 1];
+
+    public AudioSource source = null!;
+    public SceneObject? trackedObject;
+
+    /// <summary>Grows each time the pool hands it out.</summary>
+    internal int lease;
+
+    int priority;
+    Routine? fadeOutRoutine;
+
+    public void ResetSettings()
+    {
+        lease++;
+        Stop();
+        trackedObject = null;
+        (source.Clip, source.Group) = (null, TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.SFX));
+        (source.Loop, source.Volume, source.Pitch) = (false, 1, 1);
+        Position = default;
+    }
+
+    public void Play()
+    {
+        if (source.Clip == null) return;
+        fadeOutRoutine?.Stop();
+        FreePriority();
+        priority = Array.IndexOf(priorities, false, MinPriority);
+        if (priority > 0) priorities[priority] = true;
+        source.Priority = priority > 0 ? priority : DefaultPriority;
+        Follow();
+        source.Play();
+    }
+
+    public void Stop()
+    {
+        fadeOutRoutine?.Stop();
+        source.Stop();
+        FreePriority();
+    }
+
+    public void FadeOutAndStop(float time)
+    {
+        fadeOutRoutine?.Stop();
+        fadeOutRoutine = StartRoutine(FadeOut(time));
+    }
+
+    protected override void Frame()
+    {
+        if (source.IsPlaying) Follow();
+        else FreePriority();
+    }
+
+    protected override void SwitchedOff() => FreePriority();
+
+    void Follow()
+    {
+        if (trackedObject is { IsDestroyed: false, IsActiveInScene: true }) Position = trackedObject.Position;
+        else trackedObject = null;
+    }
+
+    void FreePriority()
+    {
+        if (priority > 0) priorities[priority] = false;
+        priority = 0;
+    }
+
+    IEnumerator<Wait> FadeOut(float time)
+    {
+        float volume = source.Volume;
+        for (float elapsed = Time.Step; elapsed < time; elapsed += Time.Step)
+        {
+            source.Volume = (1 - elapsed / time) * volume;
+            yield return Wait.Frame;
+        }
+        source.Clip = null;
+        FreePriority();
+    }
+}

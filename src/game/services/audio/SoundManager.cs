@@ -1,0 +1,179 @@
+namespace LanternsBelow;
+
+public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne }
+
+/// <summary>A sound of the scene outside the pool that falls silent together with it.</summary>
+public sealed class StoppableSound : Component
+{
+    public void Stop() => Get<AudioSource>()?.Stop();
+}
+
+/// <summary>The pool of sounds, and the music: one piece for the place, and one that takes over while there is a fight.</summary>
+public sealed class SoundManager : Component
+{
+    const int AudioSourcesCount = 64;
+
+    public static SoundManager? Instance { get => field.Living(); private set; }
+
+    public AudioClip[] battleMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
+    public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
+
+    /// <summary>Seconds into a fight before its music begins, and after it before it ends.</summary>
+    public float battleMusicDelay = 1;
+
+    /// <summary>So many enemies make a room worth battle music.</summary>
+    public int minMonstersConfig = 5;
+    public AudioSource musicSource = null!, musicOverrideSource = null!;
+
+    readonly List<SoundEmitter> soundSources = [];
+    SceneObject soundPool = null!;
+
+    /// <summary>All that a scene needs to be heard. It stands before everything that makes sounds.</summary>
+    public static void Build(SceneObject it)
+    {
+        it.Add<TypeMixerContainer>();
+        static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
+
+        it.Add(new SoundManager
+        {
+            musicSource = AddMusic(it, "Music"),
+            musicOverrideSource = AddMusic(it, "Override Music"),
+            battleMusic = AudioClip.LoadTakes("music/battle"),
+            musicCharacterDeath = AudioClip.LoadTakes("music/death"),
+            musicDefeatFromOldOne = AudioClip.LoadTakes("music/defeat"),
+            musicVictoryOverOldOne = AudioClip.LoadTakes("music/victory"),
+            soundPool = it.AddChild("Sound Pool"),
+        });
+        it.Add(new UISoundsManager
+        {
+            clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"), checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
+        });
+    }
+
+    public AudioSourceObject? GetAudioSource() => GetFreeAudioSource();
+
+    /// <summary>The first that is silent, as good as new; one more if there is none.</summary>
+    public AudioSourceObject? GetFreeAudioSource()
+    {
+        if (!soundPool.Exists()) return null;
+        var free = soundSources.Find(it => !it.source.IsPlaying) ?? AddEmitter();
+        free.ResetSettings();
+        return new(free);
+    }
+
+    public AudioClip? GetSpecialMusic(SpecialMusicType type)
+    {
+        AudioClip[]? clips = type switch
+        {
+            SpecialMusicType.Battle => battleMusic,
+            SpecialMusicType.CharacterDeath => musicCharacterDeath,
+            SpecialMusicType.DefeatFromOldOne => musicDefeatFromOldOne,
+            SpecialMusicType.VictoryOverOldOne => musicVictoryOverOldOne,
+            _ => null,
+        };
+        if (clips == null) Log.Error("Unknown special music type");
+        return GetRandomClip(clips);
+    }
+
+    public static AudioClip? GetRandomClip(AudioClip[]? clips) => clips is { Length: > 0 } ? clips[Rng.Int(0, clips.Length)] : null;
+
+    /// <summary>The place's music from now on, at once unless a fight is heard.</summary>
+    public void StartMusic(AudioClip? clip)
+    {
+        if (musicOverrideSource.IsPlaying) Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, clip)));
+        else
+        {
+            StopRoutines();
+            SetMusic(clip, true);
+            musicSource.Volume = musicVolume;
+            musicSource.Play();
+        }
+    }
+
+    public void ChangeMusic(AudioClip? clip, bool loop) =>
+        Begin(FadeOut(musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource, isPause: false, FadeIn(musicSource, clip, loop)));
+
+    /// <summary>Takes over until <see cref="OverrideMusicReset"/>; the place's music waits where it is.</summary>
+    public void OverrideMusic(AudioClip? clip)
+    {
+        bool isOverridden = musicOverrideSource.IsPlaying;
+        Begin(FadeOut(isOverridden ? musicOverrideSource : musicSource, isPause: !isOverridden, FadeIn(musicOverrideSource, clip)));
+    }
+
+    public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
+
+    public void MuteMusic() => musicSource.IsMuted = musicOverrideSource.IsMuted = true;
+    public void UnmuteMusic() => musicSource.IsMuted = musicOverrideSource.IsMuted = false;
+
+    public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
+
+    /// <summary>For the rest of the scene.</summary>
+    public void StopAndMuteAllSounds()
+    {
+        foreach (var it in soundSources)
+        {
+            it.Stop();
+            it.source.IsMuted = true;
+        }
+        foreach (var it in Scene.All<StoppableSound>()) it.Stop();
+    }
+
+    protected override void Wake()
+    {
+        Instance = this;
+        for (int i = 0; i < AudioSourcesCount; i++) AddEmitter();
+    }
+
+    SoundEmitter AddEmitter()
+    {
+        var emitter = SoundEmitter.Template.Instantiate<SoundEmitter>(parent: soundPool);
+        soundSources.Add(emitter);
+        return emitter;
+    }
+
+    void SetMusic(AudioClip? clip, bool loop)
+    {
+        musicSource.Clip = clip;
+        musicSource.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
+        musicSource.Loop = loop;
+    }
+
+    /// <summary>Only the latest wish for music counts: a fade that is under way is given up, with all that was to follow it.</summary>
+    void Begin(IEnumerator<Wait> fade)
+    {
+        StopRoutines();
+        StartRoutine(fade);
+    }
+
+    IEnumerator<Wait> FadeOut(AudioSource source, bool isPause, IEnumerator<Wait> next)
+    {
+        if (source.IsPlaying)
+        {
+            float volume = source.Volume;
+            for (float elapsed = 0; elapsed < musicFadeOutTime; elapsed += Time.Step)
+            {
+                source.Volume = volume * (1 - elapsed / musicFadeOutTime);
+                yield return Wait.Frame;
+            }
+            if (isPause) source.Pause();
+            else source.Stop();
+            source.Volume = musicVolume;
+        }
+        while (next.MoveNext()) yield return next.Current;
+    }
+
+    IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
+    {
+        source.Clip = clip;
+        source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
+        source.Loop = loop;
+        source.Volume = 0;
+        source.Play();
+        for (float elapsed = Time.Step; elapsed < musicFadeOutTime; elapsed += Time.Step)
+        {
+            source.Volume = musicVolume * elapsed / musicFadeOutTime;
+            yield return Wait.Frame;
+        }
+        source.Volume = musicVolume;
+    }
+}

@@ -1,0 +1,74 @@
+using LanternsBelow.Options;
+
+namespace LanternsBelow.Sounds;
+
+/// <summary>Turns the player's volume sliders into decibels, and lets the whole sound of a scene rise and fall.</summary>
+public sealed class TypeMixerContainer : Component
+{
+    const float masterHeadRoom = 15;
+
+    public static TypeMixerContainer? Instance { get => field.Living(); private set; }
+
+    public readonly MixerGroup musicGroup = new("Music"), SFXGroup = new("SFX"), environmentGroup = new("Environment"), UIGroup = new("UI");
+
+    /// <summary>Seconds in which a scene's sound rises at its start.</summary>
+    public float startFadeInTime = 10;
+
+    public MixerGroup? GetMixerGroupByType(AudioType type) => type switch
+    {
+        AudioType.Music => musicGroup,
+        AudioType.SFX => SFXGroup,
+        AudioType.Environment => environmentGroup,
+        AudioType.UI => UIGroup,
+        _ => null,
+    };
+
+    public void SetMixerSettings(SoundSettingData? setting)
+    {
+        if (setting == null) return;
+        Mixer.MasterDecibels = LeniarDb(setting.volume);
+        musicGroup.Decibels = LeniarToDb(setting.music);
+        SFXGroup.Decibels = LeniarToDb(setting.sfx);
+        environmentGroup.Decibels = LeniarToDb(setting.environment);
+    }
+
+    public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
+    public static float LeniarToDb(float level) => 20 * MathF.Log(Math.Clamp(level, 0.001f, 1));
+
+    public void FadeInVolume()
+    {
+        if (SoundSettingController.currentSetting is { } setting) StartRoutine(Fade(setting, startFadeInTime, isIn: true));
+        else Log.Message("Sound settings data is null");
+    }
+
+    /// <summary>To silence, in seconds of real time. The next scene rises again.</summary>
+    public void FadeOutVolume(float time)
+    {
+        if (SoundSettingController.currentSetting is { } setting) StartRoutine(Fade(setting, time, isIn: false));
+    }
+
+    protected override void Wake() => Instance = this;
+
+    protected override void FirstFrame()
+    {
+        SoundSettingController.OnChangesoundSetting += SetMixerSettings;
+        FadeInVolume();
+    }
+
+    protected override void SwitchedOff() => SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
+
+    /// <summary>Sliders that are moved meanwhile are heard.</summary>
+    IEnumerator<Wait> Fade(SoundSettingData setting, float time, bool isIn)
+    {
+        var faded = new SoundSettingData();
+        for (float elapsed = 0; elapsed < time; elapsed += Time.Step)
+        {
+            float part = isIn ? elapsed / time : 1 - elapsed / time;
+            (faded.volume, faded.music, faded.sfx, faded.environment) = (setting.volume * part, setting.music * part, setting.sfx * part, setting.environment * part);
+            SetMixerSettings(faded);
+            yield return Wait.Frame;
+        }
+        faded.volume = 0;
+        SetMixerSettings(isIn ? setting : faded);
+    }
+}

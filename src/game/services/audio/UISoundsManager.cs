@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>The clicks and rustles of the screens.</summary>
+public sealed class UISoundsManager : Component
+{
+    public static UISoundsManager? Instance { get => field.Living(); private set; }
+
+    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [];
+
+    /// <summary>A sound of the kind, or the one that is given.</summary>
+    public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)
+    {
+        var clip = specificSound ?? SoundManager.GetRandomClip(clipType switch
+        {
+            UISoundClipType.Click => clickSounds,
+            UISoundClipType.Open => openSounds,
+            UISoundClipType.Check => checkSounds,
+            _ => null,
+        });
+        if (clip != null) SoundManager.Instance?.GetFreeAudioSource()?.SetClip(clip).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
+    }
+
+    protected override void Wake() => Instance = this;
+}
+
+/// <summary>Makes a button heard.</summary>
+public sealed class UIButtonSoundHelper : Component
+{
+    public UISoundClipType soundType = UISoundClipType.Click;
+    public AudioClip? specificSound;
+
+    protected override void SwitchedOn() => Get<Button>()?.Clicked += PlaySound;
+    protected override void SwitchedOff() => Get<Button>()?.Clicked -= PlaySound;
+
+    public void PlaySound() => UISoundsManager.Instance?.PlayUISound(soundType, specificSound);
+}

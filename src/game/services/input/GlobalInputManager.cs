@@ -1,0 +1,111 @@
+namespace LanternsBelow;
+
+public enum InputDeviceType { Keyboard, XJoystick, Touch }
+public enum CursorType { None, UI, Aim }
+
+/// <summary>The player's actions, which device he uses, his keys as he bound them, the cursor and the rumble.</summary>
+public static class GlobalInputManager
+{
+    static bool isInit;
+    static VibrationHandler? vibrationHandler;
+
+    public static event Action<InputAction> OnRebindingSuccessful = _ => { };
+    public static event Action OnFailRebinding = () => { };
+    public static event Action<InputDeviceType>? OnChangeInputDevice;
+
+    public static PlayerActionKey playerActions => field ??= new();
+    public static InterfaceActionsKeys interfaceActions => field ??= new();
+    public static PlayerActionKey getPlayerActionKey => playerActions;
+    public static InterfaceActionsKeys getInterfaceActions => interfaceActions;
+
+    public static InputDeviceType currentInputDeviceType { get; private set; }
+
+    /// <summary>What the shown screen asked for, whether or not the device has a use for it.</summary>
+    public static CursorType currentCursorType { get; private set; }
+
+    /// <summary>Whoever types into the console does not play.</summary>
+    public static bool isDisabledAllUserInput => Quoxle.isOpen;
+
+    /// <summary>Once, when the profile is there.</summary>
+    public static void Initialize()
+    {
+        if (isInit) return;
+        isInit = true;
+        GlobalTime.onUpdate += Update;
+        GlobalTime.onApplicationFocus += FocusApp;
+        LoadBindings();
+        Devices.Changed += ChengeActiveDevice;
+        ChengeActiveDevice(Devices.Current);
+        vibrationHandler = new(intensity => Devices.Rumble = intensity);
+    }
+
+    public static void Update()
+    {
+        if (isDisabledAllUserInput) return;
+        interfaceActions.Update();
+        playerActions.Update();
+        vibrationHandler?.Update();
+    }
+
+    /// <summary>The saved keys, if any. Return uses things too, whatever was saved.</summary>
+    public static void LoadBindings()
+    {
+        if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
+        if (!playerActions.use.Bindings.Contains(Key.Enter)) playerActions.use.Bindings.Add(Key.Enter);
+    }
+
+    public static void SaveBindings()
+    {
+        if (UserProfileController.profile is not { } profile) return;
+        profile.setting.keyBindings = playerActions.Save();
+        Game.SaveGame();
+    }
+
+    /// <summary>Not saved until <see cref="SaveBindings"/>.</summary>
+    public static void ResetBindings() => playerActions.Reset();
+
+    /// <summary>The next key takes the place of the action's first key. Escape, or a button that means "back", leaves it as it is.</summary>
+    public static void ListenForRebindAction(InputAction action) => Input.Listen(binding =>
+    {
+        if (binding == Key.Escape || binding.IsPad)
+        {
+            OnFailRebinding();
+            return true;
+        }
+        if (!binding.IsKeyboard) return false;
+        int first = action.Bindings.FindIndex(it => it.IsKeyboard);
+        playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
+        OnRebindingSuccessful(action);
+        return true;
+    });
+
+    public static InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) =>
+        interfaceActions.GetPlayerActionOfType(type) ?? playerActions.GetPlayerActionOfType(type);
+
+    /// <summary>Only the mouse has a use for a cursor.</summary>
+    public static void SetActiveCursor(CursorType type)
+    {
+        currentCursorType = type;
+        if (currentInputDeviceType == InputDeviceType.Keyboard) UICursorView.Instance?.SetStateView(type);
+    }
+
+    /// <summary>The strongest of all running ones is felt. Seconds run on while the game is paused.</summary>
+    public static void Vibration(float intensity, float lifeTimeSc) => vibrationHandler?.Vibrate(Math.Clamp(intensity, 0, 1), lifeTimeSc);
+
+    static void FocusApp(bool isFocus)
+    {
+        if (isFocus) SetActiveCursor(currentCursorType);
+    }
+
+    static void ChengeActiveDevice(Device device)
+    {
+        var type = device switch { Device.Gamepad => InputDeviceType.XJoystick, Device.Touch => InputDeviceType.Touch, _ => InputDeviceType.Keyboard };
+        bool isNew = type != currentInputDeviceType;
+        currentInputDeviceType = type;
+        if (type == InputDeviceType.Keyboard) SetActiveCursor(currentCursorType);
+        else UICursorView.Instance?.SetStateView(CursorType.None);
+        if (!isNew) return;
+        Log.Message($"Device type {type}");
+        OnChangeInputDevice?.Invoke(type);
+    }
+}

@@ -1,0 +1,55 @@
+namespace LanternsBelow;
+
+/// <summary>The actions that screens and menus are used with. Their keys never change.</summary>
+public sealed class InterfaceActionsKeys : ActionSet
+{
+    public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
+    public readonly InputAxes move;
+    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction[] keysNumber;
+
+    public event Action? OnBack;
+    public event Action? OnUse;
+    public event Action? OnApply;
+    public event Action? OnSpace;
+    public event Action<Direction4>? OnMove;
+
+    /// <summary>With the place of the key, from 0 to 8.</summary>
+    public event Action<int>? OnNumberKey;
+
+    public InterfaceActionsKeys()
+    {
+        moveLeft = Add("MoveLeft", Key.A, Key.Left, Pad.LeftStickLeft, Pad.DPadLeft, Pad.RightStickLeft);
+        moveUp = Add("MoveUp", Key.W, Key.Up, Pad.LeftStickUp, Pad.DPadUp, Pad.RightStickUp);
+        moveRight = Add("MoveRight", Key.D, Key.Right, Pad.LeftStickRight, Pad.DPadRight, Pad.RightStickRight);
+        moveDown = Add("MoveDown", Key.S, Key.Down, Pad.LeftStickDown, Pad.DPadDown, Pad.RightStickDown);
+        move = new(moveLeft, moveRight, moveDown, moveUp);
+        back = Add("Back", Key.Escape, Pad.Action2);
+        use = Add("Use", Key.E, Pad.Action1);
+        apply = Add("Apply", Key.Enter, Pad.Action4);
+        space = Add("Space", Key.Space, Pad.Action3);
+        rtClick = Add("Right Stick Click", Pad.RightTrigger);
+        keysNumber = [.. Enumerable.Range(0, 9).Select(i => Add($"Key{i + 1}", Key.Digit1 + i))];
+        (key1, key2, key3, key4, key5) = (keysNumber[0], keysNumber[1], keysNumber[2], keysNumber[3], keysNumber[4]);
+        (key6, key7, key8, key9) = (keysNumber[5], keysNumber[6], keysNumber[7], keysNumber[8]);
+    }
+
+    public void Update()
+    {
+        if (move.IsPressed) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
+        if (back.IsPressed) OnBack?.Invoke();
+        if (use.IsPressed) OnUse?.Invoke();
+        if (apply.IsPressed) OnApply?.Invoke();
+        if (space.IsPressed) OnSpace?.Invoke();
+        if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
+    }
+
+    public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
+    {
+        ActionDescriptionInputType.Use => use,
+        ActionDescriptionInputType.Back => back,
+        ActionDescriptionInputType.Space => space,
+        ActionDescriptionInputType.Apply => apply,
+        _ => null,
+    };
+}

@@ -1,0 +1,96 @@
+namespace LanternsBelow;
+
+/// <summary>What the hero and the map are played with. Saved bindings refer to these names.</summary>
+public enum InputActionType
+{
+    LeftMove, UpMove, RightMove, DownMove, LeftShoot, UpShoot, RightShoot, DownShoot, Reload, Use, SwapWeapon, Ability1, Ability2, Ability3,
+    Belt1, Belt2, Belt3, Belt4, Inventory, Escape, Help, Map, ZoomIn, ZoomOut, Mouse1, Mouse2, MouseScroll, Legend, Jump, SelectRoom,
+}
+
+/// <summary>By this the key hints name an action.</summary>
+public enum ActionDescriptionInputType
+{
+    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom,
+}
+
+/// <summary>The actions of play, which the player may bind to other keys.</summary>
+public sealed class PlayerActionKey : ActionSet
+{
+    public readonly InputAxes move, shoot;
+    public readonly InputAction up, left, down, right, shootLeft, shootRight, shootUp, shootDown, reload, use, swapWeapon, spell1, spell2, spell3, belt1, belt2, belt3, belt4,
+        inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
+
+    public event Action? OnMap;
+    public event Action? OnInventory;
+
+    public PlayerActionKey()
+    {
+        up = Add(InputActionType.UpMove, Key.W, Pad.LeftStickUp);
+        left = Add(InputActionType.LeftMove, Key.A, Pad.LeftStickLeft);
+        down = Add(InputActionType.DownMove, Key.S, Pad.LeftStickDown);
+        right = Add(InputActionType.RightMove, Key.D, Pad.LeftStickRight);
+        move = new(left, right, down, up);
+        shootLeft = Add(InputActionType.LeftShoot, Key.Left, Pad.RightStickLeft);
+        shootRight = Add(InputActionType.RightShoot, Key.Right, Pad.RightStickRight);
+        shootUp = Add(InputActionType.UpShoot, Key.Up, Pad.RightStickUp);
+        shootDown = Add(InputActionType.DownShoot, Key.Down, Pad.RightStickDown);
+        shoot = new(shootLeft, shootRight, shootDown, shootUp);
+        reload = Add(InputActionType.Reload, Key.R, Pad.Action2);
+        use = Add(InputActionType.Use, Key.E, Pad.Action1);
+        swapWeapon = Add(InputActionType.SwapWeapon, Key.Q, Pad.Action3);
+        spell1 = Add(InputActionType.Ability1, Key.C, Pad.LeftTrigger);
+        spell2 = Add(InputActionType.Ability2, Key.Space, Pad.RightTrigger);
+        spell3 = Add(InputActionType.Ability3, Key.F, Pad.LeftBumper);
+        belt1 = Add(InputActionType.Belt1, Key.Digit1, Pad.DPadUp);
+        belt2 = Add(InputActionType.Belt2, Key.Digit2, Pad.DPadRight);
+        belt3 = Add(InputActionType.Belt3, Key.Digit3, Pad.DPadDown);
+        belt4 = Add(InputActionType.Belt4, Key.Digit4, Pad.DPadLeft);
+        inventory = Add(InputActionType.Inventory, Key.I, Pad.Action4);
+        escape = Add(InputActionType.Escape, Key.Escape, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command);
+        help = Add(InputActionType.Help, Key.F1, Pad.LeftBumper);
+        map = Add(InputActionType.Map, Key.Tab, Pad.RightBumper);
+        legend = Add(InputActionType.Legend, Key.L, Pad.Action1);
+        zoomIn = Add(InputActionType.ZoomIn, Key.Equals, Key.KeypadPlus, Key.WheelUp, Pad.Action3);
+        zoomOut = Add(InputActionType.ZoomOut, Key.Minus, Key.KeypadMinus, Key.WheelDown, Pad.Action4);
+        jump = Add(InputActionType.Jump, Key.J, Pad.LeftBumper);
+        selectRoom = Add(InputActionType.SelectRoom, Key.MouseLeft, Pad.RightTrigger);
+        mouseClickLeft = Add(InputActionType.Mouse1, Key.MouseLeft);
+        mouseClickRight = Add(InputActionType.Mouse2, Key.MouseRight);
+        mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
+    }
+
+    /// <summary>Some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
+    public bool isHasUnbindingKey => Actions.Any(it => !it.Bindings.Exists(binding => binding.IsKeyboard || isIgnorSettingKeys(it)));
+
+    /// <summary>Actions that always stay as they are.</summary>
+    public bool isIgnorSettingKeys(InputAction action) =>
+        action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
+
+    public void Update()
+    {
+        if (map.IsPressed) OnMap?.Invoke();
+        if (inventory.IsPressed) OnInventory?.Invoke();
+    }
+
+    public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
+    {
+        ActionDescriptionInputType.Spell1 => spell1,
+        ActionDescriptionInputType.Spell2 => spell2,
+        ActionDescriptionInputType.Spell3 => spell3,
+        ActionDescriptionInputType.MoveLeft => left,
+        ActionDescriptionInputType.FireLeft => shootLeft,
+        ActionDescriptionInputType.Reload => reload,
+        ActionDescriptionInputType.UseItem => use,
+        ActionDescriptionInputType.Inventory => inventory,
+        ActionDescriptionInputType.Map => map,
+        ActionDescriptionInputType.Help => help,
+        ActionDescriptionInputType.ZoomIn => zoomIn,
+        ActionDescriptionInputType.ZoomOut => zoomOut,
+        ActionDescriptionInputType.Legend => legend,
+        ActionDescriptionInputType.Jump => jump,
+        ActionDescriptionInputType.SelectRoom => selectRoom,
+        _ => null,
+    };
+
+    InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
+}

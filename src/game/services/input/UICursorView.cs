@@ -1,0 +1,84 @@
+namespace LanternsBelow;
+
+/// <summary>Draws the pointer, and the cross that shows where a shot or an aimed spell will go.</summary>
+public sealed class UICursorView : Component
+{
+    const float offsetLimitCurs = 8;
+
+    public static UICursorView? Instance { get => field.Living(); private set; }
+
+    public Image uiCursor = null!, aimCursor = null!;
+
+    /// <summary>How far from the hero the gamepad's cross stands, in units.</summary>
+    public float cursorGamepadDistance = 2;
+
+    static float CanvasPerPixel => Canvas.Screen.Size.Y / Camera.Picture.Y;
+
+    public static void Build(SceneObject it)
+    {
+        Image Add(string sprite)
+        {
+            var picture = Sheet.Load("interface/pieces").Sprites[sprite];
+            var image = it.AddImage(sprite, picture, default, default, new Vector2(picture.Width, picture.Height) * CanvasPerPixel);
+            image.Get<Rect>()!.Pivot = new(0.5f);
+            image.TakesPointer = false;
+            return image;
+        }
+
+        it.Add(new UICursorView { uiCursor = Add("pointer"), aimCursor = Add("aim") });
+    }
+
+    public void SetStateView(CursorType type) => (uiCursor.Enabled, aimCursor.Enabled) = (type == CursorType.UI, type == CursorType.Aim);
+
+    protected override void Wake()
+    {
+        if (Instance != null)
+        {
+            Object.Active = false;
+            return;
+        }
+        Instance = this;
+        Display.HidesCursor = true;
+        SetStateView(GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? GlobalInputManager.currentCursorType : CursorType.None);
+    }
+
+    protected override void Destroyed()
+    {
+        if (Instance == null) Display.HidesCursor = false;
+    }
+
+    protected override void LateFrame()
+    {
+        var pointer = Input.Pointer * CanvasPerPixel;
+        var size = uiCursor.Get<Rect>()!.Size;
+        Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
+        var player = PlayerManager.instancePlayer;
+        var hero = player?.heroType ?? HeroType.Detective;
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && hero != HeroType.Professor)
+        {
+            if (player != null) AimWithPad(player, hero == HeroType.Witch);
+        }
+        else Place(aimCursor, CheckPositionCursor(pointer));
+    }
+
+    /// <summary>The cross circles the hero while a spell is being aimed.</summary>
+    void AimWithPad(UnitPlayer player, bool withSecondSpell)
+    {
+        var way = player.input.attackVector;
+        Place(aimCursor, PlaceAround(player, way, cursorGamepadDistance));
+        var keys = GlobalInputManager.playerActions;
+        static bool IsAimed(InputAction spell) => spell.IsHeld && !spell.IsPressed;
+        aimCursor.Enabled = (MathF.Abs(way.X) > 0.1f || MathF.Abs(way.Y) > 0.1f) && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
+    }
+
+    /// <summary>A place on the canvas, some units from the hero; without a way, where he looks.</summary>
+    public static Vector2 PlaceAround(UnitPlayer player, Vector2 way, float distance)
+    {
+        if (way.LengthSquared() < 1e-10f) way = AngleHelper.Direction2Vector(player.faceDirection);
+        return CheckPositionCursor(Camera.Main!.ToPixel(player.Position + way.Normalized() * distance) * CanvasPerPixel);
+    }
+
+    static Vector2 CheckPositionCursor(Vector2 place) => Vector2.Clamp(place, new(offsetLimitCurs), Canvas.Screen.Size - new Vector2(offsetLimitCurs));
+
+    static void Place(Image image, Vector2 place) => image.Get<Rect>()!.Offset = place;
+}

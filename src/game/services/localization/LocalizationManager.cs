@@ -1,0 +1,69 @@
+namespace LanternsBelow.Localization;
+
+/// <summary>Says everything the player reads, in his language.</summary>
+public static class LocalizationManager
+{
+    static Dictionary<GameLanguage, LocalizationTexts>? texts;
+    static LocalizationTexts? currenTexts;
+
+    /// <summary>Whoever shows texts or fonts asks anew.</summary>
+    public static event Action OnChangeLanguage = () => { };
+
+    public static GameLanguage currentLanguage { get; private set; }
+
+    static Dictionary<GameLanguage, LocalizationTexts> Texts => texts ??= LocalizationDatabaseBase.Asset.Value.texts.ToDictionary(it => it.language);
+
+    /// <summary>Once, when the profile is there: the language chosen earlier, or that of the system.</summary>
+    public static void Initialize()
+    {
+        if (UserProfileController.profile?.setting is not { } setting)
+        {
+            ChangeLanguage(GameLanguages.GetLanguagesUserSystem);
+            return;
+        }
+        if (setting.language == GameLanguage.None)
+        {
+            setting.language = GameLanguages.GetLanguagesUserSystem;
+            Log.Message($"The language setting in the user profile is not found: setting language to {setting.language}");
+        }
+        ChangeLanguage(setting.language);
+    }
+
+    public static void ChangeLanguage(GameLanguage language)
+    {
+        if (!Texts.TryGetValue(language, out var found))
+        {
+            Log.Error("language not found");
+            return;
+        }
+        (currentLanguage, currenTexts) = (language, found);
+        if (UserProfileController.profile?.setting is { } setting)
+        {
+            Log.Message($"Setting profile language to: {language}");
+            bool isNew = setting.language != language;
+            setting.language = language;
+            if (isNew) Game.SaveGame();
+        }
+        else Log.Error($"Profile is not created. Profile language will not be set to: {language}");
+        OnChangeLanguage();
+    }
+
+    /// <summary>In the player's language; in English as long as none was chosen.</summary>
+    public static string GetText(int id) => (currenTexts ?? Texts[GameLanguage.English]).GetText(id);
+
+    public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
+}
+
+public static class GameLanguages
+{
+    /// <summary>The system's language, if the game speaks it.</summary>
+    public static GameLanguage GetLanguagesUserSystem => Display.Language switch
+    {
+        "de" => GameLanguage.German,
+        "it" => GameLanguage.Italian,
+        "pt" => GameLanguage.Portuguese,
+        "ru" => GameLanguage.Russian,
+        "es" => GameLanguage.Spanish,
+        _ => GameLanguage.English,
+    };
+}

@@ -1,0 +1,76 @@
+namespace LanternsBelow.Options;
+
+/// <summary>How the game fills the screen.</summary>
+public sealed class GraphicSettingData
+{
+    public bool isFullScreen = true, isVSync = true;
+    public float brightness = 0.5f;
+
+    /// <summary>The place in the list of resolutions, and what stood there when it was chosen.</summary>
+    public int indexResolution = getResolutions.Count - 1, screenWidth = getResolutions[^1].Width, screenHeight = getResolutions[^1].Height;
+
+    public static IReadOnlyList<Resolution> getResolutions => Display.Resolutions;
+
+    public static GraphicSettingData GetDeffultSetting() => new();
+
+    public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
+    {
+        for (int i = 0; i < resolutions.Count; i++)
+            if (resolutions[i] == new Resolution(width, height)) return i;
+        return 0;
+    }
+}
+
+/// <summary>The graphics options in force. They are the profile's own record, as those of sound.</summary>
+public static class GraphicsSettingController
+{
+    static bool isInit;
+
+    public static GraphicSettingData? currentSetting { get; private set; }
+    public static IReadOnlyList<Resolution> resolutions => GraphicSettingData.getResolutions;
+
+    public static void Initialize()
+    {
+        if (isInit) return;
+        isInit = true;
+        RestoreAndAppendSaveSetting();
+        Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
+    }
+
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
+
+    public static void AppendCurrentSetting()
+    {
+        if (currentSetting is not { } setting) return;
+        (Display.IsFullScreen, Display.HasVerticalSync) = (setting.isFullScreen, setting.isVSync);
+        SetCurrentBrightness();
+        SetScreenResalution(resolutions[Math.Clamp(setting.indexResolution, 0, resolutions.Count - 1)], setting.isFullScreen);
+    }
+
+    public static void RestoreAndAppendSaveSetting()
+    {
+        LoadSetting();
+        AppendCurrentSetting();
+    }
+
+    public static void SetCurrentBrightness()
+    {
+        if (currentSetting != null) Display.Brightness = currentSetting.brightness;
+    }
+
+    /// <summary>Seen at once, but not saved.</summary>
+    public static void ResetToDefulSetting()
+    {
+        currentSetting = GraphicSettingData.GetDeffultSetting();
+        AppendCurrentSetting();
+    }
+
+    public static void SaveCurrentSetting()
+    {
+        if (currentSetting == null || UserProfileController.profile is not { } profile) return;
+        profile.setting.graphicSettingData = currentSetting;
+        SaveSystem.SaveSettingData(profile.setting);
+    }
+
+    public static void SetScreenResalution(Resolution resolution, bool isFullScreen) => (Display.Resolution, Display.IsFullScreen) = (resolution, isFullScreen);
+}

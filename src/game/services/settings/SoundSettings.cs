@@ -1,0 +1,53 @@
+namespace LanternsBelow.Options;
+
+/// <summary>The volume sliders, from 0 to 1.</summary>
+public sealed class SoundSettingData
+{
+    public float volume = 0.5f, music = 1, sfx = 1, environment = 1;
+
+    public static SoundSettingData GetDeffultSetting() => new();
+}
+
+/// <summary>The sound options in force. They are the profile's own record, so what a slider changes is saved with the next save.</summary>
+public static class SoundSettingController
+{
+    static bool isInit;
+
+    public static event Action<SoundSettingData>? OnChangesoundSetting;
+
+    public static SoundSettingData? currentSetting { get; private set; }
+
+    public static void Initialize()
+    {
+        if (isInit) return;
+        isInit = true;
+        RestoreAndAppendSaveSetting();
+    }
+
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
+
+    public static void AppendCurrentSetting()
+    {
+        if (currentSetting != null) OnChangesoundSetting?.Invoke(currentSetting);
+    }
+
+    public static void RestoreAndAppendSaveSetting()
+    {
+        LoadSetting();
+        AppendCurrentSetting();
+    }
+
+    /// <summary>Heard at once, but not saved.</summary>
+    public static void ResetToDefulSetting()
+    {
+        currentSetting = SoundSettingData.GetDeffultSetting();
+        AppendCurrentSetting();
+    }
+
+    public static void SaveCurrentSetting()
+    {
+        if (currentSetting == null || UserProfileController.profile is not { } profile) return;
+        profile.setting.soundSettingdata = currentSetting;
+        SaveSystem.SaveSettingData(profile.setting);
+    }
+}
