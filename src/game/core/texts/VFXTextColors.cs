@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>The floating text of an effect: its colour, its name, and the name as it stands after "immune to". 0 is no text.</summary>
+public interface IVFXTextColor
+{
+    Colour TextColor { get; }
+    int IdText { get; }
+    int IdTextDecl { get; }
+}
+
+public readonly record struct VFXTextColor<T>(T key, Colour textColor, int id, int idDecl = 0) : IVFXTextColor where T : struct
+{
+    public Colour TextColor => textColor;
+    public int IdText => id;
+    public int IdTextDecl => idDecl;
+}
+
+/// <summary>A table of such texts by one kind of key.</summary>
+public sealed class VFXTextColorHelper<T> : DataAsset where T : struct, Enum
+{
+    public List<VFXTextColor<T>> VXFTextColorSetting = [];
+
+    /// <summary>Without any text, if the table does not know the key.</summary>
+    public IVFXTextColor GetContainer(T key) => VXFTextColorSetting.Find(it => EqualityComparer<T>.Default.Equals(it.key, key));
+}
+
+/// <summary>Where the effects' floating texts are found.</summary>
+public static class VFXTextHelper
+{
+    public static IVFXTextColor GetVFXColorTextContainer(EffectVisualType type) => EffectTexts.Common.Value.GetContainer(type);
+    public static IVFXTextColor GetVFXColorTextContainer(GlobalEffectName name) => EffectTexts.Global.Value.GetContainer(name);
+
+    public static IVFXTextColor GetVFXColorTextContainer(UnitStat stat, bool isImprovement) =>
+        (isImprovement ? EffectTexts.StatImprove : EffectTexts.StatDecr).Value.GetContainer(stat);
+}

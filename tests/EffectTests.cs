@@ -1,0 +1,117 @@
+using LanternsBelow;
+
+/// <summary>An enemy that stands and does nothing.</summary>
+public sealed class Dummy : UnitEnemy
+{
+    static readonly Template Template = new("Test/Dummy", it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle")));
+
+    sealed class Standing : UnitState;
+
+    /// <summary>Beside the hero, in a room without others.</summary>
+    public static Dummy InTheWay(float right = 3)
+    {
+        var room = ZoneManager.instance!.actualRoom!;
+        foreach (var other in room.enemies.ToArray()) other.Object.Destroy();
+        return (Dummy)room.AddEnemy(Template, PlayerManager.instancePlayer!.Position + new Vector2(right, 0));
+    }
+
+    protected override void InitStates() => (currentState, hit, death) = (new Standing(), new Standing(), new Standing());
+}
+
+public sealed class EffectTests : FreshWorld
+{
+    static IEnumerable<TestCaseData> Wounds()
+    {
+        static TestCaseData Case(string name, ISpecialEffect effect, float lost, float seconds = 10, DamageResist? resist = null) => new TestCaseData(effect, lost, seconds, resist).SetName(name);
+
+        yield return Case("a hit", new Damage(DamageType.Physical, 5), 5);
+        yield return Case("a hit through a resistance", new Damage(DamageType.Fire, 10), 7, resist: new(DamageType.Fire, 30));
+        yield return Case("a hit on the immune", new Damage(DamageType.Poison, 10), 0, resist: new(DamageType.Poison, 100));
+        yield return Case("a periodic hit: one second less than it lasts", new Damage(DamageType.Acid, 2) { duration = 4, isPeriodic = true }, 6);
+        yield return Case("a lasting hit that is not periodic", new Damage(DamageType.Ice, 2) { duration = 4 }, 2);
+        yield return Case("bleeding, past all resistances", new Bleeding { duration = 4, value = 3 }, 9, resist: new(DamageType.Physical, 100));
+        yield return Case("a change for a while is taken back", new ModifyStat { stat = UnitStat.Health, value = -7, duration = 2 }, 0);
+        yield return Case("a change without end stays", new ModifyStat { stat = UnitStat.Health, value = -7, duration = -1 }, 7);
+        yield return Case("healing stops at the limit", new ModifyStat { stat = UnitStat.Health, value = 7, duration = 4, isInstant = true, isPeriodic = true }, 0);
+    }
+
+    [TestCaseSource(nameof(Wounds))]
+    public void HealthLost(ISpecialEffect effect, float lost, float seconds, DamageResist? resist)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        if (resist != null) dummy.baseDamageResists.Add(resist);
+        dummy.SetEffect(effect, default);
+        Steps((int)(seconds * 60));
+        Assert.That(dummy.unitStatsManager.healthLimit.Value - dummy.unitStatsManager.health.Value, Is.EqualTo(lost).Within(1e-3));
+        Assert.That(dummy.GetEffectManager().GetAllEffects(), Has.Count.EqualTo(lost == 7 && resist == null ? 1 : 0), "what is over is gone");
+    }
+
+    [Test]
+    public void AHitLeavesTheAttackersRecordAlone()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        var blow = new Damage(DamageType.Fire, 2) { duration = 3, isPeriodic = true };
+        for (int i = 0; i < 2; i++)
+        {
+            dummy.SetDamage(blow, default);
+            PlayerManager.instancePlayer!.SetDamage(blow, default);
+            Steps(200);
+        }
+        Assert.That((blow.GetSimpleEffectContainer()!.Value.value, blow.value, blow.IsActive()), Is.EqualTo((0f, 2f, true)));
+        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(92).Within(1e-3));
+    }
+
+    static IEnumerable<TestCaseData> Pairs()
+    {
+        static TestCaseData Case(string name, ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn) => new TestCaseData(first, second, isFirstIn, isSecondIn).SetName(name);
+        static ModifyStat Faster() => new() { stat = UnitStat.MovementSpeed, value = 1, duration = 9 };
+        static Damage Poison(float seconds) => new(DamageType.Poison, 1) { duration = seconds, isPeriodic = true };
+
+        yield return Case("new lasting poison takes the place of the old", Poison(5), Poison(5), false, true);
+        yield return Case("single hits stand beside it", Poison(5), Poison(0), true, true);
+        yield return Case("a new daze takes the place of the old", new Stun { duration = 5 }, new Stun { duration = 5 }, false, true);
+        yield return Case("nobody is frozen twice", new Freeze(5), new Freeze(5), true, false);
+        yield return Case("the same number is raised once", Faster(), Faster(), false, true);
+        yield return Case("another number beside it", Faster(), new ModifyStat { stat = UnitStat.Sight, value = 1, duration = 9 }, true, true);
+        yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, true, true), new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, true, true), true, true);
+    }
+
+    [TestCaseSource(nameof(Pairs))]
+    public void TwoOfAKind(ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.SetEffect(first, default);
+        Steps(10);
+        dummy.SetEffect(second, default);
+        var acting = dummy.GetEffectManager().GetAllEffects();
+        Assert.That((acting.Contains(first), acting.Contains(second)), Is.EqualTo((isFirstIn, isSecondIn)));
+    }
+
+    [Test]
+    public void FrozenEnemiesStandAndThaw()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.SetEffect(new Freeze(4, percentWeakenEnemies: 30), default);
+        Steps(90);
+        Assert.That((dummy.isFrozen, dummy.unitStatsManager.movementSpeedCoefficient.Value, dummy.anim.Speed), Is.EqualTo((true, 0f, 0f)));
+        Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.EqualTo(-30));
+        Steps(180);
+        Assert.That((dummy.isFrozen, dummy.unitStatsManager.movementSpeedCoefficient.Value, dummy.anim.Speed), Is.EqualTo((false, 1f, 1f)));
+        Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.Zero);
+    }
+
+    [Test]
+    public void WhatSinksForAWhileCanKill()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.unitStatsManager.SetIniHealth(15);
+        dummy.SetEffect(new ModifyStat { stat = UnitStat.Health, value = -20, duration = 5 }, default);
+        Steps(2);
+        Assert.That((dummy.isDead, dummy.unitStatsManager.GetStatMainValue(UnitStat.Health)), Is.EqualTo((true, 15f)));
+    }
+}
