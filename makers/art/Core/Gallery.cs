@@ -92,7 +92,7 @@ public static class Gallery
     static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()), .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 
     /// The project's folder, wherever this is started from.
-    static string Home()
+    public static string Home()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
             if (File.Exists(Path.Combine(at.FullName, "Lanterns.slnx"))) return at.FullName;

@@ -1,0 +1,292 @@
+using System.Diagnostics;
+
+/// <summary>Layout, letters, the pointer and the controls of the interface, without a window.</summary>
+public sealed class InterfaceTests : FreshWorld
+{
+    readonly List<string> told = [];
+
+    [SetUp]
+    public void Forget() => told.Clear();
+
+    static SceneObject Screen(Action<SceneObject> build) => Place(it => { it.Add<Canvas>(); build(it); });
+
+    static SceneObject Element(SceneObject above, Rect rect, string name = "Element")
+    {
+        var it = above.AddChild(name);
+        it.Add(rect);
+        return it;
+    }
+
+    static SceneObject Block(SceneObject above, float width, float height, string name = "Block")
+    {
+        var it = Element(above, new() { Size = new(width, height) }, name);
+        it.Add<Image>();
+        return it;
+    }
+
+    static Hands At(Vector2 place, params ReadOnlySpan<Key> keys) => Hands.Holding(place / Canvas.Screen.Size * Camera.Picture, keys);
+
+    static void Click(Vector2 place)
+    {
+        Scene.Step(At(place, Key.MouseLeft));
+        Scene.Step(At(place));
+    }
+
+    static string Show(Bounds area) => FormattableString.Invariant($"{area.Min.X:0.#} {area.Min.Y:0.#} {area.Size.X:0.#} {area.Size.Y:0.#}");
+
+    static IEnumerable<TestCaseData> Rectangles()
+    {
+        TestCaseData Case(string name, string expected, Action<SceneObject> build) => new TestCaseData(build, expected).SetName(name);
+        yield return Case("a corner of the screen", "20 960 300 100", it => Element(it, Rect.At(new(0, 1), new(20, -20), new(300, 100)), "X"));
+        yield return Case("stretched, smaller by a size", "10 20 1900 1040", it => Element(it, new() { AnchorMax = Vector2.One, AnchorMin = default, Size = new(-20, -40) }, "X"));
+        yield return Case("turned around its middle", "85 60 30 80", it => Element(it, new() { AnchorMin = default, AnchorMax = default, Offset = new(100, 100), Size = new(80, 30), Turn = 90 }, "X"));
+        yield return Case("scaled with what it is in", "100 100 40 20", it => Element(Element(it, new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(100, 100), Size = new(100, 100), Scale = new(0.5f) }), Rect.At(default, default, new(80, 40)), "X"));
+        yield return Case("second in a row, at the top", "110 970 50 30", it =>
+        {
+            var row = Element(it, Rect.At(new(0, 1), default, new(500, 100)));
+            row.Add(new Row { Spacing = 10, Padding = new(0, 80, 0, 0) });
+            Block(row, 100, 20);
+            Block(row, 50, 30, "X");
+        });
+        yield return Case("hidden children take no room", "0 1050 50 30", it =>
+        {
+            var row = Element(it, Rect.At(new(0, 1), default, new(500, 100)));
+            row.Add(new Row { Spacing = 10 });
+            Block(row, 100, 20).Active = false;
+            Block(row, 50, 30, "X");
+        });
+        yield return Case("as wide as the widest", "110 1060 100 20", it =>
+        {
+            var row = Element(it, Rect.At(new(0, 1), default, new(500, 100)));
+            row.Add(new Row { Spacing = 10, IsEven = true });
+            Block(row, 100, 20);
+            Block(row, 50, 20, "X");
+        });
+        yield return Case("a column as high as its contents", "0 1020 100 60", it =>
+        {
+            var column = Element(it, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Size = new(100, 0), FitsHeight = true }, "X");
+            column.Add(new Column { Spacing = 10, Padding = new(0, 5, 0, 5) });
+            Block(column, 20, 20);
+            Block(column, 20, 20);
+        });
+        yield return Case("a child that spans its column", "8 1060 84 20", it =>
+        {
+            var column = Element(it, Rect.At(new(0, 1), default, new(100, 300)));
+            column.Add(new Column { Padding = new(8, 0, 8, 0) });
+            Element(column, new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) }, "X");
+        });
+        yield return Case("fourth in a grid of three", "0 950 50 60", it =>
+        {
+            var grid = Element(it, Rect.At(new(0, 1), default, new(200, 300)));
+            grid.Add(new Grid { Cell = new(50, 60), Spacing = new(10, 10) });
+            for (int i = 0; i < 4; i++) Block(grid, 1, 1, i == 3 ? "X" : "");
+        });
+        yield return Case("centred in more room than it needs", "225 1010 50 60", it =>
+        {
+            var column = Element(it, Rect.At(new(0, 1), default, new(500, 80)));
+            column.Add(new Column { Align = new(0.5f) });
+            Block(column, 50, 60, "X");
+        });
+    }
+
+    [TestCaseSource(nameof(Rectangles))]
+    public void AnElementLiesWhereItShould(Action<SceneObject> build, string expected)
+    {
+        var screen = Screen(build);
+        Assert.That(Show(screen.AllBelow<Rect>().First(it => it.Object.Name == "X").Area), Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void AWindowGrowsInTheSameLineWithItsText()
+    {
+        var screen = Screen(it =>
+        {
+            var window = Element(it, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Size = new(300, 0), FitsHeight = true });
+            window.Add(new Column { Padding = 20 });
+            Element(window, new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }).Add(new Label { Text = "One line" });
+        });
+        var (window, label) = (screen.GetBelow<Column>()!.Get<Rect>()!, screen.GetBelow<Label>()!);
+        float one = window.Height;
+        label.Text = "This text is much too long to stand in one line of the window";
+        Assert.That((one, window.Height), Is.EqualTo((88, 40 + 48 * 5)));
+    }
+
+    [TestCase("AB", 44, 1, TestName = "two letters")]
+    [TestCase("<color=#ff8800>A</color><color=red>B", 44, 1, TestName = "marks take no room, also unclosed")]
+    [TestCase("A <3 B", 104, 1, TestName = "a sign that only looks like a mark is text")]
+    [TestCase("AB\nAB", 44, 2, TestName = "its own line break")]
+    [TestCase("AV", 40, 1, TestName = "a pair that stands closer")]
+    public void TextIsMeasured(string text, float width, int lines)
+    {
+        var label = Screen(it => Element(it, new() { Size = new(2000, 100) }).Add(new Label { Text = text })).GetBelow<Label>()!;
+        Assert.That((label.PreferredWidth, label.PreferredHeight), Is.EqualTo((width, lines * 48)));
+    }
+
+    [Test]
+    public void AHeadingThatDoesNotFitIsSetInTheTextCut()
+    {
+        var label = Screen(it => Element(it, new() { Size = new(300, 60) }).Add(new Label { Text = "Kettle", Font = Font.Title, ShrinksToFit = true })).GetBelow<Label>()!;
+        Font? Cut() => label.Layout.Letters[0].Cut;
+        var fitting = Cut();
+        label.Text = "The Register of the Guests";
+        Assert.That((fitting, Cut()), Is.EqualTo((Font.Title, Font.Text)));
+    }
+
+    [Test]
+    public void ALetterThatNobodyHasIsNamedOnce()
+    {
+        var label = Screen(it => Element(it, new() { Size = new(900, 60) }).Add(new Label { Text = "ﷺﷺ" })).GetBelow<Label>()!;
+        Assert.That((label.PreferredWidth > 40, log.Count), Is.EqualTo((true, 1)));
+        log.Clear();
+    }
+
+    Button Listening(SceneObject it, string name)
+    {
+        var button = it.Add<Button>();
+        it.Add(new Ears(told, name));
+        button.Clicked += () => told.Add("click " + name);
+        return button;
+    }
+
+    [Test]
+    public void ThePointerSelectsAndClicksWhatIsInFront()
+    {
+        Button back = null!, front = null!;
+        Screen(it =>
+        {
+            back = Listening(Block(it, 400, 400), "back");
+            front = Listening(Block(it, 100, 100), "front");
+        });
+        Scene.Step(At(new(960 + 150, 540)));
+        Click(new(960, 540));
+        front.IsInteractable = false;
+        Click(new(960, 540));
+        front.Click();
+        Scene.Step(At(default));
+        Assert.That(told, Is.EqualTo(new[] { "over back", "select back", "leave back", "over front", "deselect back", "select front", "click front", "leave front" }));
+        Assert.That(Selection.Current, Is.EqualTo(front));
+    }
+
+    [Test]
+    public void WhatIsDraggedIsNotClickedAndFindsWhereItFalls()
+    {
+        string? fellOn = null;
+        Screen(it =>
+        {
+            Block(it, 400, 400, "Table");
+            var card = Block(it, 100, 100, "Card");
+            Listening(card, "card");
+            card.Add(new Draggable { OnEnd = () => fellOn = Pointer.Find<Witness>()?.Object.Name ?? "nothing" });
+            it.Children[0].Add(new Witness([]));
+        });
+        foreach (int x in (int[])[0, 5, 40, 150]) Scene.Step(At(new(960 + x, 540), Key.MouseLeft));
+        Scene.Step(At(new(960 + 150, 540)));
+        Assert.That((fellOn, told.Contains("click card")), Is.EqualTo(("Table", false)));
+    }
+
+    [Test]
+    public void NothingIsHitOutsideOfItsViewportOrInAGroupWithoutPointer()
+    {
+        Screen(it =>
+        {
+            var view = Element(it, new() { Size = new(100, 100) });
+            view.Add<Viewport>();
+            Listening(Block(view, 400, 100), "clipped");
+            var ghost = Element(it, new() { Offset = new(300, 0), Size = new(100, 100) });
+            ghost.Add(new Group { TakesPointer = false });
+            Listening(Block(ghost, 100, 100), "ghost");
+        });
+        foreach (int x in (int[])[0, 100, 300]) Click(new(960 + x, 540));
+        Assert.That(told.Where(it => it.StartsWith("click")), Is.EqualTo(new[] { "click clipped" }));
+    }
+
+    [Test]
+    public void AHiddenCanvasIsNotHitAndAHigherOneTakesAll()
+    {
+        Canvas upper = null!;
+        Screen(it => Listening(Block(it, 100, 100), "lower"));
+        Screen(it => { Listening(Block(it, 100, 100), "upper"); upper = it.Get<Canvas>()!; upper.Order = 5; });
+        Click(new(960, 540));
+        upper.Enabled = false;
+        Click(new(960, 540));
+        Assert.That(told.Where(it => it.StartsWith("click")), Is.EqualTo(new[] { "click upper", "click lower" }));
+    }
+
+    [Test]
+    public void ControlsFollowTheHand()
+    {
+        Slider slider = null!;
+        Scroll scroll = null!;
+        TextField field = null!;
+        List<float> values = [];
+        Screen(it =>
+        {
+            slider = Block(it, 200, 20).Add(new Slider { Max = 100, Step = 5 });
+            slider.Changed += values.Add;
+            var view = Element(it, new() { Offset = new(0, 300), Size = new(200, 100) });
+            view.Add<Image>();
+            scroll = view.Add(new Scroll { Content = Element(view, Rect.At(new(0, 1), default, new(200, 500))).Get<Rect>() });
+            var line = Element(it, new() { Offset = new(0, -300), Size = new(200, 50) });
+            field = line.Add(new TextField { Label = line.Add(new Label { TakesPointer = true }), MaxLength = 4 });
+        });
+        Scene.Step(At(new(960 + 52, 540), Key.MouseLeft));
+        Scene.Step(At(new(960 + 900, 540), Key.MouseLeft));
+        Scene.Step(At(new(960 + 900, 540)));
+        Scene.Step(At(new(960, 840)) with { Wheel = -2 });
+        Click(new(960, 240));
+        Scene.Step(At(new(960, 240)) with { Text = "Käfer" });
+        Scene.Step(At(new(960, 240), Key.Backspace));
+        Assert.That(string.Join(" ", values), Is.EqualTo("75 100"));
+        Assert.That((scroll.Content!.Offset.Y, MathF.Round(10 * scroll.Progress.Y)), Is.EqualTo((240, 4)));
+        Assert.That((field.Text, field.IsTyping), Is.EqualTo(("Käf", true)));
+        scroll.Progress = default;
+        Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400));
+    }
+
+    [Test, Explicit]
+    public void CostOfSixtyElements()
+    {
+        var labels = new List<Label>();
+        Screen(it =>
+        {
+            var column = Element(it, Rect.Fill());
+            column.Add(new Column { Spacing = 2 });
+            for (int i = 0; i < 30; i++) labels.Add(Block(column, 400, 30).AddChild("Text").Add(new Label { Text = $"Line {i} of a list with some words" }));
+            foreach (var label in labels) label.Object.Add(Rect.Fill());
+        });
+        void Frame(int i)
+        {
+            labels[i % 30].Rect.Offset = new(i % 7, 0);
+            foreach (var canvas in Canvas.All)
+                foreach (var shown in canvas.Elements)
+                {
+                    _ = shown.Graphic.Rect.Place;
+                    if (shown.Graphic is Label label) _ = label.Layout.Letters.Count;
+                }
+            Scene.Step(At(new(500, i % 1000)));
+        }
+        for (int i = 0; i < 300; i++) Frame(i);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < 1000; i++) Frame(i);
+        Assert.Pass($"{watch.Elapsed.TotalMilliseconds / 1000:0.000} ms and {(GC.GetAllocatedBytesForCurrentThread() - before) / 1000} bytes a frame");
+    }
+
+    /// <summary>Writes down what the pointer and the selection say.</summary>
+    sealed class Ears(List<string> told, string name) : Component, IHover, ISelect
+    {
+        public void Hovered(bool isOver) => told.Add((isOver ? "over " : "leave ") + name);
+        public void Selected(bool isSelected) => told.Add((isSelected ? "select " : "deselect ") + name);
+    }
+
+    sealed class Draggable : Component, IDrag
+    {
+        public Action OnEnd = () => { };
+
+        public void Dragged(Drag step, Vector2 place)
+        {
+            if (step == Drag.End) OnEnd();
+            else Get<Rect>()!.Offset = place - Canvas.Screen.Centre;
+        }
+    }
+}
