@@ -21,21 +21,31 @@ sealed class Pages(GraphicsDevice device)
         public bool IsMissing { get; set; }
     }
 
-    /// <summary>A pair of textures, filled from above in rows of sheets.</summary>
+    /// <summary>A pair of textures, filled with shelves of sheets.</summary>
     internal sealed class Page(GraphicsDevice device, int size)
     {
-        int x, y, rowHeight;
+        readonly List<(int Top, int Height, int Used)> shelves = [];
 
         public int Size => size;
         public Texture2D Colours { get; } = new(device, size, size);
         public Texture2D Shapes { get; } = new(device, size, size, false, SurfaceFormat.Bgr565);
 
+        /// <summary>A place on the lowest shelf that is high enough and not much higher, or on a new one.</summary>
         public (int X, int Y)? Reserve(int width, int height)
         {
-            var (left, top, row) = x + width > size ? (0, y + rowHeight, 0) : (x, y, rowHeight);
-            if (left + width > size || top + height > size) return null;
-            (x, y, rowHeight) = (left + width, top, Math.Max(row, height));
-            return (left, top);
+            int best = -1;
+            for (int i = 0; i < shelves.Count; i++)
+                if (shelves[i].Height >= height && shelves[i].Height < 1.5f * height + 16 && shelves[i].Used + width <= size && (best < 0 || shelves[i].Height < shelves[best].Height)) best = i;
+            if (best < 0)
+            {
+                int top = shelves.Sum(it => it.Height);
+                if (top + height > size || width > size) return null;
+                best = shelves.Count;
+                shelves.Add((top, height, 0));
+            }
+            var shelf = shelves[best];
+            shelves[best] = shelf with { Used = shelf.Used + width };
+            return (shelf.Used, shelf.Top);
         }
     }
 
