@@ -11,7 +11,7 @@ public sealed class Dummy : UnitEnemy
     public static Dummy InTheWay(float right = 3)
     {
         var room = ZoneManager.instance!.actualRoom!;
-        foreach (var other in room.enemies.ToArray()) other.Object.Destroy();
+        foreach (var other in room.enemyList.ToArray()) other.Object.Destroy();
         return (Dummy)room.AddEnemy(Template, PlayerManager.instancePlayer!.Position + new Vector2(right, 0));
     }
 

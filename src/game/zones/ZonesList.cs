@@ -1,14 +1,89 @@
 namespace LanternsBelow;
 
+/// <summary>How a zone is left: home to the hub, on to the next chapter, or to a zone by its name.</summary>
 public enum NextZoneType { Save, Random, Concrete }
 
-/// <summary>Where a story is: its chapter and its zone.</summary>
+/// <summary>Where a story stands: in the prologue, in the hub, in a chapter or in a named zone. Saved with the story.</summary>
 public sealed class ZonesList
 {
-    public int currentChapter, chaptersAmount;
-    public string prologZone = "", cacheCurrentZone = "";
+    /// <summary>-1 in the prologue; from <see cref="chaptersAmount"/> on the story is over.</summary>
+    public int currentChapter;
+    public int chaptersAmount;
+    public string prologZone = "";
+
+    /// <summary>The zone outside the hub that was entered last.</summary>
+    public string cacheCurrentZone = "";
     public bool isSaveZone;
     public PlayerGlobalState globalState = new();
     public int lastChapterSaveZone;
+
+    /// <summary>The zone was entered by name, not as the chapter's own.</summary>
     public bool isConrete;
+
+    public ZonesList() { }
+
+    /// <param name="firstChapterZon">-1 to begin with the prologue, else the chapter before which the story begins, in the hub</param>
+    public ZonesList(string prologZone, int chaptersAmount, int firstChapterZon)
+    {
+        (this.prologZone, this.chaptersAmount) = (prologZone, chaptersAmount);
+        (currentChapter, lastChapterSaveZone, cacheCurrentZone) = (firstChapterZon, firstChapterZon - 1, prologZone);
+        if (firstChapterZon == -1) return;
+        (currentChapter, isSaveZone) = (firstChapterZon - 1, true);
+        if (firstChapterZon > 0) RandomCurrentZone();
+    }
+
+    public bool isCompleted => currentChapter >= chaptersAmount;
+    public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
+    public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
+
+    public void IncreaseProgress() => currentChapter++;
+    public void ResetProgressToLastSaveZone() => (isSaveZone, currentChapter) = (true, lastChapterSaveZone);
+
+    public void RandomCurrentZone()
+    {
+        if (ZonesManager.GetZoneOfChapter(currentChapter) is { } zone) cacheCurrentZone = zone.name;
+    }
+
+    public void HandleNextZone(NextZoneType nextZone, string concreteZoneName)
+    {
+        if (nextZone == NextZoneType.Random && ZonesManager.GetZoneOfChapter(currentChapter + 1) == null)
+        {
+            Log.Error($"There is no chapter {currentChapter + 1}; the story stays in the hub");
+            isSaveZone = true;
+            return;
+        }
+        switch (nextZone)
+        {
+            case NextZoneType.Concrete:
+                isSaveZone = false;
+                if (currentChapter == -1) currentChapter = 0;
+                else isConrete = true;
+                cacheCurrentZone = concreteZoneName;
+                break;
+            case NextZoneType.Random:
+                (isSaveZone, isConrete, lastChapterSaveZone) = (false, false, currentChapter);
+                currentChapter++;
+                RandomCurrentZone();
+                break;
+            case NextZoneType.Save:
+                if (currentChapter + 1 >= chaptersAmount) currentChapter++;
+                isSaveZone = true;
+                break;
+        }
+        CheckUnlockProlog();
+        Unlock(GetNextBaseCommonZoneName());
+    }
+
+    public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);
+
+    /// <summary>The chapter that may be chosen from now on.</summary>
+    public ZoneConfigResources? GetNextBaseCommonZoneName() =>
+        isSaveZone || isConrete
+            ? currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null
+            : currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+
+    static void Unlock(ZoneConfigResources? zone)
+    {
+        if (zone != null && ZonesDatabase.IsLockZone(zone)) ZonesDatabase.UnlockZone(zone);
+    }
 }

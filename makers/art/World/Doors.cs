@@ -1,0 +1,108 @@
+namespace Art.World;
+
+/// What leads from room to room: doors in the far wall, seen from the front; in the side walls, seen along their edge; and in the near
+/// wall, of which only the upper edge is seen. Every theme names its frame and its leaf.
+public static class Doors
+{
+    static readonly Material Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .3f), Dark = new(Palette.Night, Lift: -1);
+
+    public static (string, Sprite)[] All() =>
+    [
+        .. Theme("mansion", new(Palette.Wood), new(Palette.Leather, Lift: -.04f), Brass),
+        .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
+        ("rim_left", Rim(27, 0, 5, 32)), ("rim_right", Rim(0, 0, 5, 32)), ("rim_bottom", Rim(0, 0, 32, 5)),
+        .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
+        ("draught", Draught()), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+    ];
+
+    static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
+    [
+        ($"{name}_top", Front(frame, leaf, metal, false)), ($"{name}_top_open", Front(frame, leaf, metal, true)),
+        ($"{name}_side", Side(frame, leaf, metal, false)), ($"{name}_side_open", Side(frame, leaf, metal, true)),
+        ($"{name}_bottom", Near(frame, leaf, false)), ($"{name}_bottom_open", Near(frame, leaf, true)),
+    ];
+
+    /// Two leaves, two tiles wide.
+    static Sprite Front(Material frame, Material leaf, Material metal, bool open) => Mansion.Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part().Box(new(side * .90f, 0, 1.02f), new(.20f, .20f, 2.04f), frame, .02f);
+            if (open)
+            {
+                m.Part().Box(new(side * .75f, .06f, .96f), new(.10f, .10f, 1.92f), leaf, .01f); // a leaf that has swung away
+                continue;
+            }
+            m.Part().Box(new(side * .40f, 0, .97f), new(.78f, .10f, 1.94f), leaf, .01f);
+            for (int i = 1; i < 4; i++) m.Part().Box(new(side * .40f + (i - 2) * .2f, -.055f, .97f), new(.015f, .02f, 1.9f), new Material(leaf.Ramp, Lift: -.35f), 0);
+            foreach (float z in (float[])[.42f, 1.55f]) m.Part().Box(new(side * .44f, -.07f, z), new(.66f, .05f, .09f), metal, .01f);
+            m.Part().Ball(new(side * .10f, -.12f, .95f), .05f, metal);
+        }
+        if (open) m.Part().Box(new(0, .12f, .97f), new(1.6f, .02f, 1.94f), Dark, 0);
+        m.Part().Box(new(0, -.02f, 2.10f), new(2.06f, .24f, .16f), frame, .02f);
+    }, 160, 14);
+
+    /// In the left wall: the way through it runs along x, three tiles of wall make room for it.
+    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Mansion.Prop(m =>
+    {
+        foreach (float y in (float[])[0, 2.1f]) m.Part().Box(new(0, y, .72f), new(.26f, .26f, 1.44f), frame, .02f);
+        if (open) return;
+        m.Part().Box(new(0, 1.05f, .66f), new(.12f, 1.86f, 1.32f), leaf, .01f);
+        foreach (float z in (float[])[.3f, 1.05f]) m.Part().Box(new(0, 1.05f, z), new(.16f, 1.86f, .08f), metal, .01f);
+    }, 200);
+
+    /// Its upper edge, as low as the wall it is in.
+    static Sprite Near(Material frame, Material leaf, bool open) => Mansion.Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .92f, 0, .16f), new(.20f, .26f, .32f), frame, .02f);
+        if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .14f, .24f), leaf, .01f);
+    }, 160);
+
+    /// The top of a wall catches a little light where it ends at the floor.
+    static Sprite Rim(int x0, int y0, int w, int h) => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
+        x < x0 || x >= x0 + w || y < y0 || y >= y0 + h ? default
+            : new(Palette.Night, (w < 32 ? x0 > 0 ? x == 31 : x == 0 : y == 0) ? .36f : (w < 32 ? x0 > 0 ? x == 27 : x == 4 : y == 4) ? .05f : .20f));
+
+    /// The lock of a fight, drawn line by line.
+    static Sprite Pentagram(int step)
+    {
+        const int R = 15;
+        var s = Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
+        {
+            float dx = x - R - .5f, dy = R + .5f - y, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dx, dy) / (2 * PI) + 1) % 1;
+            if (turn * 4 > step + 1) return default;
+            bool on = Abs(d - R + 1) < .8f || Abs(d - R + 4) < .5f;
+            for (int i = 0; i < 5 && !on; i++)
+            {
+                float a = i * 4 * PI / 5, b = (i + 1) * 4 * PI / 5, r = R - 4;
+                var (ax, ay, bx, by) = (Sin(a) * r, Cos(a) * r, Sin(b) * r, Cos(b) * r);
+                float t = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
+                on = Pow(dx - ax - t * (bx - ax), 2) + Pow(dy - ay - t * (by - ay), 2) < .45f;
+            }
+            return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), 0, 1) : default;
+        });
+        (s.PivotX, s.PivotY) = (R + 1, R + 1);
+        return s;
+    }
+
+    /// Dust that moves where no wind should be.
+    static Sprite Draught() => Surface.Paint(20, 7, Surface.Flat, (x, y) =>
+        Abs(y - 3 - 2 * Sin(x * .5f)) < .6f && Surface.Hash(x, y, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(x - 10), 0, .5f) : default);
+
+    /// A way out that opens in the floor (0 to 3) and then turns (4 to 7).
+    static Sprite Portal(int frame)
+    {
+        const int W = 64, H = 40;
+        float size = Min(1, .25f + frame * .25f);
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float dx = (x + .5f - W / 2f) / (W / 2f), dy = (y + .5f - H / 2f) / (H / 2f), d = Sqrt(dx * dx + dy * dy) / size, turn = Atan2(dy, dx) + frame * PI / 8;
+            if (d > 1) return default;
+            if (d > .86f) return new(Palette.Eerie, .5f + .3f * Surface.Noise(turn * 9 + 40, 3, 3, 2), 0, 1);
+            float arm = .5f + .5f * Sin(turn * 4 - d * 9);
+            return new(Palette.Eerie, .12f + .42f * arm * d, 0, .9f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        return s;
+    }
+}

@@ -1,0 +1,140 @@
+namespace LanternsBelow;
+
+/// <summary>The way out of a zone, in its final room.</summary>
+public abstract class ExitFromZone : Component
+{
+    public abstract void Open();
+
+    /// <summary>Unless it was told to wait a little first.</summary>
+    public abstract void OpenWithBlockCheck();
+}
+
+public enum ExitType { VisibleOnStart, NonVisibleOnStart, ActivateOnStart }
+
+/// <summary>A portal: it opens when the final room is quiet, and takes along whoever steps in.</summary>
+public sealed class PortalExit : ExitFromZone
+{
+    const float BlockTime = 3, OpeningTime = 0.8f, LeavingTime = 0.7f;
+
+    public ExitType exitType;
+    public NextZoneType nextZoneType;
+    public AudioClip? sound;
+
+    SpriteRenderer ring = null!;
+    Lamp light = null!;
+    bool isOpening, isOpen, isBlocked, isUsed;
+
+    public static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
+        it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });
+        it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
+        it.Add(new PortalExit { nextZoneType = next, exitType = exitType });
+    });
+
+    protected override void Wake() => (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
+
+    protected override void SwitchedOn()
+    {
+        light.Object.Active = isOpen;
+        if (isOpening || isOpen) OnOpenComplete(); // the room was left meanwhile
+        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
+        else if (exitType == ExitType.ActivateOnStart) Open();
+        else Object.Active = false;
+
+        IEnumerator<Wait> Block()
+        {
+            isBlocked = true;
+            yield return Wait.Seconds(BlockTime);
+            isBlocked = false;
+        }
+    }
+
+    public override void OpenWithBlockCheck()
+    {
+        if (!isBlocked) Open();
+    }
+
+    public override void Open()
+    {
+        if (isOpening || isOpen) return;
+        (isBlocked, isOpening) = (false, true); // before it is switched on, or it would hide again
+        Object.Active = true;
+        if (!isOpen) StartRoutine(Grow());
+
+        IEnumerator<Wait> Grow()
+        {
+            for (int frame = 1; frame < 5; frame++)
+            {
+                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + frame];
+                yield return Wait.Seconds(OpeningTime / 5);
+            }
+            OnOpenComplete();
+        }
+    }
+
+    public void OnOpenComplete()
+    {
+        (isOpening, isOpen) = (false, true);
+        light.Object.Active = true;
+        StartRoutine(Turn());
+
+        IEnumerator<Wait> Turn()
+        {
+            for (int frame = 0; ; frame++)
+            {
+                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (4 + frame % 4)];
+                yield return Wait.Seconds(0.12f);
+            }
+        }
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (!isOpen || isUsed || other.Object.Tag != "Player" || other.IsTrigger || ZoneManager.isRoomTestScene) return;
+        isUsed = true;
+        GamePlayStateManager.Inst?.DisableInput();
+        StartRoutine(Leave());
+
+        IEnumerator<Wait> Leave()
+        {
+            var player = PlayerManager.instancePlayer!;
+            player.ChangeRoom();
+            for (float t = 0; t < 1; t += Time.Delta / LeavingTime)
+            {
+                player.mainSprite.Colour = new(1, 1, 1, 1 - t);
+                player.mainSprite.Glow = t;
+                yield return Wait.Frame;
+            }
+            player.mainSprite.Enabled = false;
+            UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType), UIFade.TransitionTime);
+        }
+    }
+}
+
+/// <summary>A door that leads to another zone: a named one, or the next chapter.</summary>
+public sealed class DoorZoneExit : Component, IInteractiveItem
+{
+    public string zoneOut = "";
+    public SceneObject closeState = null!, openState = null!;
+    bool isOpen;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+
+    protected override void FirstFrame() => (closeState.Active, openState.Active) = (true, false);
+
+    public void ShowOutline(bool isShow) { }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isOpen || ZoneManager.isRoomTestScene) return;
+        isOpen = true;
+        (closeState.Active, openState.Active) = (false, true);
+        GamePlayStateManager.Inst!.DisableInput();
+        player.ChangeRoom();
+        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
+    }
+}

@@ -1,0 +1,21 @@
+namespace LanternsBelow;
+
+/// <summary>The maps by which walkers find their way in the present room.</summary>
+public sealed class NavMapManager : Component
+{
+    public static NavMapManager? Instance { get => field.Living() ?? (field = Scene.Find<NavMapManager>()); private set; }
+
+    public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
+
+    public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
+
+    /// <summary>Takes in the floor of the present room, and what stands on it.</summary>
+    public void AdjustNavMaps()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        Vector2[] floor = [.. room.conf.floorVerts.Select(it => room.Position + it)];
+        allObstaclesMap.Fit(floor, room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger));
+        isLowerMap.Fit(floor, []);
+        roomBoundsOnly.Fit(floor, []);
+    }
+}

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>What a zone is made of: its rooms and how many of them, its monsters, its treasure, its music and its way out.</summary>
+public sealed class ZoneConfig : DataAsset
+{
+    /// <summary>The number of its name.</summary>
+    public int localizationZoneName = 2;
+
+    /// <summary>The hub.</summary>
+    public bool isSaveZone;
+
+    /// <summary>How many rooms at least and at most, both possible.</summary>
+    public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
+
+    /// <summary>How many of the side rooms are of layer 0.</summary>
+    public int zeroLayerRooms;
+    public RoomConfig[] rooms = [];
+
+    /// <summary>One of them is drawn for the zone.</summary>
+    public ZoneMonstersList[] zonePossibleMonsters = [];
+
+    /// <summary>The way out, in the final room.</summary>
+    public Template? exit;
+
+    public int RandPathRoomsCount => RandomHelper.Int(pathRoomsRange.Min, pathRoomsRange.Max);
+    public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);
+    public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
+}
+
+/// <summary>Zones that are no place in the world.</summary>
+public static class TestZones
+{
+    /// <summary>One room, to try things out in.</summary>
+    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new() { rooms = [RoomConfig.Load("test/library")] });
+}
+
+/// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
+public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters);

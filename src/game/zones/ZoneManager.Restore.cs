@@ -1,0 +1,42 @@
+using LanternsBelow.ZoneGeneration;
+
+namespace LanternsBelow;
+
+/// <summary>A saved zone grows again from its seed; then its rooms are made what they were.</summary>
+public sealed partial class ZoneManager
+{
+    /// <summary>The snapshot of this zone, if it is still the same plan.</summary>
+    ZoneSaveData? Snapshot => StoryController.currentStory?.caseData.zoneSaveData is { } data && data.zoneName == zoneConfig.Id && data.seed == ZoneGenerator.Instance!.randomSeed ? data : null;
+
+    void CheckEndLoadZoneSaveData()
+    {
+        var first = ZoneGenerator.Instance!.firstRoom!;
+        if (Snapshot is not { } data)
+        {
+            AddPlayerToRoom(first);
+            return;
+        }
+        foreach (var saved in data.rooms)
+            if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
+        foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
+            if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
+        var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
+        AddPlayerToRoom(room);
+        Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
+        if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
+    }
+
+    static void ResolveRoomOfSaveData(Room room, RoomSaveData data)
+    {
+        (room.isVisited, room.isAliveMonsterInSaveData) = (data.isVisited, data.isLiveMonsters);
+        if (data.isVisited && !data.isLiveMonsters)
+        {
+            foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.Object.Active = false;
+            foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>(inactiveToo: true)) enemy.Object.Active = false;
+        }
+        var chests = room.GetAllChests();
+        foreach (int i in data.chestsOpened)
+            if (i >= 0 && i < chests.Count) chests[i].isOpenFake = true;
+        if (data.miniQuestActivated) room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.ActivateMiniQuest();
+    }
+}

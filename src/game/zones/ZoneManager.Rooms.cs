@@ -1,0 +1,148 @@
+using LanternsBelow.ZoneGeneration;
+
+namespace LanternsBelow;
+
+/// <summary>From room to room: through a door behind a short fade, or by the map.</summary>
+public sealed partial class ZoneManager
+{
+    public static event Action OnAutoSaveProgressZone = () => { };
+
+    int currentAmountNewRoom;
+    bool isChanging, debugInvisibility;
+
+    GameDifficultyStats Difficulty => Difficulties.Value.GetStatOfType(StoryController.currentStory?.gameDifficultyType ?? GameDifficultyType.Normal);
+
+    public static readonly Asset<GameDifficultyDatabase> Difficulties = new("Data/GameDifficulty", () => new()
+    {
+        easy = new() { monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
+        normal = new() { monsterWakeUpDealy = 0.5f, limitNewRoomForSave = 2 },
+        hard = new() { monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
+    });
+
+    /// <summary>The hero stands in the present room.</summary>
+    public void CallChangeRoom()
+    {
+        Lamp.Ambient = actualRoom!.AmbientLight;
+        CameraManager.Instance!.actualRoom = actualRoom;
+        nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;
+        RoomChangeEnd();
+    }
+
+    /// <summary>Without a way there: at the start of a zone.</summary>
+    public void AddPlayerToRoom(Room room)
+    {
+        var door = room.GetPlayerSpawnPointDoor();
+        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.center, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
+        CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
+        room.CheckComplete();
+        CallChangeRoom();
+    }
+
+    void OnRoomChangeStart(Door door)
+    {
+        if (isChanging) return;
+        if (door.connectedDoor is not { } entered)
+        {
+            Log.Error($"A door of {door.props.room.roomName} leads nowhere");
+            return;
+        }
+        isChanging = true;
+        RoomChangeStarted();
+        entered.Open();
+        var (left, next) = (actualRoom!, entered.props.room);
+        PlayerEnterToNewRoom(next);
+        PlayerManager.instancePlayer!.ChangeRoom();
+        GamePlayStateManager.Inst!.DisableInput();
+        CameraManager.Instance!.Enabled = false;
+        UIFade.Instance!.FadeIn(Colour.Black, () => Enter(left, entered), UIFade.TransitionTime);
+    }
+
+    /// <summary>Behind the black screen.</summary>
+    void Enter(Room left, Door door)
+    {
+        CameraManager.Instance!.Enabled = true;
+        UIFade.Instance!.FadeOut(() => isChanging = false);
+        var room = door.props.room;
+        bool isNew = !room.isVisited;
+        PlayerManager.instancePlayer!.Object.SetParent(null); // before its room goes dark
+        left.Deactivate();
+        left.hasPlayer = false;
+        room.enteredFrom = door;
+        EnterRoom(room, door.GetPlayerPosition(), door.GetPlayerDirection());
+        GamePlayStateManager.Inst!.EnableInput();
+        if (isNew) KeepMonstersOff(room);
+        CallChangeRoom();
+        StartRoutine(ToggleInvisibility());
+        isChanging = false;
+        room.CheckComplete();
+        CameraManager.Instance.FocusOnObject(PlayerManager.instancePlayer.Object);
+    }
+
+    void EnterRoom(Room room, Vector2 at, Direction4? facing)
+    {
+        var player = PlayerManager.instancePlayer!;
+        actualRoom = room;
+        CameraManager.Instance!.actualRoom = room;
+        player.Object.SetParent(null);
+        player.Position = at;
+        room.hasPlayer = true;
+        room.Show();
+        room.PrepareForPlayer();
+        room.isVisited = true;
+        player.Object.SetParent(room.Object);
+        if (facing is { } direction) player.faceDirection = direction;
+        player.SetIdleState();
+    }
+
+    static void KeepMonstersOff(Room room)
+    {
+        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.InitializationCheck(PlayerManager.instancePlayer!.Position);
+    }
+
+    /// <summary>Every few new rooms the zone is saved, with the hero in the room he is leaving.</summary>
+    void PlayerEnterToNewRoom(Room room)
+    {
+        if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
+        if (++currentAmountNewRoom < Difficulty.limitNewRoomForSave) return;
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        currentAmountNewRoom = 0;
+        Log.Message("Save game");
+        OnAutoSaveProgressZone();
+    }
+
+    /// <summary>The monsters of a new room need a moment to see who is there.</summary>
+    IEnumerator<Wait> ToggleInvisibility()
+    {
+        var player = PlayerManager.instancePlayer!;
+        if (player.isInvisible) yield break;
+        player.isInvisible = true;
+        yield return Wait.Seconds(Difficulty.monsterWakeUpDealy);
+        player.isInvisible = debugInvisibility;
+    }
+
+    public bool ToggleDebugInvisibility()
+    {
+        debugInvisibility = !debugInvisibility;
+        if (PlayerManager.instancePlayer is { } player) player.isInvisible = debugInvisibility;
+        return debugInvisibility;
+    }
+
+    /// <summary>By the map, without a door.</summary>
+    public void JumpToRoom(Room destRoom)
+    {
+        var left = actualRoom!;
+        PlayerManager.instancePlayer!.Object.SetParent(null);
+        left.hasPlayer = false;
+        left.Deactivate();
+        bool isNew = !destRoom.isVisited;
+        EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
+        if (isNew) KeepMonstersOff(destRoom);
+        UIFade.Instance!.FadeIn(Colour.Black, () =>
+        {
+            CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
+            CallChangeRoom();
+            destRoom.CheckComplete();
+            UIFade.Instance!.FadeOut(null);
+        }, UIFade.TransitionTime);
+    }
+}

@@ -1,0 +1,49 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>How much of the zone the hero has seen and done.</summary>
+public sealed class ZonePlayStatistic(List<Room> roomCatalog)
+{
+    readonly Room[] secretRooms = [.. roomCatalog.Where(it => it.roomType == RoomType.Secret)];
+    readonly MiniQuestHelper[] miniQuests = [.. roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>()];
+
+    int Done => miniQuests.Count(it => it.IsActivate);
+
+    public bool IsHaveMiniQuest() => miniQuests.Length > 0;
+    public bool Is75Completed() => Done * 100 >= 75 * miniQuests.Length;
+    public bool Is100Completed() => Done == miniQuests.Length;
+    public float FindedRoomsPercent() => Percent(roomCatalog.Count(it => it.isVisited), roomCatalog.Count);
+    public int FindedSecretRoomsAmount() => secretRooms.Count(it => it.isVisited);
+    public float FindedMiniQuestPercent() => Percent(Done, miniQuests.Length);
+
+    static float Percent(int part, int all) => MathF.Round(part * 100f / all);
+}
+
+/// <summary>One switch for all copies of a placed thing, since the same one may stand in several rooms.</summary>
+public sealed class ZoneObjectsStatus
+{
+    readonly Dictionary<string, bool> objestsStatus = [];
+    readonly Dictionary<string, List<ICloneSceneObject>> cloneObjects = [];
+
+    /// <summary>Joins the copy to the others. The first one decides how all of them begin.</summary>
+    public bool GetStatus(ICloneSceneObject clone, bool isActive)
+    {
+        objestsStatus.TryAdd(clone.getTemplateHash, isActive);
+        var clones = CopiesOf(clone.getTemplateHash);
+        if (!clones.Contains(clone)) clones.Add(clone);
+        return objestsStatus[clone.getTemplateHash];
+    }
+
+    public void SetStatus(string source, bool isActive)
+    {
+        objestsStatus[source] = isActive;
+        foreach (var clone in CopiesOf(source).ToArray())
+            if (isActive) clone.Activate();
+            else clone.Deactivate();
+    }
+
+    public void RemoveCloneObject(ICloneSceneObject clone) => CopiesOf(clone.getTemplateHash).Remove(clone);
+
+    List<ICloneSceneObject> CopiesOf(string source) => cloneObjects.TryGetValue(source, out var clones) ? clones : cloneObjects[source] = [];
+}

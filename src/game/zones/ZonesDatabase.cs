@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>One zone of a hero's campaign: its name, its texts, and where its configuration is.</summary>
+public sealed record ZoneConfigResources(string name, int idLocName, int idLocDescription, Sprite? ico = null)
+{
+    public string patch => "Zones/" + name;
+}
+
+/// <summary>The zones of one hero, from the prologue to those that only doors with a name lead to.</summary>
+public sealed class ZonesDatabase : DataAsset
+{
+    /// <summary>How many chapters a story has; the last one is the sleeper.</summary>
+    public int amountZonesInMission = 1;
+    public ZoneConfigResources? prologResources, saveZoneResources;
+    public ZoneConfigResources[] zonesResources = [], poolResources = [];
+
+    public ZoneConfigResources? GetZoneOfName(string name)
+    {
+        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
+        if (found == null) Log.Error($"Not find {name} zone in pool database");
+        return found;
+    }
+
+    public static bool IsLockZone(ZoneConfigResources zone) => GameAchievemntsController.data.GetIntValue(zone.name) != 1;
+    public static void UnlockZone(ZoneConfigResources zone) => GameAchievemntsController.data.SetIntValue(zone.name, 1);
+}
+
+/// <summary>The campaign of the present hero.</summary>
+public static class ZonesManager
+{
+    public static ZonesDatabase database { get => field ??= GetDatabaseOfHero(HeroType.Detective); private set; }
+
+    public static ZoneConfigResources? getSaveZone => database.saveZoneResources;
+
+    public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => ZonesDatabases.All[Math.Min((int)hero, ZonesDatabases.All.Length - 1)];
+    public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
+    public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
+    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => database.zonesResources.ElementAtOrDefault(chapter);
+    public static ZoneConfigResources? GetPrologZone() => database.prologResources;
+
+    /// <summary>The chapters of a hero without the sleeper.</summary>
+    public static string[] GetBaseZonesOfHero(HeroType hero) =>
+        GetDatabaseOfHero(hero) is var all ? [.. all.zonesResources.Take(all.amountZonesInMission - 1).Select(it => it.name)] : [];
+
+    /// <summary>Prologue or chapter: a zone that saves by itself.</summary>
+    public static bool IsCommonZone(string zoneName) => database.prologResources?.name == zoneName || database.zonesResources.Any(it => it.name == zoneName);
+}

@@ -1,0 +1,145 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>A planned corridor. It is never seen: rooms are joined by its two doors. It keeps the map sound and readable.</summary>
+public sealed class CorridorDisposition
+{
+    public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;
+
+    public readonly DoorDisposition prevRoomDoor;
+
+    /// <summary>Missing while only space is kept free.</summary>
+    public readonly DoorDisposition? newRoomDoor;
+    public readonly CorridorAssignment assignment;
+
+    /// <summary>Closes a loop between rooms that were joined already.</summary>
+    public bool isAdditional;
+
+    /// <summary>All of it; of a bent one, both legs and what is between them.</summary>
+    public readonly MinMaxCoord rect;
+
+    /// <summary>The legs of a bent corridor, which overlap in its corner, and where the second one goes.</summary>
+    public readonly MinMaxCoord rect1, rect2;
+    public readonly BendDir bendDir;
+
+    /// <summary>The tiles that nothing else may lie on.</summary>
+    public readonly MinMaxCoord[] footprint;
+
+    /// <summary>Both openings, of a straight one the lower or left first; none while only space is kept free.</summary>
+    public DoorDisposition[] doors { get; } = [];
+
+    /// <summary>Space in front of an opening.</summary>
+    public CorridorDisposition(DoorDisposition door)
+    {
+        prevRoomDoor = door;
+        bool isDecorative = door.area.isDecorative;
+        assignment = isDecorative ? CorridorAssignment.ZoneEntry : CorridorAssignment.Temporal;
+        int length = isDecorative ? DecorativeCorridorLength : door.area.obligRoomName != "" ? ImportantTemporaryCorridorLength : TemporaryCorridorLength;
+        var (a, b) = (door.point1, door.point2);
+        rect = door.orientation switch
+        {
+            DoorOrientation.Top => new(a.x, b.x, a.y, a.y + length),
+            DoorOrientation.Bottom => new(a.x, b.x, a.y - length, a.y),
+            DoorOrientation.Left => new(a.x - length, a.x, a.y, b.y),
+            DoorOrientation.Right => new(a.x, a.x + length, a.y, b.y),
+            _ => throw new ArgumentException("Wrong door orientation"),
+        };
+        footprint = [isDecorative ? rect : rect.Widen(direction)];
+    }
+
+    CorridorDisposition(DoorDisposition from, DoorDisposition to, CorridorAssignment assignment)
+    {
+        (prevRoomDoor, newRoomDoor, this.assignment) = (from, to, assignment);
+        RoomCoord b1 = from.point1, b2 = from.point2, t1 = to.point1, t2 = to.point2;
+        if (assignment == CorridorAssignment.Straight)
+        {
+            bool isFirst = direction == LineDir.Horizontal ? b1.x <= t1.x : b1.y <= t1.y;
+            doors = isFirst ? [from, to] : [to, from];
+            var (low, high) = (doors[0], doors[1]);
+            rect = direction == LineDir.Horizontal
+                ? new(low.point1.x, high.point1.x, low.point1.y, low.point2.y)
+                : new(low.point1.x, low.point2.x, low.point1.y, high.point1.y);
+            footprint = [rect.Widen(direction)];
+            return;
+        }
+        doors = [from, to];
+        bendDir = to.orientation is DoorOrientation.Left or DoorOrientation.Bottom ? BendDir.Positive : BendDir.Negative;
+        rect1 = from.orientation switch
+        {
+            DoorOrientation.Top => new(b1.x, b2.x, b1.y, t2.y),
+            DoorOrientation.Bottom => new(b1.x, b2.x, t1.y, b1.y),
+            DoorOrientation.Left => new(t1.x, b1.x, b1.y, b2.y),
+            DoorOrientation.Right => new(b1.x, t2.x, b1.y, b2.y),
+            _ => throw new ArgumentException("Wrong door orientation"),
+        };
+        bool isPositive = bendDir == BendDir.Positive;
+        rect2 = direction == LineDir.Vertical
+            ? new(isPositive ? b1.x : t1.x, isPositive ? t1.x : b2.x, t1.y, t2.y)
+            : new(t1.x, t2.x, isPositive ? b1.y : t1.y, isPositive ? t1.y : b2.y);
+        rect = rect1.Join(rect2);
+        var corner = cornerTile;
+        footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), new(corner.x - 1, corner.x + 2, corner.y - 1, corner.y + 2)];
+    }
+
+    public DoorOrientation orientation => prevRoomDoor.orientation;
+
+    /// <summary>How it leaves its first door; the second leg of a bent one runs the other way.</summary>
+    public LineDir direction => prevRoomDoor.lineDir == LineDir.Horizontal ? LineDir.Vertical : LineDir.Horizontal;
+    public LineDir secondElbowDirection => prevRoomDoor.lineDir;
+    public int width => prevRoomDoor.width;
+    public int secondElbowWidth => newRoomDoor!.width;
+
+    public DoorOrientation secondElbowOrientation => (direction, bendDir) switch
+    {
+        (LineDir.Horizontal, BendDir.Positive) => DoorOrientation.Top,
+        (LineDir.Horizontal, _) => DoorOrientation.Bottom,
+        (_, BendDir.Positive) => DoorOrientation.Right,
+        _ => DoorOrientation.Left,
+    };
+
+    /// <summary>How the map turns the picture of a corner, in degrees.</summary>
+    public int cornerRotation => (orientation, bendDir) switch
+    {
+        (DoorOrientation.Top, BendDir.Positive) => 270,
+        (DoorOrientation.Top, _) => 180,
+        (DoorOrientation.Bottom, BendDir.Positive) => 0,
+        (DoorOrientation.Bottom, _) => 90,
+        (DoorOrientation.Left, BendDir.Positive) => 0,
+        (DoorOrientation.Left, _) => 270,
+        (_, BendDir.Positive) => 90,
+        _ => 180,
+    };
+
+    /// <summary>The tile at the outside of the bend.</summary>
+    public RoomCoord cornerTile => new(
+        (direction == LineDir.Vertical ? bendDir == BendDir.Positive : orientation == DoorOrientation.Left) ? rect1.xMin : rect1.xMax - 1,
+        (direction == LineDir.Horizontal ? bendDir == BendDir.Positive : orientation == DoorOrientation.Bottom) ? rect1.yMin : rect1.yMax - 1);
+
+    public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Straight);
+    public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Bent);
+
+    /// <summary>Straight to an area of another room, or none if the opening does not fit in there.</summary>
+    public static CorridorDisposition? GetStraightCorridor(DoorDisposition baseDoor, DoorArea targetArea, RoomDisposition targetRoom)
+    {
+        RoomCoord from = targetRoom.pos + targetArea.points[0], to = targetRoom.pos + targetArea.points[1];
+        bool fits = baseDoor.lineDir == LineDir.Horizontal
+            ? baseDoor.point1.x >= from.x && baseDoor.point2.x <= to.x
+            : baseDoor.point1.y >= from.y && baseDoor.point2.y <= to.y;
+        return fits ? Straight(baseDoor, baseDoor.Across(targetArea, targetRoom.pos, targetRoom)) : null;
+    }
+
+    /// <summary>Both legs come out of the wall far enough to turn.</summary>
+    public bool IsBentValid(int minGap)
+    {
+        int first = direction == LineDir.Horizontal ? rect1.width : rect1.height, second = direction == LineDir.Horizontal ? rect2.height : rect2.width;
+        return first >= minGap + newRoomDoor!.width && second >= minGap + width;
+    }
+
+    public DoorDisposition GetOppositeDoor(DoorDisposition door) => doors[0] == door ? doors[1] : doors[0];
+
+    public bool Uses(RoomDisposition room, DoorArea area)
+    {
+        foreach (var door in doors)
+            if (door.roomDisposition == room && door.area == area) return true;
+        return false;
+    }
+}

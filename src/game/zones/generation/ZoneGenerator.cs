@@ -1,0 +1,104 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>
+/// Builds the running zone: plans it from a seed, then makes a room of the plan in each frame, joins their doors, and strews about what
+/// makes them look lived in. Its dice are its own, so whatever else draws some meanwhile, a seed gives the same zone.
+/// </summary>
+public sealed partial class ZoneGenerator : Component
+{
+    const int MaxSeeds = 50;
+
+    /// <summary>For developers: always this zone.</summary>
+    public static int? useSeed;
+
+    public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
+
+    /// <summary>What the present zone was planned from.</summary>
+    public int randomSeed { get; private set; }
+    public ZoneGenerationState state { get; private set; } = null!;
+    public Room? firstRoom => state?.firstRoom;
+
+    /// <summary>The monsters that live in this zone.</summary>
+    public ZoneMonstersList? possibleEnemies;
+
+    ulong dice;
+
+    /// <summary>Plans at once, then builds, and calls back when the last room is done.</summary>
+    public void BuildZone(Action onFinish)
+    {
+        var zone = ZoneManager.instance!.zoneConfig;
+        randomSeed = useSeed ?? (StoryController.currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id ? saved.seed : Rng.Int(int.MinValue, int.MaxValue));
+        for (int tries = 0; ; tries++, randomSeed++)
+            try
+            {
+                state = ZonePlanner.Plan(zone, randomSeed);
+                break;
+            }
+            catch (ZonePlanException e) when (tries < MaxSeeds)
+            {
+                Log.Message($"{zone.Id}, seed {randomSeed}: {e.Message}");
+            }
+        Log.Message($"Building zone: {zone.Id}, seed {randomSeed}, {state.rooms.Count} rooms, {state.rollbackCounter} rollbacks");
+        ulong others = Rng.State;
+        Rng.Seed(randomSeed);
+        (dice, Rng.State) = (Rng.State, others);
+        StartRoutine(BuildRoomsAndCorridors(onFinish));
+    }
+
+    /// <summary>Runs a step of building with the zone's own dice.</summary>
+    public void WithOwnDice(Action step)
+    {
+        (dice, Rng.State) = (Rng.State, dice);
+        try
+        {
+            step();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e); // a room may lack something, but the player must not wait for ever
+        }
+        (dice, Rng.State) = (Rng.State, dice);
+    }
+
+    IEnumerator<Wait> BuildRoomsAndCorridors(Action onFinish)
+    {
+        for (int i = 0; i < state.rooms.Count; i++)
+        {
+            WithOwnDice(() => BuildRoom(state.rooms[i], i + 1));
+            yield return Wait.Frame;
+        }
+        WithOwnDice(BuildAndConnectDoors);
+        foreach (var room in state.rooms)
+        {
+            WithOwnDice(() => room.room.PostProcess(state.GetUnusedDoorAreas(room)));
+            yield return Wait.Frame;
+        }
+        onFinish();
+    }
+
+    public Room BuildRoom(RoomDisposition planned, int number)
+    {
+        SceneObject it = new($"{planned.config.roomName} ({planned.assignment}) ({number})") { LocalPosition = planned.pos.ToVector2(), Active = false };
+        it.SetParent(null);
+        planned.room = it.Add<Room>();
+        ZoneManager.instance!.AddRoomToCatalog(planned.room);
+        planned.room.Build(planned.config, number);
+        foreach (var area in planned.config.doorAreas)
+            if (area.isDecorative) planned.room.AddDoor(area).MakeDecorative();
+        return planned.room;
+    }
+
+    void BuildAndConnectDoors()
+    {
+        foreach (var corridor in state.corridors)
+        {
+            if (corridor.doors is not [var first, var second]) continue;
+            foreach (var end in corridor.doors)
+            {
+                end.door = end.roomDisposition.room.AddDoor(end.area, end.point1 - end.roomDisposition.pos);
+                if (corridor.GetOppositeDoor(end).roomDisposition.config.type == RoomType.Secret) end.door.MakeSecret();
+            }
+            Door.ConnectDoors(first.door, second.door);
+        }
+    }
+}

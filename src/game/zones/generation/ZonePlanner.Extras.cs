@@ -1,0 +1,81 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>The rooms that hang off the main path: side rooms, secret ones, and whatever must be there and is not yet.</summary>
+public sealed partial class ZonePlanner
+{
+    const int MaxTries = 10, MaxHelperRooms = 20;
+
+    RoomConfig[] MissingObligatory(Predicate<RoomConfig> isMeant) => [.. zone.rooms.Where(it => IsObligatory(it) && isMeant(it) && !state.IsRoomPlanned(it))];
+
+    bool IsExtraObligRoomsBuilt => MissingObligatory(it => it is { layer: 0, type: RoomType.Common or RoomType.Secret }).Length == 0;
+
+    int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, MissingObligatory(it => it.type == RoomType.Secret).Length);
+
+    void PlanSecretRoomsPass0() => TryPlanSecretRooms();
+
+    /// <summary>One for each room, until there are enough.</summary>
+    void TryPlanSecretRooms()
+    {
+        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.NoDuplicates | ExcludeRooms.Final))
+        {
+            if (CountSecretRoomsToBuild() <= 0) return;
+            foreach (var door in SelectUnusedDoorsSortedByPriority(room))
+                if (AttachSecretRoom(room, door) != null) break;
+        }
+    }
+
+    /// <summary>Where no more fit, side rooms make new walls to hide them behind.</summary>
+    void PlanSecretRoomsPass1()
+    {
+        for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0; round++)
+        {
+            if (round > 0 && !PlanHelperExtraRoom()) break;
+            TryPlanSecretRooms();
+        }
+        if (CountSecretRoomsToBuild() is > 0 and var missing) Log.Message($"Not all secret rooms could be built. {missing} remaining.");
+    }
+
+    bool PlanHelperExtraRoom() => PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), ExtraRoomAttachMode.AnyLayer, 1) > 0;
+
+    void PlanExtraRooms()
+    {
+        int ZeroLayerMissing() => zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
+        int ExtraMissing() => extraRoomsCount - state.plannedExtraRoomsCounter;
+        if (Math.Max(ZeroLayerMissing(), ExtraMissing()) <= 0 && IsExtraObligRoomsBuilt) return;
+
+        state.mainPathRoomConfigSet.AddRoomsToZeroLayer(MissingObligatory(it => it.type == RoomType.Secret));
+        if (ZeroLayerMissing() > 0) // beside the main path, the deepest part first
+            PlanExtraRoomsAt([.. state.GetRooms(ExcludeRooms.Extra | ExcludeRooms.ZeroLayer | ExcludeRooms.Final)
+                .Where(it => !state.IsAttachedZeroLayerCommonRooms(it)).OrderByDescending(it => it.assignedLayer)], ExtraRoomAttachMode.ZeroLayer, ZeroLayerMissing());
+        PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.Extra | ExcludeRooms.Final), ExtraRoomAttachMode.MatchLayer, ExtraMissing());
+        PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.Final), ExtraRoomAttachMode.MatchLayer, ExtraMissing());
+        foreach (var mode in (ExtraRoomAttachMode[])[ExtraRoomAttachMode.ZeroLayer, ExtraRoomAttachMode.AnyLayer])
+            for (int i = 0; i < MaxTries && (ZeroLayerMissing() > 0 || !IsExtraObligRoomsBuilt) && state.mainPathRoomConfigSet.GetZeroLayerRooms().Length > 0; i++)
+                PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), mode, Math.Max(1, ZeroLayerMissing()));
+        if (ZeroLayerMissing() > 0) Log.Message($"Unable to build the specified number of 0-layer extra rooms using zone settings. {state.planned0LayerRoomsCounter} built");
+    }
+
+    /// <summary>At most one for each of the rooms.</summary>
+    int PlanExtraRoomsAt(RoomDisposition[] rooms, ExtraRoomAttachMode mode, int wanted)
+    {
+        int count = 0;
+        foreach (var room in rooms)
+        {
+            if (count >= wanted) break;
+            foreach (var door in SelectUnusedDoorsSortedByPriority(room))
+                if (AttachExtraRoom(room, door, mode, mustBeTerminal: false) is { } added)
+                {
+                    count++;
+                    FillObligatoryDoors(added);
+                    break;
+                }
+        }
+        return count;
+    }
+
+    void ObligRoomsCheck()
+    {
+        if (MissingObligatory(_ => true) is { Length: > 0 } missing)
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {string.Join(", ", missing.Select(it => it.roomName))}");
+    }
+}

@@ -1,0 +1,170 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>Attaching a room to a door of a planned one.</summary>
+public sealed partial class ZonePlanner
+{
+    public const int GapBetweenRooms = Config.defaultGapBetweenRooms;
+
+    /// <summary>Which rooms may be attached: those of the parent's layer, those of layer 0, or all.</summary>
+    enum ExtraRoomAttachMode { MatchLayer, ZeroLayer, AnyLayer }
+
+    /// <summary>Where a room fits: the corridor to it, and the space in front of the doors that still need one.</summary>
+    sealed record Place(RoomCoord pos, CorridorDisposition corridor, CorridorDisposition[] otherCorridors);
+
+    /// <summary>First the doors across the way the room was entered, so that paths turn.</summary>
+    DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
+    {
+        DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved)];
+        DoorGroup[] groups = [.. state.GetUsedDoorAreas(room).Select(it => it.group).Distinct()];
+        unused.Shuffle();
+        return groups is [var group] ? [.. unused.OrderBy(it => it.group == group)] : unused;
+    }
+
+    /// <summary>Every place that a door can have in an area, shuffled.</summary>
+    static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomConfig config, RoomCoord pos, RoomDisposition? room)
+    {
+        int size = config.GetDoorPassageSize(area.orientation);
+        var set = new DoorDisposition[Math.Max(0, area.length - size + 1)];
+        for (int shift = 0; shift < set.Length; shift++) set[shift] = DoorDisposition.Of(area, pos, shift, size, room);
+        set.Shuffle();
+        return set;
+    }
+
+    Place? FindPlace(RoomConfig config, RoomDisposition prev, DoorArea prevArea)
+    {
+        foreach (var area in config.doorAreas)
+            if (!area.isDecorative && !area.isReserved && area.IsPair(prevArea) && FindNewRoomPosition(config, area, prev, prevArea) is { } place) return place;
+        return null;
+    }
+
+    Place? FindNewRoomPosition(RoomConfig config, DoorArea area, RoomDisposition prev, DoorArea prevArea)
+    {
+        foreach (var door in GetDoorDispositionSet(prevArea, prev.config, prev.pos, prev))
+            if (SlideAway(config, area, prev, door) is { } place) return place;
+        return null;
+    }
+
+    /// <summary>Moves the room away from a door until it fits. Once a corridor is blocked, a longer one is too.</summary>
+    Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition door)
+    {
+        bool isUpright = area.lineDir == LineDir.Horizontal;
+        var (start, end, step) = GetAxialShift(config, prev, door.orientation);
+        DoorArea[] others = [.. config.GetObligatoryDoors(area)];
+        foreach (int across in GetNewRoomCrossPositions(door, area))
+            for (int along = start; step > 0 ? along <= end : along >= end; along += step)
+            {
+                RoomCoord pos = isUpright ? new(across, along) : new(along, across);
+                var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
+                if (!state.IsCorridorFree(corridor)) return null;
+                if (state.IsRoomFree(pos, config, door, GapBetweenRooms) && Array.TrueForAll(others, it => CanLeave(it, config, pos)))
+                    return new(pos, corridor, [.. others.Select(it => new CorridorDisposition(DoorDisposition.Of(it, pos)))]);
+            }
+        return null;
+    }
+
+    /// <summary>From just beyond the parent to just beyond everything planned.</summary>
+    (int Start, int End, int Step) GetAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
+    {
+        var (near, all) = (prev.rect, state.FindTotalMinRect());
+        return orientation switch
+        {
+            DoorOrientation.Top => (near.yMax + GapBetweenRooms, all.yMax + GapBetweenRooms, 1),
+            DoorOrientation.Bottom => (near.yMin - config.area.height - GapBetweenRooms, all.yMin - config.area.height - GapBetweenRooms, -1),
+            DoorOrientation.Left => (near.xMin - config.area.width - GapBetweenRooms, all.xMin - config.area.width - GapBetweenRooms, -1),
+            DoorOrientation.Right => (near.xMax + GapBetweenRooms, all.xMax + GapBetweenRooms, 1),
+            _ => throw new ArgumentException("Wrong door orientation"),
+        };
+    }
+
+    /// <summary>Where the new room can stand across the door's axis, so that its own area lies opposite the door.</summary>
+    static int[] GetNewRoomCrossPositions(DoorDisposition door, DoorArea area)
+    {
+        var (first, last) = area.lineDir == LineDir.Horizontal
+            ? (door.point2.x - area.points[1].x, door.point1.x - area.points[0].x)
+            : (door.point2.y - area.points[1].y, door.point1.y - area.points[0].y);
+        int[] positions = [.. Enumerable.Range(first, Math.Max(0, last - first + 1))];
+        positions.Shuffle();
+        return positions;
+    }
+
+    bool CanLeave(DoorArea area, RoomConfig config, RoomCoord pos) =>
+        Array.Exists(GetDoorDispositionSet(area, config, pos, null), it => state.IsCorridorFree(new(it)));
+
+    RoomDisposition Commit(Place place, RoomConfig config, RoomAssignment assignment, int assignedLayer)
+    {
+        var room = state.AddRoom(place.pos, config, assignment);
+        room.assignedLayer = assignedLayer;
+        place.corridor.newRoomDoor!.roomDisposition = room;
+        state.AddCorridor(place.corridor);
+        foreach (var corridor in place.otherCorridors) corridor.prevRoomDoor.roomDisposition = room;
+        state.corridors.AddRange(place.otherCorridors);
+        return room;
+    }
+
+    RoomDisposition? AttachRoom(RoomDisposition parent, DoorArea parentArea, RoomConfig config)
+    {
+        if (FindPlace(config, parent, parentArea) is not { } place) return null;
+        state.mainPathRoomConfigSet.MarkAsUsed(config);
+        state.secretRoomConfigSet.MarkAsUsed(config);
+        return Commit(place, config, RoomAssignment.Special, config.layer);
+    }
+
+    RoomDisposition? AttachSecretRoom(RoomDisposition parent, DoorArea parentArea)
+    {
+        foreach (var config in state.secretRoomConfigSet.GetSecretRooms(parent.config))
+            if (FindPlace(config, parent, parentArea) is { } place)
+            {
+                state.secretRoomConfigSet.MarkAsUsed(config);
+                state.mainPathRoomConfigSet.MarkAsUsed(config);
+                var room = Commit(place, config, RoomAssignment.Secret, 0);
+                state.plannedSecretRoomsCounter++;
+                FillObligatoryDoors(room);
+                return room;
+            }
+        return null;
+    }
+
+    /// <param name="mustBeTerminal">the room may have no doors of its own that need yet another room</param>
+    RoomDisposition? AttachExtraRoom(RoomDisposition parent, DoorArea parentArea, ExtraRoomAttachMode mode, bool mustBeTerminal)
+    {
+        var set = state.mainPathRoomConfigSet;
+        var candidates = mode switch
+        {
+            ExtraRoomAttachMode.ZeroLayer => set.GetZeroLayerRooms(),
+            ExtraRoomAttachMode.AnyLayer => set.GetAnyLayerRooms(),
+            _ => set.GetExtraRooms(parent.config),
+        };
+        foreach (var config in candidates)
+        {
+            if (FindPlace(config, parent, parentArea) is not { } place) continue;
+            if (mustBeTerminal && Array.Exists(place.otherCorridors, it => it.assignment == CorridorAssignment.Temporal)) continue;
+            set.MarkAsUsed(config);
+            state.secretRoomConfigSet.MarkAsUsed(config);
+            bool isSecret = config.type == RoomType.Secret;
+            var room = Commit(place, config, isSecret ? RoomAssignment.Secret : RoomAssignment.Extra, mode == ExtraRoomAttachMode.AnyLayer ? 0 : config.layer);
+            if (isSecret) state.plannedSecretRoomsCounter++;
+            else
+            {
+                state.plannedExtraRoomsCounter++;
+                if (room.assignedLayer == 0) state.planned0LayerRoomsCounter++;
+            }
+            return room;
+        }
+        return null;
+    }
+
+    /// <summary>Plans a room behind every door that must have one, and behind theirs.</summary>
+    void FillObligatoryDoors(RoomDisposition room)
+    {
+        DoorArea[] areas = [.. state.GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
+        foreach (var area in areas)
+        {
+            var attached = area.obligRoom is { } named ? AttachRoom(room, area, named)
+                : area.obligState == DoorState.Secret ? AttachSecretRoom(room, area)
+                : AttachExtraRoom(room, area, ExtraRoomAttachMode.MatchLayer, mustBeTerminal: true);
+            if (attached != null) FillObligatoryDoors(attached);
+            else if (area.obligRoom != null) throw new ZonePlanException($"{area.obligRoomName} has no place behind {room.config.roomName}"); // what leads there would lead nowhere
+            else Log.Message($"Cannot use obligatory door ({area.orientation}) by attaching extra room to \"{room.config.roomName}\"");
+        }
+    }
+}

@@ -1,0 +1,150 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>A seed gives no sound zone.</summary>
+public sealed class ZonePlanException(string message) : Exception(message);
+
+/// <summary>
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room,
+/// with steps back where it gets stuck; then what hangs off it; then corridors that close loops. Every choice is a throw of the dice,
+/// and all is whole numbers, so a seed gives the same zone wherever it is planned.
+/// </summary>
+public sealed partial class ZonePlanner
+{
+    const int MaxRollbacks = 2000;
+
+    public readonly ZoneGenerationState state;
+
+    readonly ZoneConfig zone;
+    readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
+    readonly RoomConfig[] finalRoomConfigs;
+
+    ZonePlanner(ZoneConfig zone, int seed)
+    {
+        Rng.Seed(seed);
+        (this.zone, this.seed) = (zone, seed);
+        (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        state = new(OfType(RoomType.Common), OfType(RoomType.Secret), pathRoomsCount);
+        zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
+        finalRoomConfigs = OfType(RoomType.Final);
+        finalRoomConfigs.Shuffle();
+    }
+
+    /// <summary>Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one. The dice of the running game are not touched.</summary>
+    public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
+    {
+        ulong others = Rng.State;
+        try
+        {
+            ZonePlanner planner = new(zone, seed);
+            planner.Plan();
+            return planner.state;
+        }
+        finally
+        {
+            Rng.State = others;
+        }
+    }
+
+    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && zone.rooms.All(it => !IsObligatory(it) || it.layer == 0 || it.type != RoomType.Common || state.IsRoomPlanned(it));
+
+    static bool IsObligatory(RoomConfig config) => !config.isDisabled && RoomConfigSet.IsOblig(config);
+
+    RoomConfig[] OfType(RoomType type) => [.. zone.rooms.Where(it => it.type == type && !it.isDisabled)];
+
+    void Plan()
+    {
+        var first = PlanFirstRoom();
+        if (finalRoomConfigs.Length == 0)
+        {
+            if (zone.rooms.Length > 1) Log.Warning("Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+            FillObligatoryDoors(first);
+            state.DeleteAllTempCorridors();
+            return;
+        }
+        PlanMainPathRooms(first);
+        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
+        state.DeleteSnapshots();
+        state.DeleteAllTempCorridors();
+        PlanSecretRoomsPass0();
+        PlanExtraRooms();
+        PlanSecretRoomsPass1();
+        ObligRoomsCheck();
+        ConnectExtraRooms();
+    }
+
+    RoomDisposition PlanFirstRoom()
+    {
+        var configs = OfType(RoomType.First);
+        if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
+        var room = state.AddRoom(default, configs[Rng.Int(0, configs.Length)], RoomAssignment.MainPath);
+        foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
+        return room;
+    }
+
+    void PlanMainPathRooms(RoomDisposition room)
+    {
+        if (pathRoomsCount == 0 || !state.mainPathRoomConfigSet.HasMainPathRooms) return;
+        state.TakeSnapshot();
+        while (state.rollbackCounter < MaxRollbacks)
+        {
+            bool isLast = isMainPathComplete;
+            var next = isLast ? PlanFinalRoom(room, noRollbacks: false) : PlanCommonRoomOfMainPath(room);
+            if (next != null)
+            {
+                FillObligatoryDoors(room);
+                if (isLast)
+                {
+                    FillObligatoryDoors(next);
+                    return;
+                }
+                room = next;
+                state.TakeSnapshot();
+            }
+            else if (state.RollBack()) room = state.lastMainPathRoom;
+            else return;
+        }
+    }
+
+    RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev)
+    {
+        if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is not { } candidates) return null;
+        foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
+            if (!prev.usedDoors.Contains(door))
+                foreach (var config in candidates)
+                    if (FindPlace(config, prev, door) is { } place)
+                    {
+                        prev.usedDoors.Add(door);
+                        int layer = state.mainPathRoomConfigSet.curLayer;
+                        state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(config);
+                        if (config.layer == 0) state.planned0LayerRoomsCounter++;
+                        return Commit(place, config, RoomAssignment.MainPath, layer);
+                    }
+        return null;
+    }
+
+    /// <param name="noRollbacks">tries also the doors that the path has left through before</param>
+    RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks)
+    {
+        foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
+            if (noRollbacks || !prev.usedDoors.Contains(door))
+                foreach (var config in finalRoomConfigs)
+                    if (FindPlace(config, prev, door) is { } place)
+                    {
+                        prev.usedDoors.Add(door);
+                        return Commit(place, config, RoomAssignment.MainPath, 0);
+                    }
+        return null;
+    }
+
+    /// <summary>As late on the path as it fits.</summary>
+    void ForciblyAttachFinalRoom()
+    {
+        for (int i = state.rooms.Count - 1; i >= 0; i--)
+            if (state.rooms[i].config.type != RoomType.Secret && PlanFinalRoom(state.rooms[i], noRollbacks: true) is { } room)
+            {
+                FillObligatoryDoors(room);
+                return;
+            }
+        throw new ZonePlanException("Final room cannot be attached! Quitting.");
+    }
+}

@@ -1,0 +1,173 @@
+namespace LanternsBelow;
+
+/// <summary>Where a door was placed: its room, the stretch of wall, and its lowest or leftmost tile in the room.</summary>
+public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition)
+{
+    public DoorOrientation orientation => area.orientation;
+    public int width => area.lineDir == LineDir.Horizontal ? Door.Width : Door.Height;
+    public RoomCoord globalPosition => new(localPosition.x + (int)room.Position.X, localPosition.y + (int)room.Position.Y);
+}
+
+/// <summary>
+/// One end of a corridor. Closed it waits to be used, open it leads to its connected door; while somebody fights in the room a spell
+/// keeps it shut. A secret one looks like wall. Its template has one child for each look.
+/// </summary>
+public class Door : Component, IInteractiveItem
+{
+    /// <summary>Tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
+    public const int Width = 2, Height = 3;
+
+    /// <summary>Told with the state that the door had before.</summary>
+    public static event Action<DoorState> OnDoorOpen = _ => { };
+
+    /// <summary>Its place in the upper wall, and so on; the lower left corner of its passage in the room.</summary>
+    public DoorProps props = null!;
+    public DoorState state { get; private set; }
+    public Door? connectedDoor { get; private set; }
+    public DoorCloseEffect? doorCloseEffect;
+    public AudioClip[] openSounds = [], secretSounds = [];
+
+    protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
+    static bool isOpenSecretDoor;
+
+    public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
+    public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+
+    /// <summary>The way into the room.</summary>
+    Vector2 Inwards => props.orientation switch
+    {
+        DoorOrientation.Top => -Vector2.UnitY,
+        DoorOrientation.Bottom => Vector2.UnitY,
+        DoorOrientation.Left => Vector2.UnitX,
+        DoorOrientation.Right => -Vector2.UnitX,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
+
+    public virtual void Init(DoorProps props)
+    {
+        this.props = props;
+        Object.LocalPosition = props.localPosition.ToVector2();
+        if (props.orientation == DoorOrientation.Right) Object.LocalScale = new(-1, 1); // drawn for the left wall
+        (open, closed, secret, spelled) = (Object.Find("Open")!, Object.Find("Closed")!, Object.Find("Secret")!, Object.Find("Spelled")!);
+        DoorLooks.DressAsWall(this, open, secret);
+        Close(DoorState.Closed);
+    }
+
+    public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
+
+    /// <summary>Where somebody stands who has just come in.</summary>
+    public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
+    public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
+
+    /// <summary>The tiles of wall, in the room, that the door takes the place of.</summary>
+    public virtual IEnumerable<RoomCoord> GetFullTileset()
+    {
+        var at = props.localPosition;
+        for (int i = 0; i < props.width; i++)
+            yield return props.orientation switch
+            {
+                DoorOrientation.Top => new(at.x + i, at.y),
+                DoorOrientation.Bottom => new(at.x + i, at.y - 1),
+                DoorOrientation.Left => new(at.x - 1, at.y + i),
+                _ => new(at.x, at.y + i),
+            };
+    }
+
+    public virtual bool IsClosed() => state is DoorState.Closed or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
+    public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
+
+    /// <param name="closedState">closed, for good, or by a spell</param>
+    public virtual void Close(DoorState closedState) => Show(closedState, closedState == DoorState.MagicallyClosed ? spelled : closed);
+    public virtual void MakeDecorative() => Close(DoorState.Decorative);
+    public virtual void MakeSecret() => Show(DoorState.Secret, secret);
+    public virtual void OpenDoor() => Show(DoorState.Open, open);
+
+    public virtual void Open()
+    {
+        var before = state;
+        if (before == DoorState.MagicallyClosed)
+        {
+            if (props.area.neverUnlocksAfterBattle) Close(DoorState.Decorative);
+            else LiftSpell(OpenDoor);
+            return;
+        }
+        if (props.area.neverUnlocksAfterBattle) return;
+        OpenDoor();
+        OnDoorOpen(before);
+        if (before == DoorState.Secret) CheckHeroOpenForAchivement();
+    }
+
+    /// <summary>Shut while somebody fights. A secret door shows nothing of it.</summary>
+    public virtual void SpellLock()
+    {
+        if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
+        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
+        else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
+    }
+
+    public virtual void RemoveLockingSpell()
+    {
+        if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
+        else if (state == DoorState.MagicallyClosed) LiftSpell(() => Close(DoorState.Closed));
+    }
+
+    public void ShowOutline(bool isShow) { }
+
+    public virtual void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        var before = state;
+        Open();
+        if (state != DoorState.Open) return;
+        PlayOpenSound();
+        if (before == DoorState.Secret) PlaySecretSound();
+    }
+
+    public virtual void PlayOpenSound() => Play(openSounds);
+    public virtual void PlaySecretSound() => Play(secretSounds);
+
+    void Play(AudioClip[] clips)
+    {
+        if (clips.Length == 0) return;
+        var source = Get<AudioSource>() ?? Object.Add<AudioSource>();
+        source.Clip = clips[Rng.Int(0, clips.Length)];
+        source.Play();
+    }
+
+    /// <summary>What is done when the lock has faded, is done at once where there is none to be seen.</summary>
+    void LiftSpell(Action then)
+    {
+        if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);
+        else then();
+    }
+
+    void Show(DoorState now, SceneObject look)
+    {
+        state = now;
+        foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
+    }
+
+    static void CheckHeroOpenForAchivement()
+    {
+        if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
+        isOpenSecretDoor = true;
+        Log.Message("Achievement: FIND_SECRET_ROOM_ANY_HERO");
+    }
+}
+
+/// <summary>The far end of an open door: whoever walks in here, leaves the room.</summary>
+public sealed class DoorExitZone : Component
+{
+    Door door = null!;
+
+    protected override void Wake() => door = Object.GetAbove<Door>()!;
+
+    // Also while he stays: he may have stood here when the door opened
+    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "Player" && !other.IsTrigger && door.state == DoorState.Open && !ZoneManager.isRoomTestScene) door.props.room.ExitDoor(door);
+    }
+}

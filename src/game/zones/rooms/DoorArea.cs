@@ -1,0 +1,52 @@
+namespace LanternsBelow;
+
+/// <summary>The wall a door is in. The first four are those of placed doors; LeftRight names the picture that both side walls share.</summary>
+public enum DoorOrientation { Top, Bottom, Left, Right, LeftRight, NotSet }
+
+public enum DoorState { None, Closed, Open, MagicallyClosed, Secret, SecretMagicallyClosed, Decorative }
+
+public enum DoorGroup { None, Vertical, Horizontal }
+
+/// <summary>A stretch of a room's wall where a door may be built, and what must or must not be behind it.</summary>
+public sealed class DoorArea
+{
+    /// <summary>Both ends, in tiles of the room, the lower or left one first.</summary>
+    public RoomCoord[] points = [default, default];
+    public DoorOrientation orientation;
+    public string name = "";
+
+    /// <summary>Its place in the list of its room.</summary>
+    public int idx;
+
+    /// <summary>A room has to be attached here: the named one, a secret one if the state says so, else any.</summary>
+    public bool isObligatory;
+    public string obligRoomName = "";
+    public DoorState obligState;
+
+    /// <summary>A door always stands here, and never opens.</summary>
+    public bool isDecorative;
+    public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
+
+    /// <summary>What fills the stretch when no door was built in it. Without anything, the wall simply goes on.</summary>
+    public Template? replaceEmptyWith;
+
+    /// <summary>For a certain room behind it, so the way does not lead through.</summary>
+    public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
+    public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
+    public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
+    public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
+    public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
+    public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
+
+    /// <summary>On the opposite wall.</summary>
+    public bool IsPair(DoorArea other) => orientation == Opposite(other.orientation);
+
+    public static DoorOrientation Opposite(DoorOrientation orientation) => orientation switch
+    {
+        DoorOrientation.Top => DoorOrientation.Bottom,
+        DoorOrientation.Bottom => DoorOrientation.Top,
+        DoorOrientation.Left => DoorOrientation.Right,
+        DoorOrientation.Right => DoorOrientation.Left,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
+}

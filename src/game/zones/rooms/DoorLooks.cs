@@ -1,0 +1,111 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
+/// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
+/// </summary>
+public sealed class DoorLooks(string theme)
+{
+    const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
+
+    static Sheet Pictures => Sheet.Load("world/doors");
+
+    public Template Top { get; } = new($"Doors/{theme}Top", it =>
+    {
+        Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
+        Show(it, "Open", theme + "_top_open", new(1, 0));
+        AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
+        Show(it, "Closed", theme + "_top", new(1, 0));
+        Show(it, "Spelled", theme + "_top", new(1, 0));
+        AddSpell(it, new(1, 1), [new(0.5f, 0.7f), new(1.5f, 0.7f), new(1, 1.4f), new(1, 0.5f)]);
+    });
+
+    public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
+    {
+        Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
+        Show(it, "Open", theme + "_bottom_open", new(1, -0.15f));
+        AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
+        foreach (string look in (string[])["Closed", "Spelled"])
+        {
+            Show(it, look, "rim_bottom", new(0, 0));
+            Show(it, look, "rim_bottom", new(1, 0));
+            Show(it, look, theme + "_bottom", new(1, -0.15f));
+        }
+        AddSpell(it, new(1, 0.3f), [new(0.4f, 0.1f), new(1, 0.4f), new(1.6f, 0.1f)]);
+    });
+
+    public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
+    {
+        Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
+        Show(it, "Open", theme + "_side_open", new(-0.13f, 0.05f));
+        AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
+        AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
+        foreach (string look in (string[])["Closed", "Spelled"])
+        {
+            for (int y = 0; y < Door.Height; y++) Show(it, look, "rim_left", new(-1, y + 1));
+            Show(it, look, theme + "_side", new(-0.13f, 0.05f));
+        }
+        AddSpell(it, new(0.1f, 1), [new(0.1f, 0.5f), new(0.1f, 1.2f), new(0.1f, 1.9f)]);
+    });
+
+    /// <summary>Shows the room's own floor beyond an open door, and its own wall before a secret one.</summary>
+    public static void DressAsWall(Door door, SceneObject open, SceneObject secret)
+    {
+        var (room, at) = (door.props.room, door.props.localPosition);
+        if (door.props.orientation == DoorOrientation.Top)
+        {
+            for (int x = 0; x < Door.Width; x++) room.AddWallPicture(secret, new(x, 0), at.x + x, 72);
+            return;
+        }
+        bool isBottom = door.props.orientation == DoorOrientation.Bottom;
+        for (int out_ = 1; out_ <= 2; out_++)
+            for (int i = 0; i < 2; i++)
+                room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
+        for (float step = 0; step < 2; step += 0.25f) // into the dark
+            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, 0.15f + step * 0.65f));
+        if (isBottom)
+        {
+            for (int x = 0; x < Door.Width; x++) Show(secret, "rim_bottom", new(x, 0));
+            return;
+        }
+        for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
+        for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.3f + step * 0.6f), Sorting.Walls);
+        for (int y = 0; y < Door.Height; y++) Show(secret, "rim_left", new(-1, y + 1));
+    }
+
+    static void Build(SceneObject it, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
+    {
+        it.Add<Door>();
+        var open = it.AddChild("Open");
+        var exit = open.AddChild("Exit", wayOut);
+        exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
+        exit.Add<DoorExitZone>();
+        foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
+    }
+
+    static void AddSpell(SceneObject it, Vector2 at, Vector2[] anchors)
+    {
+        var effect = it.Find("Spelled")!.AddChild("Lock");
+        effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), Offset = at, IsTrigger = true });
+        effect.AddChild("Light", at).Add(new Lamp { Colour = new(0.65f, 0.3f, 0.95f), Radius = 2.6f, Height = 0.8f });
+        it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect { anchors = anchors });
+    }
+
+    static void AddWall(SceneObject parent, Vector2 at, Vector2 size)
+    {
+        var wall = parent.AddChild("Solid", at);
+        wall.Layer = Layers.Wall;
+        wall.Add(new BoxCollider { Size = size });
+    }
+
+    static void Show(SceneObject it, string look, string picture, Vector2 at) => Show(it.Find(look)!, picture, at);
+
+    static void Show(SceneObject parent, string picture, Vector2 at) =>
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Pictures.Sprites[picture], SortingLayer = Sorting.Walls, Order = picture.StartsWith("rim") ? 0 : 6 });
+
+    static void Shade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) =>
+        parent.AddChild("Shade", at).Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 2,
+        });
+}

@@ -1,0 +1,153 @@
+namespace LanternsBelow;
+
+/// <summary>How a room grows out of its floor polygon and its style.</summary>
+public partial class Room
+{
+    /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
+    const int PatternTiles = 4, WallPixels = 72;
+
+    /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
+    readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
+
+    public void Build(RoomConfig config, int number)
+    {
+        (conf, this.number) = (config, number);
+        GenerateContainers();
+        var style = conf.baseStyle;
+        defaultFloorSpriteMaterial = style.floor[Rng.Int(0, style.floor.Length)];
+        defaultWallSpriteMaterial = style.walls[Rng.Int(0, style.walls.Length)];
+        BuildFloor();
+        BuildWalls();
+        BuildFrame();
+        BuildExit();
+        AddRoomObjects(conf.roomProps, roomPropsContainer);
+        AddRoomObjects(conf.enemies, enemiesContainer);
+    }
+
+    void GenerateContainers()
+    {
+        (floorContainer, wallsContainer, borderContainer, doorContainer) = (Object.AddChild("Floor"), Object.AddChild("Wall"), Object.AddChild("Border"), Object.AddChild("Doors"));
+        (roomPropsContainer, enemiesContainer, objectsContainer) = (Object.AddChild("Props"), Object.AddChild("Enemies"), Object.AddChild("Objects"));
+        (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
+    }
+
+    void BuildFloor()
+    {
+        for (int y = 0; y < conf.area.height; y += PatternTiles)
+            for (int x = 0; x < conf.area.width; x += PatternTiles) AddFloor(x, y, PatternTiles);
+    }
+
+    /// <summary>As one piece where there is nothing but floor, else in four quarters.</summary>
+    void AddFloor(int x, int y, int size)
+    {
+        int count = 0;
+        for (int i = 0; i < size * size; i++) count += conf.area.IsFloor(x + i % size, y + i / size) ? 1 : 0;
+        if (count == 0) return;
+        if (count == size * size)
+        {
+            AddFloorPicture(floorContainer, new(x, y), x, y, size);
+            return;
+        }
+        size /= 2;
+        for (int i = 0; i < 4; i++) AddFloor(x + i % 2 * size, y + i / 2 * size, size);
+    }
+
+    /// <summary>Above every upper edge of the floor stands a wall.</summary>
+    void BuildWalls()
+    {
+        for (int x = 0; x < conf.area.width; x++)
+            for (int y = 1; y <= conf.area.height; y++)
+                if (conf.area.IsFloor(x, y - 1) && !conf.area.IsFloor(x, y)) wallPieces[new(x, y)] = AddWallPiece(x, y);
+    }
+
+    SceneObject AddWallPiece(int x, int y)
+    {
+        var piece = wallsContainer.AddChild("Wall", new(x, y));
+        (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
+        piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
+        AddWallPicture(piece, default, x, WallPixels);
+        piece.AddChild("Shade", new(0, -0.25f)).Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, 0.25f), Colour = new(0, 0, 0, 0.35f), SortingLayer = Sorting.Floor, Order = 1,
+        });
+        return piece;
+    }
+
+    /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
+    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1)
+    {
+        var all = defaultFloorSpriteMaterial.sprite;
+        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - size - Wrap(y)) * 32, Width = 32 * size, Height = 32 * size }, Sorting.Floor);
+    }
+
+    /// <summary>The lower part of the room's wall, as it looks in a column of the room.</summary>
+    public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height)
+    {
+        var all = defaultWallSpriteMaterial;
+        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + all.Height - height, Width = 32, Height = height }, Sorting.Walls);
+    }
+
+    /// <summary>Everything else that touches the floor is solid and dark, with a lit rim along the floor.</summary>
+    void BuildFrame()
+    {
+        for (int y = -1; y <= conf.area.height; y++)
+            for (int x = -1; x <= conf.area.width; x++)
+                if (!conf.area.IsFloor(x, y) && !conf.area.IsFloor(x, y - 1) && conf.area.IsTileOccupied(x, y, 1))
+                    borderPieces[new(x, y)] = AddBorder(x, y);
+    }
+
+    SceneObject AddBorder(int x, int y)
+    {
+        var piece = borderContainer.AddChild("Border", new(x, y));
+        piece.Layer = Layers.Border;
+        piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
+        foreach (var (side, dx, dy) in ((string, int, int)[])[("rim_right", -1, 0), ("rim_left", 1, 0), ("rim_bottom", 0, 1)])
+            if (conf.area.IsFloor(x + dx, y + dy)) AddPicture(piece, default, Sheet.Load("world/doors").Sprites[side], Sorting.Walls);
+        return piece;
+    }
+
+    void BuildExit()
+    {
+        if (roomType != RoomType.Final || conf.dontShowPortal) return;
+        var template = ZoneManager.instance?.zoneConfig?.exit ?? throw new InvalidOperationException("Отсутствует шаблон выхода из финальной комнаты. Настраивается в ZoneConfig");
+        exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
+    }
+
+    void AddRoomObjects(RoomObject[] list, SceneObject container)
+    {
+        foreach (var it in list)
+        {
+            var placed = it.template.Instantiate(parent: container);
+            placed.LocalPosition += PixelHelper.SnapToPixel(it.pos);
+            placed.LocalRotation += it.rotation;
+            placed.LocalScale *= it.localScale;
+            if (placed.Get<RoomItem>() is { } item) item.room = this;
+        }
+    }
+
+    /// <summary>A door somewhere in its area.</summary>
+    public Door AddDoor(DoorArea area)
+    {
+        int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
+        return AddDoor(area, area.lineDir == LineDir.Horizontal ? area.points[0] with { x = area.points[0].x + shift } : area.points[0] with { y = area.points[0].y + shift });
+    }
+
+    /// <summary>A door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
+    public Door AddDoor(DoorArea area, RoomCoord at)
+    {
+        var door = conf.GetDoorTemplate(area.orientation).Instantiate<Door>(parent: doorContainer);
+        door.Init(new(this, area, at));
+        foreach (var tile in door.GetFullTileset())
+            foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
+                if (pieces.Remove(tile, out var piece)) piece.Destroy();
+        foreach (var item in roomPropsContainer.AllBelow<Furniture>(inactiveToo: true))
+            if (Vector2.Distance(item.Position, door.GetPlayerPosition()) < 1.2f) item.Object.Destroy();
+        allDoors.Add(door);
+        return door;
+    }
+
+    static int Wrap(int tile) => (tile % PatternTiles + PatternTiles) % PatternTiles;
+
+    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer) =>
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer });
+}

@@ -1,0 +1,113 @@
+namespace LanternsBelow;
+
+/// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
+public sealed partial class Room
+{
+    const int MinMonstersForBattleMusic = 5;
+
+    /// <summary>The registered enemies. The dying leave at once.</summary>
+    public readonly List<UnitEnemy> enemyList = [];
+
+    public bool isLiveMonsters => enemyList.Exists(it => !it.isDead);
+    public bool isComplete => !isLiveMonsters;
+    public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
+    public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
+    public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
+
+    public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
+
+    /// <summary>From now on the room is not complete without its death.</summary>
+    public void AddEnemy(UnitEnemy? enemy)
+    {
+        if (enemy == null || !IsEnemy(enemy.monsterRole) || enemyList.Contains(enemy)) return;
+        enemyList.Add(enemy);
+        CheckComplete();
+    }
+
+    public UnitEnemy AddEnemy(Template template, Vector2 at)
+    {
+        var enemy = template.Instantiate<UnitEnemy>(at, parent: enemiesContainer);
+        AddEnemy(enemy);
+        return enemy;
+    }
+
+    public void RemoveEnemy(UnitEnemy enemy)
+    {
+        if (enemyList.Remove(enemy)) CheckComplete();
+    }
+
+    /// <summary>The hero has come in. The first time, the monsters come too.</summary>
+    public void PrepareForPlayer()
+    {
+        ZoneManager.instance?.AdjustNavMaps();
+        if (isVisited && !isAliveMonsterInSaveData) return;
+        isAliveMonsterInSaveData = false;
+        foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
+        foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
+            if (!enemy.isDead) AddEnemy(enemy);
+    }
+
+    /// <summary>Locks the doors while somebody fights or something blocks them; opens them, and the way out of the zone, when all is quiet.</summary>
+    public void CheckComplete()
+    {
+        var zone = ZoneManager.instance;
+        if (isLiveMonsters || isBlockedDoorInRoom)
+        {
+            foreach (var door in allDoors) door.SpellLock();
+            if (conf.EnemyCount >= MinMonstersForBattleMusic || conf.IsBoss) zone?.StartBattleMusic();
+            return;
+        }
+        RemoveDoorLockingSpell();
+        zone?.StopBattleMusic();
+        if (roomType == RoomType.Final && !conf.dontShowPortal && exitInstance is { } exit)
+        {
+            exit.Object.Active = true;
+            exit.OpenWithBlockCheck();
+        }
+        zone?.CallRoomComplete();
+    }
+
+    /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>
+    public void RemoveDoorLockingSpell()
+    {
+        foreach (var door in allDoors)
+            if (door == enteredFrom) door.Open();
+            else door.RemoveLockingSpell();
+    }
+
+    public void OpenAllDoors()
+    {
+        foreach (var door in allDoors) door.Open();
+    }
+
+    public void KillAllEnemies()
+    {
+        GameUIMessages.DisplayText("Killed all enemies", Colour.White);
+        foreach (var enemy in enemyList.ToArray()) enemy.Die();
+        enemyList.Clear();
+        CheckComplete();
+    }
+
+    public void ToggleMonsters() { }
+
+    /// <summary>For developers. The answer is for their console.</summary>
+    public static string JumpToRoom(int roomNumber)
+    {
+        var zone = ZoneManager.instance!;
+        if (roomNumber < 1 || roomNumber > zone.roomCatalog.Count) return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
+        if (zone.actualRoom?.number == roomNumber) return ColorHelper.ColorText("red", "You are already in this room!");
+        zone.JumpToRoom(zone.roomCatalog[roomNumber - 1]);
+        return $"Successfully jumped to room {roomNumber}";
+    }
+
+    public static string JumpToBossRoom() => JumpToType(ZoneManager.instance!.roomCatalog.Find(it => it.roomType == RoomType.Final), "boss room", "Boss room ");
+    public static string JumpToSecretRoom() => JumpToType(ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret), "secret room", "Secret room: ");
+
+    static string JumpToType(Room? room, string what, string reply)
+    {
+        if (room == null) return ColorHelper.ColorText("red", $"{char.ToUpperInvariant(what[0])}{what[1..]} not found");
+        GameUIMessages.DisplayText($"Jump to {what}", Colour.White);
+        JumpToRoom(room.number);
+        return reply + room.number;
+    }
+}

@@ -1,0 +1,107 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan
+/// gave it. It knows who fights in it and is complete when nobody does. Only the room the hero is in is switched on.
+/// </summary>
+public sealed partial class Room : Component
+{
+    /// <summary>Counted from 1, in the order of the plan.</summary>
+    public int number;
+    public RoomConfig conf = null!;
+    public bool hasPlayer, isVisited;
+
+    /// <summary>Somebody lived here when the zone was saved, so they come once more.</summary>
+    public bool isAliveMonsterInSaveData;
+
+    /// <summary>The door that the hero came in by last.</summary>
+    public Door? enteredFrom;
+    public readonly List<Door> allDoors = [];
+    public ExitFromZone? exitInstance;
+    public readonly ShellContainer shellContainer = new();
+
+    /// <summary>The hero walks out through a door.</summary>
+    public event Action<Door> RoomChangeStart = _ => { };
+
+    public FloorProperty defaultFloorSpriteMaterial { get; private set; } = null!;
+    public Sprite defaultWallSpriteMaterial { get; private set; } = null!;
+    public FloorType floorType => defaultFloorSpriteMaterial.type;
+
+    public SceneObject floorContainer = null!, wallsContainer = null!, borderContainer = null!, doorContainer = null!, roomPropsContainer = null!,
+        enemiesContainer = null!, objectsContainer = null!, stainsContainer = null!, pickableItemsContainer = null!;
+
+    public string roomName => conf.roomName;
+    public RoomType roomType => conf.type;
+    public Colour AmbientLight => conf.ambientLight;
+    public Bounds roomRect => conf.rect;
+
+    /// <summary>Where its name stands on the map.</summary>
+    public Vector2 labelPos => Position + conf.labelPos;
+    public Vector2 center => Position + roomRect.Centre;
+    public Vector2 localCenter => roomRect.Centre;
+    public Vector2? playerIniPos => Position + conf.playerIniCoord;
+
+    public void Show() => Object.Active = true;
+    public void Deactivate() => Object.Active = false;
+    public void ExitDoor(Door door) => RoomChangeStart(door);
+    public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? localCenter);
+
+    public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
+    public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
+
+    /// <summary>Somewhere on the floor, to one side of a place or around it; without a greatest distance, anywhere in the room.</summary>
+    public Vector2 GetRandomPoint(Vector2 from, Direction2 dir, float minDistance, float maxDistance)
+    {
+        const int Tries = 21;
+        if (maxDistance == 0) maxDistance = roomRect.Size.Length();
+        for (int i = 0; i < Tries; i++)
+        {
+            float angle = dir switch { Direction2.Left => Rng.Real(90, 270), Direction2.None => Rng.Real(0, 360), _ => Rng.Real(-90, 90) };
+            var point = AngleHelper.GetPos(from, angle, Rng.Real(minDistance, maxDistance));
+            if (IsPointWithinRoom(point)) return point;
+        }
+        return center;
+    }
+
+    /// <summary>Where the hero stands who comes by no door: at one of them, looking in.</summary>
+    public Vector2 GetRandIniPlayerPos(out Direction4 facing)
+    {
+        facing = Direction4.Right;
+        if (allDoors.Count == 0) return playerIniPos ?? GetRandomPoint(center, Direction2.None, 1, 0);
+        var door = allDoors[Rng.Int(0, allDoors.Count)];
+        facing = door.GetPlayerDirection();
+        return door.GetPlayerPosition();
+    }
+
+    public Door? GetPlayerSpawnPointDoor() => allDoors.Find(it => it.props.area.isPlayerSpawnPoint);
+
+    public IEnumerable<Door> GetDoorsByDirection(Direction4 direction)
+    {
+        var orientation = direction switch
+        {
+            Direction4.Up => DoorOrientation.Top,
+            Direction4.Down => DoorOrientation.Bottom,
+            Direction4.Left => DoorOrientation.Left,
+            Direction4.Right => DoorOrientation.Right,
+            _ => throw new ArgumentException("Wrong direction"),
+        };
+        return allDoors.Where(it => it.props.orientation == orientation);
+    }
+
+    /// <summary>The floor and the wall above it, less a margin.</summary>
+    public RoomBounds GetBounds(float adjustment) => new(Position.Y + roomRect.Max.Y + conf.wallHeight - adjustment, Position.Y + adjustment,
+        Position.X + adjustment, Position.X + roomRect.Max.X - 1 - adjustment);
+
+    public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap, Position.Y - Config.cameraGap,
+        Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
+
+    public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
+
+    /// <summary>All chests, in an order that a saved zone can rely on.</summary>
+    public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
+    public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
+
+    /// <summary>The map takes the hero only to rooms that are visited and at peace.</summary>
+    public bool IsAvailForMapJump => IsAvailForJoystSelect && enemyList.Count == 0;
+    public bool IsAvailForJoystSelect => ZoneManager.instance is { } zone && zone.actualRoom != this && isVisited;
+}

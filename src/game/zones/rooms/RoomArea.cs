@@ -1,0 +1,67 @@
+namespace LanternsBelow;
+
+/// <summary>Which tiles of a room are floor. Each row is a number with a bit for every tile, so that whole rooms are compared quickly.</summary>
+public sealed class RoomArea
+{
+    /// <summary>Room for the widest floor and the widest margin on both sides.</summary>
+    const int Edge = 8;
+
+    public readonly int width, height;
+    readonly ulong[] rows;
+    readonly Dictionary<int, ulong[]> wider = [];
+
+    public RoomArea(Vector2[] floorVerts, string roomName)
+    {
+        var size = LineHelper.GetMinRect(floorVerts).Max;
+        (width, height) = ((int)size.X, (int)size.Y);
+        if (width <= 0) Log.Error($"Floor width is 0 for room {roomName}");
+        if (height <= 0) Log.Error($"Floor height is 0 for room {roomName}");
+        if (width > 64 - 2 * Edge) throw new ArgumentException($"Room {roomName} is wider than {64 - 2 * Edge} tiles");
+        rows = new ulong[Math.Max(0, height)];
+        for (int y = 0; y < height; y++)
+            for (int x = 0; x < width; x++)
+                if (LineHelper.PolyContainsPoint(floorVerts, new(x + 0.5f, y + 0.5f))) rows[y] |= 1ul << x + Edge;
+    }
+
+    public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + Edge & 1) != 0;
+
+    /// <summary>A tile of floor lies within so many tiles, also across corners.</summary>
+    public bool IsTileOccupied(int x, int y, int gap) =>
+        x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + Edge & 1) != 0;
+
+    /// <summary>The other room's floor, moved by so many tiles, comes nearer than the gap.</summary>
+    public bool Overlaps(RoomArea other, int dx, int dy, int gap)
+    {
+        if (dx >= width + gap || dx + other.width <= -gap) return false;
+        var mine = Widened(gap);
+        int top = Math.Min(other.height, height + gap - dy);
+        for (int y = Math.Max(0, -gap - dy); y < top; y++)
+            if ((mine[y + dy + gap] & (dx >= 0 ? other.rows[y] << dx : other.rows[y] >> -dx)) != 0) return true;
+        return false;
+    }
+
+    /// <summary>Floor lies in the rectangle, or within the gap of it.</summary>
+    public bool Overlaps(in ZoneGeneration.MinMaxCoord tiles, int gap)
+    {
+        int left = Math.Max(tiles.xMin, -gap), right = Math.Min(tiles.xMax, width + gap), top = Math.Min(tiles.yMax, height + gap);
+        if (left >= right) return false;
+        ulong columns = (1ul << right - left) - 1 << left + Edge;
+        var mine = Widened(gap);
+        for (int y = Math.Max(tiles.yMin, -gap); y < top; y++)
+            if ((mine[y + gap] & columns) != 0) return true;
+        return false;
+    }
+
+    ulong[] Widened(int gap)
+    {
+        if (wider.TryGetValue(gap, out var known)) return known;
+        var wide = new ulong[height + 2 * gap];
+        for (int y = 0; y < height; y++)
+        {
+            ulong row = 0;
+            for (int shift = 0; shift <= gap; shift++) row |= rows[y] << shift | rows[y] >> shift;
+            for (int near = 0; near <= 2 * gap; near++) wide[y + near] |= row;
+        }
+        return wider[gap] = wide;
+    }
+}

@@ -1,0 +1,80 @@
+namespace LanternsBelow;
+
+public enum RoomType { Common, Secret, Final, First }
+
+/// <summary>A thing that stands in a room.</summary>
+public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
+
+/// <summary>What a room gets by chance: traces on floor and walls, pictures, and furniture that nobody trips over.</summary>
+public enum Strewn { Blood, Soot, Paintings, Large, Small }
+
+/// <summary>A room as it was authored: its floor, where doors may go, how it looks and what stands in it. It is read once and shared.</summary>
+public sealed class RoomConfig
+{
+    static Dictionary<string, RoomConfig> loaded = [];
+
+    /// <summary>The file below "rooms", without its ending.</summary>
+    public string id = "";
+    public string roomName = "";
+    public RoomType type;
+
+    /// <summary>The main path climbs through the layers from 1 on. Rooms of layer 0 may come anywhere.</summary>
+    public int layer;
+
+    /// <summary>Above 0 the room must be in the zone; of several candidates the highest is tried first.</summary>
+    public int spawnPriority;
+    public bool noDuplicates, isDisabled, bossRoom, dontAttachExtraCorridors;
+
+    /// <summary>The heroes in whose zones the room may be; empty for all.</summary>
+    public HeroType[] heroes = [];
+
+    /// <summary>The corners of the floor in whole tiles. Its lower left corner is (0, 0).</summary>
+    public Vector2[] floorVerts = [];
+    public DoorArea[] doorAreas = [];
+    public RoomStyle baseStyle = null!;
+    public int wallHeight = 2;
+    public float backgroundHeight;
+    public Colour? light;
+
+    public RoomObject[] roomProps = [], enemies = [];
+    public Vector2? playerIniCoord, portalCoord;
+    public bool dontShowPortal;
+
+    /// <summary>Where its name stands on the map, from its lower left corner.</summary>
+    public Vector2 labelPos;
+
+    /// <summary>How many of each kind are strewn about when the room is built.</summary>
+    public readonly Dictionary<Strewn, int> strewn = [];
+
+    public RoomArea area => field ??= new(floorVerts, roomName);
+    public Bounds rect => LineHelper.GetMinRect(floorVerts);
+    public Colour ambientLight => light ?? baseStyle.ambientLight;
+    public bool IsEnemies => enemies.Length > 0;
+    public int EnemyCount => enemies.Count(it => RoleOf(it) is { } role && Room.IsEnemy(role));
+    public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
+    public bool isUnique => noDuplicates || isDisabled;
+
+    static EnemyRole? RoleOf(RoomObject it) => it.template.Prototype.Get<MonsterSpawnPoint>()?.monsterRole ?? it.template.Prototype.Get<UnitEnemy>()?.monsterRole;
+
+    public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
+
+    /// <summary>The rooms of a folder that may be in a hero's zone, in the order of their names.</summary>
+    public static RoomConfig[] LoadAll(string folder, HeroType hero) =>
+        [.. Directory.GetFiles(Assets.FullPath($"rooms/{folder}"), "*.json").Order(StringComparer.Ordinal)
+            .Select(file => Load($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+
+    public Template GetDoorTemplate(DoorOrientation orientation) => orientation switch
+    {
+        DoorOrientation.Top => baseStyle.topDoor,
+        DoorOrientation.Bottom => baseStyle.bottomDoor,
+        DoorOrientation.Left or DoorOrientation.Right or DoorOrientation.LeftRight => baseStyle.leftRightDoor,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
+
+    /// <summary>How many tiles of wall a door takes.</summary>
+    public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;
+
+    /// <summary>Those that need a corridor, or room for a door that looks like one, whatever else is planned.</summary>
+    public IEnumerable<DoorArea> GetObligatoryDoors(DoorArea? exceptArea) =>
+        doorAreas.Where(it => it != exceptArea && (it.isDecorative || it.isObligatory || it.obligState != DoorState.None));
+}

@@ -1,0 +1,153 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// How a room is written down: see "A room" in DESIGN.md. Whatever is left out is what most rooms have, and what cannot be right is
+/// refused with the name of the file.
+/// </summary>
+public static class RoomFile
+{
+    static readonly JsonSerializerOptions Options = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
+    };
+
+    static Dictionary<string, Template>? templates;
+
+    /// <summary>What may stand in the file.</summary>
+    sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false,
+        string Heroes = "", string Light = "", string Player = "", string Portal = "",
+        string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
+
+    public static RoomConfig Read(string id)
+    {
+        try
+        {
+            return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(Assets.FullPath($"rooms/{id}.json")), Options)!);
+        }
+        catch (Exception e) when (e is JsonException or FormatException or IndexOutOfRangeException)
+        {
+            throw new InvalidDataException($"rooms/{id}.json: {e.Message}", e);
+        }
+    }
+
+    static RoomConfig Make(string id, Written it)
+    {
+        RoomConfig room = new()
+        {
+            id = id, roomName = it.Name, type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0,
+            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss, dontShowPortal = it.NoPortal, dontAttachExtraCorridors = it.NoExtraCorridors,
+            heroes = [.. it.Heroes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<HeroType>)],
+            floorVerts = Floor(it.Floor), wallHeight = it.Wall,
+            baseStyle = Assets.Load<RoomStyle>("Styles/" + it.Style) ?? throw new FormatException($"there is no style {it.Style}"),
+            light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
+            roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
+        };
+        foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
+        room.labelPos = room.rect.Centre;
+        DoorArea[] areas = [.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null)).OfType<DoorArea>()];
+        for (int i = 0; i < areas.Length; i++) areas[i].idx = i;
+        room.doorAreas = areas;
+        return room;
+    }
+
+    /// <summary>"16x9", or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
+    static Vector2[] Floor(string text)
+    {
+        if (text.Split('x') is [var width, var height] && !text.Contains(','))
+        {
+            Vector2 size = new(int.Parse(width), int.Parse(height));
+            return [default, size with { Y = 0 }, size, size with { X = 0 }];
+        }
+        Vector2[] corners = [.. text.Split(' ').Select(it => Place(it)!.Value)];
+        if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default) throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
+        return corners;
+    }
+
+    /// <summary>
+    /// "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret". Without numbers it is the longest stretch of the
+    /// outermost wall on that side, less the corners.
+    /// </summary>
+    static DoorArea? Door(RoomConfig room, string line, bool isWish)
+    {
+        string[] words = line.Split(' ');
+        DoorArea area = new() { orientation = Enum.Parse<DoorOrientation>(words[0], ignoreCase: true), name = line };
+        int next = 1, from = 0, to = int.MaxValue;
+        if (words.Length > 1 && words[1].Split('-') is [var a, var b]) (next, from, to) = (2, int.Parse(a), int.Parse(b));
+        for (; next < words.Length; next++)
+            switch (words[next])
+            {
+                case "must": area.isObligatory = true; break;
+                case "to": (area.isObligatory, area.obligRoomName) = (true, words[++next]); break;
+                case "secret": area.obligState = DoorState.Secret; break;
+                case "sham": area.isDecorative = true; break;
+                case "entry": area.isPlayerSpawnPoint = true; break;
+                case "once": area.neverUnlocksAfterBattle = true; break;
+                default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
+            }
+        if (FindWall(room, area.orientation, from, to) is { } wall)
+        {
+            area.points = wall;
+            return area;
+        }
+        return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
+    }
+
+    /// <summary>The outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
+    static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
+    {
+        bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;
+        var area = room.area;
+        var (length, depth) = isLevel ? (area.width, area.height) : (area.height, area.width);
+        bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
+        int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0;
+        for (int step = 0; step < depth; step++)
+        {
+            int across = isFar ? depth - 1 - step : step, beyond = across + (isFar ? 1 : -1), best = 0, end = 0, run = 0;
+            for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
+            {
+                bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);
+                if (!isWall && run > best) (best, end) = (run, along);
+                run = isWall ? run + 1 : 0;
+            }
+            if (best - 2 * corner < needed) continue;
+            int line = isFar ? across + 1 : across, low = end - best + corner, high = end - corner;
+            return isLevel ? [new(low, line), new(high, line)] : [new(line, low), new(line, high)];
+        }
+        return null;
+    }
+
+    /// <summary>A name, then the places where it stands. "turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
+    static IEnumerable<RoomObject> Things(string line)
+    {
+        string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var template = Find(words[0]);
+        var (turn, scale) = (0f, Vector2.One);
+        for (int i = 1; i < words.Length; i++)
+            switch (words[i])
+            {
+                case "turn": turn = Number(words[++i]); break;
+                case "scale": scale = new(Number(words[++i])); break;
+                case "mirrored": scale.X = -scale.X; break;
+                default: yield return new(template, Place(words[i])!.Value, turn, scale); break;
+            }
+    }
+
+    /// <summary>By its path, or by its last word alone.</summary>
+    static Template Find(string name)
+    {
+        templates ??= Assets.Templates.GroupBy(it => it.Name).Where(it => it.Count() == 1).ToDictionary(it => it.Key, it => it.First());
+        return Assets.Load<Template>(name) ?? templates.GetValueOrDefault(name) ?? throw new FormatException($"there is no {name}, or there are several");
+    }
+
+    static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
+
+    static Colour Light(string text) => text.Split(' ') is [var r, var g, var b] ? new(Number(r), Number(g), Number(b)) : throw new FormatException($"\"{text}\" is no light");
+
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}

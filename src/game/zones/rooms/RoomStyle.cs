@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>A floor: its picture, which repeats, how steps sound on it, and how much it mirrors.</summary>
+public sealed record FloorProperty(Sprite sprite, FloorType type, float shininiss = 0)
+{
+    public bool isShininess => shininiss > 0;
+}
+
+/// <summary>
+/// How the rooms of a landscape look. A room takes one floor and one wall of it; the walls are drawn around its floor polygon.
+/// A variation is a copy with some lists replaced.
+/// </summary>
+public sealed class RoomStyle : DataAsset
+{
+    public FloorProperty[] floor = [];
+    public Sprite[] walls = [];
+    public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
+    public Template[] paintings = [], largeFloorObjs = [], smallFloorObjs = [], stains = [];
+    public Colour ambientLight = new(0.36f, 0.36f, 0.52f);
+
+    public RoomStyle With(Action<RoomStyle> change)
+    {
+        var copy = (RoomStyle)MemberwiseClone();
+        change(copy);
+        return copy;
+    }
+}
