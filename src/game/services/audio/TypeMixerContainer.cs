@@ -52,10 +52,15 @@ public sealed class TypeMixerContainer : Component
     protected override void FirstFrame()
     {
         SoundSettingController.OnChangesoundSetting += SetMixerSettings;
-        FadeInVolume();
+        if (ZoneManager.instance is { } zone) zone.OnZoneBuildComplete += FadeInVolume;
+        else FadeInVolume();
     }
 
-    protected override void SwitchedOff() => SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
+    protected override void SwitchedOff()
+    {
+        SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
+        ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
+    }
 
     /// <summary>Sliders that are moved meanwhile are heard.</summary>
     IEnumerator<Wait> Fade(SoundSettingData setting, float time, bool isIn)

@@ -79,7 +79,7 @@ public sealed class UnitSFX : Component
 
     AudioClip? GetFootstep()
     {
-        var floor = currentFloorType != FloorType.None ? currentFloorType : FloorType.Wood;
+        var floor = currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
         return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
     }
 }

@@ -1,0 +1,44 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>The few calls that the window library keeps to itself: mouse clicks one by one, the speakers, the system's language.</summary>
+static unsafe class Sdl
+{
+    const string Library = "SDL2";
+
+    public const uint MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, Audio = 0x10;
+    public const ushort FloatSamples = 0x8120;
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    [StructLayout(LayoutKind.Sequential)]
+    public struct AudioSpec
+    {
+        public int Rate;
+        public ushort Format;
+        public byte Channels, Silence;
+        public ushort Samples, Padding;
+        public uint Size;
+        public delegate* unmanaged[Cdecl]<nint, byte*, int, void> Callback;
+        public nint UserData;
+    }
+
+    [DllImport(Library)] public static extern void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint userData);
+    [DllImport(Library)] public static extern int SDL_InitSubSystem(uint flags);
+    [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
+    [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
+    [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
+    [DllImport(Library)] static extern nint SDL_GetError();
+    [DllImport(Library)] static extern byte** SDL_GetPreferredLocales();
+
+    public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
+
+    /// <summary>Two letters.</summary>
+    public static string Language => SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
+
+    /// <summary>The library has another name on each system, and the window has loaded it already.</summary>
+    static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
+        name != Library ? 0 : NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path);
+}

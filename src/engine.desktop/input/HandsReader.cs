@@ -1,0 +1,108 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Engine.Desktop;
+
+/// <summary>Tells what the hands did since the last step.</summary>
+sealed unsafe class HandsReader
+{
+    static readonly KeyChanges changes = new();
+    static float wheel;
+
+    readonly StringBuilder typed = new();
+    readonly GameWindow window;
+    Vector2 pointer;
+    float rumble;
+
+    public HandsReader(GameWindow window)
+    {
+        this.window = window;
+        window.KeyDown += (_, it) => changes.Add((Key)it.Key, true);
+        window.KeyUp += (_, it) => changes.Add((Key)it.Key, false);
+        window.TextInput += (_, it) => typed.Append(char.IsControl(it.Character) ? "" : it.Character);
+        Sdl.SDL_AddEventWatch(&Watch, 0);
+    }
+
+    public Hands Read()
+    {
+        var (corner, size) = Painter.Area(window.ClientBounds.Size.ToVector2().ToNumerics());
+        var place = (Mouse.GetState(window).Position.ToVector2().ToNumerics() - corner) / size * Camera.Picture;
+        pointer = new(place.X, Camera.Picture.Y - place.Y);
+        var hands = Hands.Holding(pointer, changes.Next()) with { Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads() };
+        wheel = 0;
+        typed.Clear();
+        return hands;
+    }
+
+    /// <summary>Whoever looks elsewhere holds nothing here.</summary>
+    public Hands LetGo()
+    {
+        changes.Clear();
+        wheel = 0;
+        typed.Clear();
+        SetRumble(0);
+        return Hands.Holding(pointer);
+    }
+
+    /// <summary>All gamepads play together, so that it does not matter which one is picked up.</summary>
+    PadHands ReadPads()
+    {
+        SetRumble(Devices.Rumble);
+        var hands = new PadHands();
+        for (int i = 0; i < GamePad.MaximumGamePadCount; i++)
+        {
+            var pad = GamePad.GetState(i, GamePadDeadZone.None);
+            if (!pad.IsConnected) continue;
+            hands = new(Further(hands.LeftStick, pad.ThumbSticks.Left.ToNumerics()), Further(hands.RightStick, pad.ThumbSticks.Right.ToNumerics()),
+                Math.Max(hands.LeftTrigger, pad.Triggers.Left), Math.Max(hands.RightTrigger, pad.Triggers.Right))
+            {
+                Buttons = hands.Buttons | ButtonsOf(pad), IsThere = true,
+            };
+        }
+        return hands;
+    }
+
+    static Vector2 Further(Vector2 a, Vector2 b) => a.LengthSquared() > b.LengthSquared() ? a : b;
+
+    static uint ButtonsOf(GamePadState pad)
+    {
+        uint bits = 0;
+        foreach (var (button, control) in ButtonNames)
+            if (pad.IsButtonDown(button)) bits |= 1u << (int)control;
+        return bits;
+    }
+
+    static readonly (Buttons, Pad)[] ButtonNames =
+    [
+        (Buttons.A, Pad.Action1), (Buttons.B, Pad.Action2), (Buttons.X, Pad.Action3), (Buttons.Y, Pad.Action4),
+        (Buttons.LeftShoulder, Pad.LeftBumper), (Buttons.RightShoulder, Pad.RightBumper), (Buttons.LeftStick, Pad.LeftStickButton), (Buttons.RightStick, Pad.RightStickButton),
+        (Buttons.DPadUp, Pad.DPadUp), (Buttons.DPadDown, Pad.DPadDown), (Buttons.DPadLeft, Pad.DPadLeft), (Buttons.DPadRight, Pad.DPadRight),
+        (Buttons.Start, Pad.Start), (Buttons.Back, Pad.Back), (Buttons.BigButton, Pad.Command),
+    ];
+
+    void SetRumble(float strength)
+    {
+        if (strength == rumble) return;
+        rumble = strength;
+        for (int i = 0; i < GamePad.MaximumGamePadCount; i++)
+            if (GamePad.GetCapabilities(i).IsConnected) GamePad.SetVibration(i, strength, strength);
+    }
+
+    /// <summary>Hears of mouse buttons in their order; asking for their state would miss a quick click.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Watch(nint userData, byte* happened)
+    {
+        uint kind = *(uint*)happened;
+        if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
+        {
+            var key = happened[16] switch { 1 => Key.MouseLeft, 2 => Key.MouseMiddle, 3 => Key.MouseRight, 4 => Key.MouseBack, 5 => Key.MouseForward, _ => Key.None };
+            if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
+        }
+        else if (kind == Sdl.MouseWheel) wheel += *(int*)(happened + 20);
+        return 1;
+    }
+}

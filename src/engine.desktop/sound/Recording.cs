@@ -1,0 +1,80 @@
+using NVorbis;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The samples of a sound file around the place that is being heard. A short sound is held whole; of music only the next moment is decoded,
+/// again and again.
+/// </summary>
+sealed class Recording : IDisposable
+{
+    const int Whole = 10, Moment = 1 << 14; // seconds up to which a sound is held whole; frames decoded at once otherwise
+
+    readonly VorbisReader? reader;
+    readonly float[] samples;
+    long first; // frame at the start of the samples
+    int count;
+
+    /// <param name="file">the whole file, so that the disk is left alone while it plays</param>
+    public Recording(byte[] file)
+    {
+        var opened = new VorbisReader(new MemoryStream(file));
+        (Channels, Rate, Length) = (opened.Channels, opened.SampleRate, opened.TotalSamples);
+        bool isWhole = opened.TotalTime.TotalSeconds <= Whole;
+        samples = new float[(isWhole ? Length : Moment) * Channels];
+        if (isWhole)
+        {
+            count = Read(opened, samples, 0);
+            opened.Dispose();
+        }
+        else reader = opened;
+    }
+
+    Recording(Recording whole) => (samples, count, Channels, Rate, Length) = (whole.samples, whole.count, whole.Channels, whole.Rate, whole.Length);
+
+    public int Channels { get; }
+    public int Rate { get; }
+
+    /// <summary>In frames.</summary>
+    public long Length { get; }
+
+    /// <summary>All its samples are at hand, so that several plays can share them.</summary>
+    public bool IsWhole => reader == null;
+
+    /// <summary>The same samples for another play.</summary>
+    public Recording Share() => new(this);
+
+    /// <summary>Both ears at a frame of the file, between two samples if need be.</summary>
+    public (float Left, float Right) At(double frame)
+    {
+        long at = (long)frame;
+        float part = (float)(frame - at);
+        var (left, right) = At(at);
+        var (nextLeft, nextRight) = At(Math.Min(at + 1, Length - 1));
+        return (left + (nextLeft - left) * part, right + (nextRight - right) * part);
+    }
+
+    public void Dispose() => reader?.Dispose();
+
+    (float, float) At(long frame)
+    {
+        if (reader != null && (frame < first || frame >= first + count)) Decode(frame);
+        int at = (int)(frame - first) * Channels;
+        return at < 0 || at + Channels > samples.Length ? default : (samples[at], samples[at + Channels - 1]);
+    }
+
+    void Decode(long frame)
+    {
+        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for what lies between it and the next
+        if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
+        else reader!.SeekTo(frame);
+        first = frame - kept;
+        count = Read(reader!, samples, kept * Channels);
+    }
+
+    int Read(VorbisReader from, float[] into, int at)
+    {
+        while (at < into.Length && from.ReadSamples(into, at, into.Length - at) is > 0 and var read) at += read;
+        return at / Channels;
+    }
+}

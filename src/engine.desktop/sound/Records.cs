@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Desktop;
+
+/// <summary>Reads and decodes sound files away from the game's thread. Short ones are kept.</summary>
+sealed class Records
+{
+    readonly ConcurrentDictionary<string, Recording?> kept = [];
+    readonly ConcurrentQueue<string> complaints = [];
+
+    /// <summary>Null for a broken file.</summary>
+    public Task<Recording?> Open(string file) => Task.Run(() =>
+    {
+        if (kept.TryGetValue(file, out var known)) return known?.Share();
+        var recording = Decode(file);
+        if (recording is { IsWhole: false }) return recording;
+        kept[file] = recording;
+        return recording?.Share();
+    });
+
+    /// <summary>Names each broken file once.</summary>
+    public void Complain()
+    {
+        while (complaints.TryDequeue(out string? complaint)) Log.Message(complaint);
+    }
+
+    Recording? Decode(string file)
+    {
+        try
+        {
+            return new(File.ReadAllBytes(file));
+        }
+        catch (Exception e)
+        {
+            complaints.Enqueue($"{Path.GetFileName(file)} cannot be played: {e.Message}");
+            return null;
+        }
+    }
+}

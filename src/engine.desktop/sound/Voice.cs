@@ -1,0 +1,55 @@
+namespace Engine.Desktop;
+
+/// <summary>One play of a sound on its way to the speakers.</summary>
+sealed class Voice(int playNumber, AudioClip clip)
+{
+    const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
+
+    Recording? recording;
+    double frame;
+    float left, right; // as loud as it is now; it moves to what is wanted without a click
+
+    public int PlayNumber { get; } = playNumber;
+    public AudioClip Clip { get; } = clip;
+    public float Left { get; set; }
+    public float Right { get; set; }
+    public float Pitch { get; set; }
+    public bool IsLoop { get; set; }
+    public bool IsLeaving { get; set; }
+    public bool IsOver { get; private set; }
+
+    /// <summary>From now on it can be heard. What was late by a moment only still begins at its beginning.</summary>
+    public void Begin(Recording it, double offset) => (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
+
+    /// <param name="mix">left and right in turn</param>
+    public void AddTo(Span<float> mix, int rate)
+    {
+        if (recording is not { } it)
+        {
+            IsOver = IsLeaving;
+            return;
+        }
+        bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
+        var (wantedLeft, wantedRight) = fades ? (0, 0) : (Left, Right);
+        float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
+        double step = (double)it.Rate / rate * Pitch;
+        for (int i = 0; i < mix.Length; i += 2)
+        {
+            if (frame >= it.Length)
+            {
+                if (!IsLoop)
+                {
+                    IsOver = true;
+                    break;
+                }
+                frame %= it.Length;
+            }
+            var (l, r) = it.At(frame);
+            mix[i] += l * (left += leftStep);
+            mix[i + 1] += r * (right += rightStep);
+            frame += step;
+        }
+        IsOver |= fades;
+        if (IsOver) it.Dispose();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>
+/// Collects what happens to the keys between two frames. A key changes once in a frame at most and its later changes wait for the next, so
+/// that nothing is lost however shortly it was pressed.
+/// </summary>
+public sealed class KeyChanges
+{
+    readonly List<(Key Key, bool IsDown)> waiting = [];
+    readonly HashSet<Key> held = [], changed = [];
+
+    public void Add(Key key, bool isDown) => waiting.Add((key, isDown));
+
+    /// <summary>The keys that are held in this frame.</summary>
+    public Key[] Next()
+    {
+        changed.Clear();
+        for (int i = 0; i < waiting.Count;)
+        {
+            var (key, isDown) = waiting[i];
+            if (changed.Contains(key))
+            {
+                i++;
+                continue;
+            }
+            if (isDown ? held.Add(key) : held.Remove(key)) changed.Add(key);
+            waiting.RemoveAt(i);
+        }
+        return [.. held];
+    }
+
+    /// <summary>Everything is let go.</summary>
+    public void Clear()
+    {
+        waiting.Clear();
+        held.Clear();
+    }
+}
