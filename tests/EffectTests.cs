@@ -40,7 +40,7 @@ public sealed class EffectTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        if (resist != null) dummy.baseDamageResists.Add(resist);
+        if (resist != null) dummy.unitStatsManager.AddResistValue(resist);
         dummy.SetEffect(effect, default);
         Steps((int)(seconds * 60));
         Assert.That(dummy.unitStatsManager.healthLimit.Value - dummy.unitStatsManager.health.Value, Is.EqualTo(lost).Within(1e-3));

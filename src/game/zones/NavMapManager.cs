@@ -1,5 +1,7 @@
 namespace LanternsBelow;
 
+public enum NavMapType { All, Lower, RoomBounds }
+
 /// <summary>The maps by which walkers find their way in the present room.</summary>
 public sealed class NavMapManager : Component
 {
@@ -8,6 +10,8 @@ public sealed class NavMapManager : Component
     public readonly NavMap allObstaclesMap = new(), isLowerMap = new(), roomBoundsOnly = new();
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
+    public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap;
+    public NavMap GetMapForPlayer() => roomBoundsOnly;
 
     /// <summary>Takes in the floor of the present room, and what stands on it.</summary>
     public void AdjustNavMaps()

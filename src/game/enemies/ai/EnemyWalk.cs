@@ -1,0 +1,63 @@
+namespace LanternsBelow;
+
+/// <summary>The steps that all walking states share: setting out, following the hero, noticing that there is no getting on.</summary>
+public sealed class EnemyWalk(UnitEnemy enemy)
+{
+    const float SpeedMesTreshold = 0.3f, PathDelay = 0.5f, PathDelayJitter = 0.1f, DetourTime = 3;
+
+    readonly SpeedMeasurer speedMeasurer = new();
+    Vector2 lastDest;
+    float lastDestSetTime;
+
+    static float Now => (float)Time.Now;
+
+    public bool IsArrived(float treshold) => enemy.agent!.RemainingDistance < treshold;
+
+    /// <summary>Whoever sets out for a new place is given time before he counts as stuck.</summary>
+    public void GoTo(Vector2 goal)
+    {
+        enemy.agent!.SetDestination(goal);
+        if (Vector2.DistanceSquared(goal, lastDest) >= 1e-10f) BePatient();
+        lastDest = goal;
+    }
+
+    /// <summary>To a place to attack from, or, if no way leads there, to the hero himself.</summary>
+    public Vector2 GoNear(Vector2 spot)
+    {
+        GoTo(spot);
+        if (spot == enemy.Position || enemy.agent!.RemainingDistance > 0) return spot;
+        GoTo(PlayerManager.instancePlayer!.Center);
+        return lastDest;
+    }
+
+    /// <summary>About twice a second, not all in one frame.</summary>
+    public bool IsTimeToFollow()
+    {
+        if (Now <= lastDestSetTime + PathDelay) return false;
+        lastDestSetTime = Now + Rng.Real(-PathDelayJitter, PathDelayJitter);
+        return true;
+    }
+
+    public bool IsStuck() => enemy.agent!.RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Position);
+
+    public void Wander() => Leave(Direction2.None);
+
+    /// <summary>Out of a dead end: somewhere behind, and only then after the hero again.</summary>
+    public void TurnBack()
+    {
+        Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);
+        lastDestSetTime = Now + DetourTime;
+    }
+
+    void Leave(Direction2 direction)
+    {
+        GoTo(enemy.room.GetRandomPoint(enemy.Position, direction, 1, 0));
+        BePatient();
+    }
+
+    void BePatient()
+    {
+        speedMeasurer.Reset();
+        speedMeasurer.Pause();
+    }
+}

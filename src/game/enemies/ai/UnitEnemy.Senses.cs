@@ -1,0 +1,140 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
+public partial class UnitEnemy
+{
+    const float AtTheMuzzle = 0.05f;
+
+    static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item;
+
+    public event Action OnfirstSeenPlayer = () => { };
+    public event Action OnLoseSightOfPlayer = () => { };
+    public event Action OnPlayerIsDead = () => { };
+
+    /// <summary>At any distance. Whoever was shot from out of sight gets to know from where.</summary>
+    public bool alwaysSeePlayer;
+
+    static RayHit[] hitResults = new RayHit[20];
+
+    bool _isPlayerSeen;
+
+    public Vector2 Center => Position;
+    protected static UnitPlayer? Player => PlayerManager.instancePlayer;
+
+    /// <summary>Walls do not matter, only the distance.</summary>
+    public bool IsPlayerSeen() =>
+        Player is { isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+
+    public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
+    public bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+
+    /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
+    public bool IsPlayerInShootArea()
+    {
+        if (Player == null || !IsWithinShootRange()) return false;
+        float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition()), allowed = rangedParameters.shootingAngle;
+        return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
+    }
+
+    /// <summary>
+    /// Nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
+    /// not upwards, where the thing would be before it.
+    /// </summary>
+    public bool CanHitPlayer()
+    {
+        Vector2 origin = GetShootPosition(), way = Player!.Position + UnitParts.Chest - origin;
+        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
+        SceneObject? ignored = null;
+        int count = Physics.RayCast(origin, way, 20, hitPlayerMask, hitResults);
+        for (int i = 0; i < count; i++)
+        {
+            var hit = hitResults[i];
+            if (hit.Object.Layer == Layers.Wall && (isInWall || hit.Distance < AtTheMuzzle))
+            {
+                isInWall = true;
+                continue;
+            }
+            if (hit.Object.Layer == Layers.Player) return true;
+            isInWall = false;
+            if (hit.Object == ignored && !isUp) continue;
+            if (isUp || hit.Distance >= AtTheMuzzle) return false;
+            ignored = hit.Object;
+        }
+        return true;
+    }
+
+    /// <summary>A place beside the hero, on the unit's side if there is room, from which he can be shot at.</summary>
+    public Vector2 GetClosestShootingPoint(float attackDistance)
+    {
+        float reach = MathF.Sin(rangedParameters.shootingAngle * MathF.PI / 180) * attackDistance;
+        for (int i = 0; i < 20; i++)
+        {
+            float offset = Rng.Real(-reach, reach), side = Player!.Position.X > Position.X ? -attackDistance : attackDistance;
+            var point = Player.Position + new Vector2(side, offset);
+            if (!room.IsPointWithinRoom(point)) point.X = Player.Position.X - side;
+            if (room.IsPointWithinRoom(point)) return point;
+        }
+        return room.center;
+    }
+
+    public virtual Vector2 GetShootPosition() => GetPoint("muzzle", IsFlippingToAttack());
+
+    /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
+    public Vector2 GetPoint(string anchor, bool isLeft)
+    {
+        var sprite = spriteRenderer.Sprite;
+        if (isLeft && sprite?.Flipped is { } flipped && flipped.Anchors.TryGetValue(anchor, out var drawn)) return Position + drawn;
+        if (sprite == null || !sprite.Anchors.TryGetValue(anchor, out var at)) return Position + UnitParts.Chest;
+        return Position + (isLeft ? at with { X = -at.X } : at);
+    }
+
+    /// <summary>The hero is to the left.</summary>
+    public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
+
+    public bool FlipToAttackDirection()
+    {
+        bool isLeft = IsFlippingToAttack();
+        FlipSprite(isLeft);
+        return isLeft;
+    }
+
+    public bool FlipToMovement()
+    {
+        float x = agent!.MovingDirection.X;
+        if (MathF.Abs(x) < 0.05f) return false;
+        FlipSprite(x < 0);
+        return x < 0;
+    }
+
+    /// <summary>Flipped is looking to the left.</summary>
+    public virtual void FlipSprite(bool isFlipped) => spriteRenderer.FlipX = isFlipped;
+
+    /// <summary>Flying ones change maps when they take off and land.</summary>
+    public void SetNavAgentMap(NavMapType map) => agent?.Map = NavMapManager.Instance?.GetMap(map);
+
+    public void PlayAttackSound()
+    {
+        if (meleeParams.attackSound != null) sfx?.PlaySound(meleeParams.attackSound, PlaybackType.Single, AudioType.SFX);
+        else sfx?.PlaySound(SoundClipType.Attack);
+    }
+
+    public void PlayShootSound() => sfx?.PlaySound(rangedParameters.shootSound, PlaybackType.Single, AudioType.SFX);
+
+    void OnDamageFromRangedAttack()
+    {
+        if (!isDead && !IsPlayerSeen() && Player is { isDead: false, isInvisible: false }) alwaysSeePlayer = true;
+    }
+
+    void UpdateEvents()
+    {
+        bool isSeen = IsPlayerSeen();
+        if (isSeen == _isPlayerSeen) return;
+        _isPlayerSeen = isSeen;
+        if (isSeen) OnfirstSeenPlayer();
+        else if (Player is { isDead: true }) OnPlayerIsDead();
+        else OnLoseSightOfPlayer();
+    }
+}

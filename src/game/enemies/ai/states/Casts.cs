@@ -1,0 +1,200 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Casts spells from its hand. Kinds differ in which, and how often.</summary>
+public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
+{
+    protected bool isAnimActive;
+
+    /// <summary>What shines while it casts.</summary>
+    protected virtual SceneObject? Glow => null;
+
+    public override void Start()
+    {
+        isAnimActive = true;
+        enemy.agent?.Stop();
+        Glow?.Active = true;
+    }
+
+    public override void Update()
+    {
+        if (!isAnimActive || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "CastTrigger") Cast(enemy.GetPoint("cast", enemy.FlipToAttackDirection()));
+        if (eventName != "OnCastEnd") return;
+        isAnimActive = false;
+        StopClips();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        StopClips();
+        Glow?.Active = false;
+    }
+
+    protected abstract void Cast(Vector2 castPosition);
+    protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
+
+    /// <summary>Asks one after the other, up to the first that is not ready.</summary>
+    protected static bool AreReady(List<NewSpell> spells)
+    {
+        foreach (var spell in spells)
+            if (!spell.isCanCast) return false;
+        return true;
+    }
+}
+
+/// <summary>All of the unit's spells at once, by chance.</summary>
+public sealed class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
+{
+    protected override SceneObject? Glow => glow;
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            bool areReady = AreReady(enemy.GetSpells());
+            return RandomHelper.Dice(chanceToCast) && areReady && enemy.IsPlayerSeen();
+        }
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.SetBool("Cast", true);
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
+    }
+}
+
+/// <summary>All of the unit's spells at once, every so often.</summary>
+public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
+{
+    double lastCastTime;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            float jitter = Rng.Real(0, 0.3f * castDelay);
+            return AreReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+        }
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        lastCastTime = Time.Now;
+        enemy.anim.SetBool("Cast", true);
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
+    }
+}
+
+/// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
+public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
+
+/// <summary>One spell of several. When none is ready, it only goes through the motions.</summary>
+public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
+{
+    CastProperty? randomSpell;
+
+    protected override SceneObject? Glow => glow;
+    public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
+    public override bool isCanTransition => AreAllReady() && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
+
+    public override void Start()
+    {
+        base.Start();
+        var drawn = spells[Rng.Int(0, spells.Count)];
+        randomSpell = drawn.spell.isCanCast ? drawn : spells.Find(it => it.spell.isCanCast);
+        enemy.anim.SetBool((randomSpell ?? spells[0]).animActivateKey, true);
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        if (randomSpell == null) return;
+        randomSpell.spell.Execute(castPosition);
+        if (randomSpell.enemyTeleport is { } teleport) ZoneManager.instance!.pool.GetObject(teleport).Position = castPosition;
+    }
+
+    protected override void StopClips()
+    {
+        foreach (var it in spells) enemy.anim.SetBool(it.animActivateKey, false);
+    }
+
+    bool AreAllReady()
+    {
+        foreach (var it in spells)
+            if (!it.spell.isCanCast) return false;
+        return true;
+    }
+}
+
+/// <summary>Runs off towards something to stand behind, for two seconds at most.</summary>
+public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
+{
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, MinDistance = 1.5f, DistanceToObstacle = 0.5f;
+
+    static RayHit[] hits = new RayHit[1];
+
+    float runAwayTime;
+    bool isMoving, wasNearPlayer;
+
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        wasNearPlayer = enemy.IsPlayerInMeleeRange();
+        enemy.anim.SetBool("Move", true);
+        isMoving = false;
+        for (int i = 0; i < 10 && !isMoving; i++) isMoving = Flee(Rng.InsideCircle());
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            runAwayTime += Time.Delta;
+            if (runAwayTime > RunAwayTime) (isMoving, runAwayTime) = (false, 0);
+        }
+        if (!wasNearPlayer && (enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()))
+        {
+            enemy.agent.Stop();
+            isMoving = false;
+        }
+        if (!isMoving) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        wasNearPlayer = false;
+        enemy.anim.SetBool("Move", false);
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
+        StopLoop();
+    }
+
+    bool Flee(Vector2 way)
+    {
+        if (Physics.RayCast(enemy.Position, way, 25, runAwayMask, hits) == 0 || hits[0].Distance < MinDistance) return false;
+        enemy.agent!.SetDestination(hits[0].Point - way.Normalized() * DistanceToObstacle);
+        return true;
+    }
+}

@@ -1,0 +1,127 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>
+public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
+{
+    protected const float RemainingPathTreshold = 0.1f;
+
+    protected readonly EnemyWalk walk = new(enemy);
+    protected bool isMoving;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
+
+    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        Follow();
+        isMoving = true;
+        enemy.anim.Speed = 1;
+        enemy.anim.SetBool("Move", true);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Move", false);
+        enemy.agent!.Stop();
+        StopLoop();
+    }
+
+    protected virtual void Follow() => walk.GoTo(Player!.Center);
+
+    /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
+    protected bool Run()
+    {
+        if (walk.IsTimeToFollow()) Follow();
+        enemy.FlipToMovement();
+        if (!walk.IsStuck()) return true;
+        TurnBack();
+        return false;
+    }
+
+    protected virtual void TurnBack() => walk.TurnBack();
+
+    protected void Halt()
+    {
+        if (isMoving) enemy.agent!.Stop();
+        isMoving = false;
+    }
+}
+
+/// <summary>Never gives up.</summary>
+public sealed class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
+{
+    public override void Update()
+    {
+        if (isMoving && enemy.IsPlayerSeen() && (!Run() || !IsThere)) return;
+        Halt();
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Gives up after a while.</summary>
+public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) : MeleeChase(enemy)
+{
+    float currentChaseTime;
+
+    public override void Start()
+    {
+        currentChaseTime = 0;
+        base.Start();
+    }
+
+    public override void Update()
+    {
+        currentChaseTime += Time.Delta;
+        if (isMoving && enemy.IsPlayerSeen() && currentChaseTime < maxChaseTime)
+        {
+            if (Run() && IsThere) Halt();
+            return;
+        }
+        Halt();
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Lets other states cut in now and then, and goes around when the hero cannot be reached.</summary>
+public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : MeleeChase(enemy)
+{
+    const float DetourTime = 3;
+    float timePassed, nextInterruptTime;
+
+    public override void Start()
+    {
+        base.Start();
+        (timePassed, nextInterruptTime) = (0, chaseTime.random);
+    }
+
+    public override void Update()
+    {
+        if (isMoving && !Run()) return;
+        if (!isMoving || IsThere || !enemy.IsPlayerSeen())
+        {
+            Halt();
+            ChangeStateIfPossible();
+            return;
+        }
+        timePassed += Time.Delta;
+        if (timePassed < nextInterruptTime) return;
+        (timePassed, nextInterruptTime) = (0, chaseTime.random);
+        if (RandomHelper.Dice(interruptChance)) ChangeStateIfPossible();
+    }
+
+    protected override void Follow()
+    {
+        base.Follow();
+        if (enemy.agent!.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TurnBack();
+    }
+
+    protected override void TurnBack()
+    {
+        base.TurnBack();
+        (timePassed, nextInterruptTime) = (0, DetourTime);
+    }
+}

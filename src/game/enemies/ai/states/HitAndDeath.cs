@@ -1,0 +1,66 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Flinches. Entered only by a hit.</summary>
+public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEnd")
+{
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        enemy.sfx?.PlaySound(SoundClipType.Hit);
+    }
+}
+
+/// <summary>Falls and stays. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
+public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"])];
+
+    public override void Start()
+    {
+        enemy.damageReciever.Enabled = false;
+        enemy.agent?.Stop();
+        enemy.anim.Speed = 1;
+        PlayClip();
+        enemy.StartRoutine(DeathTimer());
+        enemy.sfx?.PlaySound(SoundClipType.Die);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnFirstDieFrame") enemy.FlipToAttackDirection();
+        if (eventName != "OnDieEnd") return;
+        enemy.lastAnimationFramePlayed = true;
+        OnDeathEnd();
+    }
+
+    public override void OnDeathEnd()
+    {
+        enemy.anim.Enabled = false;
+        enemy.obstacleCollider?.Enabled = false;
+        enemy.agent?.Enabled = false;
+        enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
+        enemy.SetDeadBodyLayer();
+        enemy.diedCompletely = true;
+    }
+
+    protected virtual void PlayClip() => enemy.anim.SetTrigger("Die");
+
+    IEnumerator<Wait> DeathTimer()
+    {
+        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
+        if (enemy.diedCompletely) yield break;
+        Log.Warning($"Death animation didn't complete on {enemy.Object.Name}");
+        OnDeathEnd();
+    }
+}
+
+/// <summary>One of several ways to fall.</summary>
+public sealed class CommonDeathMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonDeath(enemy)
+{
+    public override bool isCanTransition => true;
+
+    protected override void PlayClip() => enemy.anim.SetInt("Die", Rng.Int(0, animationsNumber));
+}

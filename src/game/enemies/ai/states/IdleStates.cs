@@ -1,0 +1,92 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen.</summary>
+public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
+{
+    const float TimeOfIdleWalk = 2, RemainingPathTreshold = 0.15f;
+
+    readonly EnemyWalk walk = new(enemy);
+    readonly int chanceToEnter = Math.Clamp(chanceToEnter, -1, 100);
+    float movementTime;
+    bool isWalking;
+
+    public override bool isCanTransition => chanceToEnter < 0 ? !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
+
+    bool IsDisturbed => chanceToEnter < 0 && enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        movementTime = 0;
+        isWalking = enemy.agent != null && RandomHelper.Dice(40);
+        if (isWalking) walk.Wander();
+        else enemy.agent?.Stop();
+        enemy.anim.SetBool(isWalking ? "Idle" : "Move", false);
+        enemy.anim.SetBool(isWalking ? "Move" : "Idle", true);
+        StartLoop(isWalking ? SoundClipType.Steps : SoundClipType.Idle);
+    }
+
+    public override void Update()
+    {
+        movementTime += Time.Delta;
+        if (isWalking)
+        {
+            enemy.FlipToMovement();
+            if (!IsDisturbed && movementTime <= TimeOfIdleWalk && !walk.IsArrived(RemainingPathTreshold) && !walk.IsStuck()) return;
+            isWalking = false;
+            ChangeStateIfPossible();
+        }
+        else if (IsDisturbed || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnIdleEnd") return;
+        enemy.anim.SetBool("Idle", false);
+        enemy.agent?.Stop();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Idle", false);
+        enemy.anim.SetBool("Move", false);
+        enemy.agent?.Stop();
+        isWalking = false;
+        StopLoop();
+    }
+}
+
+/// <summary>Idles in place until the clip ends or the player comes within reach.</summary>
+public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+    protected override bool IsOver => !isActive || enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        base.Start();
+        StartLoop(SoundClipType.Idle);
+    }
+
+    protected override void End()
+    {
+        base.End();
+        Update();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        StopLoop();
+    }
+}
+
+/// <summary>Does nothing, for parts that only stand there to be hit.</summary>
+public sealed class CommonEmptyState : UnitState;
+
+/// <summary>Breathes until the clip ends.</summary>
+public sealed class TestEnemyIdle(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+}

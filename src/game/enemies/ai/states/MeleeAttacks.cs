@@ -1,0 +1,93 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit.</summary>
+public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(chanceToAttack);
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        enemy.PlayAttackSound();
+        if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        Update();
+    }
+}
+
+/// <summary>One of several blows. Whoever has lain in wait sees no further than others once he strikes.</summary>
+public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
+{
+    protected override int Variant => Rng.Int(0, animationsNumber);
+
+    public override void Start()
+    {
+        enemy.unitStatsManager.sightIncrWhenHidden = 0;
+        base.Start();
+    }
+}
+
+/// <summary>Leaps through the hero, faster than it runs, and strikes on the way.</summary>
+public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
+    : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.SetDestination(enemy.Center + 2 * (Player!.Center - enemy.Center));
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncreaseDuringJump);
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        if (!enemy.IsPlayerInMeleeRange()) return;
+        enemy.agent!.Stop();
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        enemy.agent!.Stop();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.agent!.Stop();
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -speedIncreaseDuringJump);
+    }
+}
+
+/// <summary>A fit of rage between two attacks. It hurts nobody, and gives the hero a moment.</summary>
+public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
+{
+    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        enemy.sfx?.PlaySound(SoundClipType.Special);
+    }
+}

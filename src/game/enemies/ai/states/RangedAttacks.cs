@@ -1,0 +1,108 @@
+namespace LanternsBelow;
+
+/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
+public sealed class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+{
+    Direction4 shotDirection;
+
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(shootingChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+    }
+
+    protected override void Act()
+    {
+        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
+        if (isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
+        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
+        enemy.PlayShootSound();
+    }
+}
+
+/// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
+
+    protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+    }
+
+    protected override void Act()
+    {
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        enemy.PlayShootSound();
+    }
+
+    protected override void End()
+    {
+        if (!HasTarget) base.End();
+    }
+}
+
+/// <summary>One way of shooting among several.</summary>
+/// <param name="bulletTemplate">the unit keeps it for its later shots</param>
+public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);
+
+/// <summary>Picks how to shoot anew each time, and may decide against it.</summary>
+public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
+{
+    RangedAttackParameters? currentParameters;
+    Direction4 shotDirection;
+    bool isAttacking;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
+    public override bool isCanTransition => !isAttacking && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        if (isRandom) attackParameters.Shuffle();
+        currentParameters = null;
+        foreach (var it in attackParameters)
+            if (RandomHelper.Dice(it.attackChance))
+            {
+                currentParameters = it;
+                break;
+            }
+        if (currentParameters == null)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        isAttacking = true;
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        enemy.anim.SetBool(currentParameters.animationName, true);
+        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+    }
+
+    public override void Update()
+    {
+        if (!isAttacking || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnAttackEnd") isAttacking = false;
+        if (eventName != "AttackTrigger") return;
+        if (currentParameters!.bulletTemplate is { } bullet) enemy.rangedParameters.bulletTemplate = bullet;
+        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
+        if (currentParameters.isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
+        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
+        enemy.PlayShootSound();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        if (currentParameters != null) enemy.anim.SetBool(currentParameters.animationName, false);
+        isAttacking = false;
+    }
+}

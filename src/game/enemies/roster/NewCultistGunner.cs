@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>Keeps his distance and fires bursts.</summary>
+public sealed class NewCultistGunner : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+        enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Physical, 1)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 9,
+        },
+        hitAnimationChance = 15, specialAnimationChance = 25,
+    }));
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CultistGunnerChase(this);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var rangedAttack = new CultistRangedAttack(this);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
+        meleeAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
+        hit.AddLinks(chasePlayer, meleeAttack, rangedAttack, specialAnimation);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}

@@ -1,0 +1,37 @@
+namespace LanternsBelow;
+
+/// <summary>Comes near and empties a shotgun, straight to his left or right.</summary>
+public sealed class NewCultistShotgun : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/NewCultistShotgun", it => it.AddEnemy(new NewCultistShotgun
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+        enemyBaseStats = new(health: 18, movementSpeed: 2.4f, sight: 11),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Physical, 6)], projectileAmount = 5, atkSpeed = 0.7f, minShootRange = 2, atkRange = 5.5f, shootingAngle = 25,
+            projectileSpeed = 12, dispersionAngle = 12,
+        },
+        hitAnimationChance = 30, specialAnimationChance = 20,
+    }));
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CultistGunnerChase(this);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
+        chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
+        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer, rangedAttack);
+        hit.AddLinks(chasePlayer, rangedAttack);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Reflection;
+using LanternsBelow;
+
+/// <summary>Every kind of enemy meets the hero here. Whoever adds one gets these tests for nothing.</summary>
+public sealed class EnemyTests : FreshWorld
+{
+    static IEnumerable<string> Kinds() =>
+        from type in typeof(Scenes).Assembly.GetTypes()
+        where type.IsSubclassOf(typeof(UnitEnemy))
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
+        where field.FieldType == typeof(Template)
+        select ((Template)field.GetValue(null)!).Path;
+
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    /// <summary>An empty room with the hero in it, who does nothing and cannot die.</summary>
+    static UnitEnemy Meet(string kind, Vector2 way)
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        Hero.Position = Room.center - way / 2;
+        return Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + way / 2);
+    }
+
+    [TestCaseSource(nameof(Kinds))]
+    public void TheClipsHaveTheEventsThatTheStatesWaitFor(string kind)
+    {
+        var enemy = Meet(kind, new(3, 0));
+        Assert.That(enemy.states, Is.Not.Empty);
+        foreach (var (parameter, events) in enemy.states.SelectMany(it => it.WaitsFor))
+        {
+            var clips = enemy.anim.Animations.Where(it => it.Parameter == parameter).ToArray();
+            Assert.That(clips, Is.Not.Empty, $"a clip {parameter}");
+            foreach (var clip in clips) Assert.That(clip.Events.Select(it => it.Name), Is.SupersetOf(events), $"{parameter}:{clip.Value}");
+        }
+    }
+
+    [TestCaseSource(nameof(Kinds))]
+    public void ItComesAndHurtsTheHeroAndCanBeKilled(string kind)
+    {
+        var enemy = Meet(kind, new(5, 0.5f));
+        bool isHurt = false;
+        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        for (int i = 0; i < 1800 && !isHurt; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        Assert.That(isHurt);
+        Assert.That(Room.IsPointWithinRoom(enemy.Position));
+        enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
+        Steps(2);
+        Assert.That((enemy.isDead, Room.enemyList.Contains(enemy)), Is.EqualTo((true, false)));
+        Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
+        Assert.That(enemy.diedCompletely);
+    }
+}
