@@ -23,5 +23,5 @@ public static class Game
         if (UserProfileController.profile is { } profile) SaveSystem.SaveGlobalHeroProgress(profile);
     }
 
-    public static void Exit() => Scene.Quit();
+    public static void Exit() => Scene.IsQuitAsked = true;
 }

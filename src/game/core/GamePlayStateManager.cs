@@ -3,8 +3,8 @@ namespace LanternsBelow;
 public enum InputCharacterState { Enable, Disable }
 public enum PlayerState { Life, Die }
 
-/// <summary>Whether the hero lives and listens, and the ways from one zone to the next.</summary>
-public sealed class GamePlayStateManager : Component
+/// <summary>Whether the hero lives and listens. What is saved when, and the ways from zone to zone, stand in GamePlayStateManager.Zones.cs.</summary>
+public sealed partial class GamePlayStateManager : Component
 {
     public static event Action OnGamePlayIsInitialize = () => { };
 
@@ -12,6 +12,14 @@ public sealed class GamePlayStateManager : Component
 
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
+
+    /// <summary>How the gamepad feels it.</summary>
+    public float vibrationDieIntensity = 0.8f, vibrationDieTime = 0.6f;
+
+    static readonly Colour Blood = new(1, 0, 0, 0.3f);
+
+    UnitPlayer? player;
+    ZoneManager? zone;
 
     public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
     public PlayerState getPlayerState { get; private set; }
@@ -23,6 +31,10 @@ public sealed class GamePlayStateManager : Component
         SetPause(false);
         GameplayUIManager.Inst!.ShowUIElement("Battle");
         EnableInput();
+        (player, zone) = (PlayerManager.instancePlayer!, ZoneManager.instance!);
+        player.OnDie += PlayerDie;
+        zone.RoomChangeStarted += DisableInput;
+        zone.RoomChangeEnd += EnableInput;
         getPlayerState = PlayerState.Life;
         isInitialize = true;
         OnGamePlayIsInitialize();
@@ -31,15 +43,42 @@ public sealed class GamePlayStateManager : Component
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void EnableInput() => getInputState = InputCharacterState.Enable;
     public void DisableInput() => getInputState = InputCharacterState.Disable;
+    public void Exit() => Game.Exit();
 
-    public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "") { }
-    public void FinishBossKill() { }
-    public void ReturnToSaveRoom() { }
-    public void SaveCurrentZoneProgress() { }
-    public void SaveInventoryAndStorage() { }
-    public void ChangeCurrentChapter(int newChapter) { }
-    public void ReturnMainMenu() { }
-    public void Exit() => Environment.Exit(0);
+    public void PlayerDie()
+    {
+        getPlayerState = PlayerState.Die;
+        SceneLoader.DisableAllWindow();
+        GlobalInputManager.Vibration(vibrationDieIntensity, vibrationDieTime);
+        if (specialDie == null) SetPause(false);
+        ShowDeath(() =>
+        {
+            if (specialDie != null) specialDie();
+            else GameplayUIManager.Inst!.ShowUIElement("Die");
+        });
+    }
+
+    /// <summary>He dies and comes back.</summary>
+    public void PlayerResurrect(Action callback)
+    {
+        getPlayerState = PlayerState.Die;
+        SceneLoader.DisableAllWindow();
+        ShowDeath(() =>
+        {
+            getPlayerState = PlayerState.Life;
+            callback();
+        });
+    }
 
     protected override void Wake() => Inst = this;
+
+    protected override void SwitchedOff()
+    {
+        player?.OnDie -= PlayerDie;
+        zone?.RoomChangeStarted -= DisableInput;
+        zone?.RoomChangeEnd -= EnableInput;
+        Inst = null;
+    }
+
+    static void ShowDeath(Action callback) => UIFade.Instance!.FadeIn(Blood, callback, 2);
 }

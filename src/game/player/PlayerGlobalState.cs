@@ -1,4 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>The curses, blessings and wounds that a hero takes along into the next zone.</summary>
-public sealed class PlayerGlobalState;
+public sealed class PlayerGlobalState
+{
+    public List<GlobalEffectsContainer> currentGlobalEffects = [];
+}

@@ -35,7 +35,10 @@ public static class ZonesManager
     public static ZonesDatabase GetDatabaseOfHero(HeroType hero) => ZonesDatabases.All[Math.Min((int)hero, ZonesDatabases.All.Length - 1)];
     public static void InitZoneDatabase(HeroType hero) => database = GetDatabaseOfHero(hero);
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
-    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => database.zonesResources.ElementAtOrDefault(chapter);
+
+    /// <summary>Who died in the prologue begins it again as chapter -1.</summary>
+    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
+
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
 
     /// <summary>The chapters of a hero without the sleeper.</summary>

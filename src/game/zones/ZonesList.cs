@@ -55,12 +55,14 @@ public sealed class ZonesList
         switch (nextZone)
         {
             case NextZoneType.Concrete:
+                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 isSaveZone = false;
                 if (currentChapter == -1) currentChapter = 0;
                 else isConrete = true;
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:
+                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 (isSaveZone, isConrete, lastChapterSaveZone) = (false, false, currentChapter);
                 currentChapter++;
                 RandomCurrentZone();

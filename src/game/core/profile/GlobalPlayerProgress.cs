@@ -16,11 +16,12 @@ public sealed class GlobalPlayerProgress
 
     float lastSaveTime;
 
-    public static GlobalPlayerProgress GetDefaultData() => new()
+    public static GlobalPlayerProgress GetDefaultData()
     {
-        heroesProgress = [.. (HeroPropertyManager.heroesConfig?.heroes ?? []).Select(it => new HeroProgress { hero = it.heroType, isUnlock = !it.isLock })],
-        storage = GetDefaultStorage(),
-    };
+        GlobalPlayerProgress progress = new() { storage = GetDefaultStorage() };
+        progress.AddMissingHeroes();
+        return progress;
+    }
 
     /// <summary>What others have left there before the first hero comes.</summary>
     public static InventoryData GetDefaultStorage()
@@ -29,6 +30,15 @@ public sealed class GlobalPlayerProgress
         string[] five = ["Grenade", "MineFire", "Molotov", "TNT"];
         return new() { items = [.. single.Concat(five).Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })] };
     }
+
+    /// <summary>Also for heroes who came into the game after the file was written.</summary>
+    public void AddMissingHeroes() => heroesProgress =
+    [
+        .. heroesProgress,
+        .. from hero in HeroPropertyManager.heroesConfig?.heroes ?? []
+           where !Array.Exists(heroesProgress, it => it.hero == hero.heroType)
+           select new HeroProgress { hero = hero.heroType, isUnlock = !hero.isLock },
+    ];
 
     public HeroProgress? GetHeroesProgress(HeroType hero)
     {

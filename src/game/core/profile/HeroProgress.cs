@@ -14,6 +14,21 @@ public sealed class HeroProgress
 
     public bool isComplited75 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is75Complete);
     public bool isComplited100 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is100Complete);
+
+    /// <summary>What was once reached in a zone stays reached.</summary>
+    public void SaveMiniQuestData(string nameLevel, bool is75Complete, bool is100Complete)
+    {
+        if (miniQuestOfLevel.Count == 0) RegenerationMiniQuestOfLevelData();
+        if (miniQuestOfLevel.Find(it => it.nameLevel == nameLevel) is { } level)
+        {
+            level.is75Complete |= is75Complete;
+            level.is100Complete |= is100Complete;
+        }
+        else Log.Warning($"Not Find Level {nameLevel}");
+    }
+
+    public void RegenerationMiniQuestOfLevelData() =>
+        miniQuestOfLevel = [.. ZonesManager.GetBaseZonesOfHero(hero).Select(it => new MiniQuestProgressOfLevel { nameLevel = it })];
 }
 
 /// <summary>How many of a zone's side stories a hero has heard.</summary>

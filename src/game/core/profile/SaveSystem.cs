@@ -22,6 +22,7 @@ public static class SaveSystem
         if (Read<GlobalPlayerProgress>(saveSystem.GetUserProgressTextData(), FileSaveSystem.USER_PROGRESS_FILE_NAME) is not { } progress)
             return UserProfileData.GetDefoultGlobalHeroProgress();
         progress.ResolveBossPortalsGAchivments();
+        progress.AddMissingHeroes();
         return progress;
     }
 

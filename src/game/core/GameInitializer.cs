@@ -1,0 +1,27 @@
+using LanternsBelow.Localization;
+using LanternsBelow.Options;
+
+namespace LanternsBelow;
+
+/// <summary>Brings up what lives as long as the program, once and in this order: each step reads what those before it have loaded.</summary>
+public static class GameInitializer
+{
+    public static event Action OnGameInitializationSuccessful = () => { };
+
+    public static bool isInitialized { get; private set; }
+
+    /// <summary>Whichever scene comes first calls it. Should a step throw, the next caller begins again.</summary>
+    public static void InitGame()
+    {
+        if (isInitialized) return;
+        DataBaseManager.Init();
+        SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
+        UserProfileController.Initialize();
+        LocalizationManager.Initialize();
+        GlobalInputManager.Initialize();
+        GraphicsSettingController.Initialize();
+        SoundSettingController.Initialize();
+        isInitialized = true;
+        OnGameInitializationSuccessful();
+    }
+}

@@ -1,0 +1,20 @@
+namespace LanternsBelow;
+
+/// <summary>What kind of machine the game runs on.</summary>
+public static class CurrentPlatformTypeHelper
+{
+    public static bool isMobile => OperatingSystem.IsAndroid() || OperatingSystem.IsIOS();
+
+    /// <summary>There is no build for one yet.</summary>
+    public static bool isConsole => false;
+}
+
+/// <summary>What small machines are spared.</summary>
+public static class PlatfromConfig
+{
+    /// <summary>For trying out on a desk what phones get.</summary>
+    public static bool isTestMobile;
+
+    public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile;
+    public static int limitFps { get; set; } = CurrentPlatformTypeHelper.isMobile ? 30 : 60;
+}

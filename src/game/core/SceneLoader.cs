@@ -1,0 +1,25 @@
+namespace LanternsBelow;
+
+/// <summary>The way between the two scenes. What must survive it stands in the profile.</summary>
+public static class SceneLoader
+{
+    public const string MainMenu = "MainMenu", GamePlay = "Gameplay";
+
+    public static event Action? OnStartChangeScene;
+
+    public static void LoadMainMenu() => LoadScene(MainMenu);
+
+    public static void LoadGamePlay() => LoadScene(GamePlay);
+
+    /// <summary>Goes dark, then shows the loading screen while the next zone is built.</summary>
+    public static void FadeAndLoadGamePlay() => UIFade.Instance!.FadeIn(Colour.Black, () => LoadingScreen.ShowScreen(LoadGamePlay), UIFade.TransitionTime);
+
+    public static void LoadScene(string name)
+    {
+        OnStartChangeScene?.Invoke();
+        DisableAllWindow();
+        Scene.Load(name);
+    }
+
+    public static void DisableAllWindow() => GameplayUIManager.Inst?.ShowUIElement(""); // a name that no screen has hides them all
+}

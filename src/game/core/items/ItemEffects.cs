@@ -1,0 +1,65 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>The column "effects": each part begins with a word that says when it happens.</summary>
+static class ItemEffects
+{
+    /// <summary>What acts while the thing is worn, and what goes along with every hit.</summary>
+    public static EffectContainer[] Slots(string[] effects) =>
+        [.. Those(effects, "worn").Select(EffectWords.ReadWorn), .. Those(effects, "hit").SelectMany(OnHit)];
+
+    /// <summary>What a weapon does to those it hits, beside the damage.</summary>
+    public static List<EffectContainer> OnTarget(string[] effects) => [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
+
+    public static UsableItemData MakeUsable(string[] effects)
+    {
+        bool isRevival = effects.Contains("revive");
+        List<GamePlayEvent> taken = Events(effects, "take");
+        return new()
+        {
+            effects = isRevival ? [new() { activationType = EffectActivationType.OnUse, type = SpecialEffectType.Resurrection }] : [.. Those(effects, "use").Select(it => EffectWords.Read(it))],
+            events = taken.Count > 0 ? taken : Events(effects, "then"),
+            isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
+            isUsable = !isRevival, // by hand it would be wasted
+        };
+    }
+
+    public static List<GamePlayEvent> Events(string[] effects, string when) => [.. Those(effects, when).SelectMany(Event)];
+
+    static IEnumerable<string> Those(string[] effects, string when) =>
+        from it in effects where it.StartsWith(when + " ", StringComparison.Ordinal) select it[(when.Length + 1)..];
+
+    /// <summary>"Physical 0.7 vs Slime Mutant" is one slot for each of them.</summary>
+    static IEnumerable<EffectContainer> OnHit(string words)
+    {
+        string[] parts = words.Split(" vs ");
+        return parts.Length == 1
+            ? [EffectWords.Read(words, EffectActivationType.OnHit)]
+            : parts[1].Split(' ').Select(race => EffectWords.Read(parts[0], EffectActivationType.OnHit, Enum.Parse<EnemyRace>(race)));
+    }
+
+    /// <summary>"DeadLight 1, Ghast 2" stand in a circle.</summary>
+    static List<SpawnEnemiesEvent.EnemySpawnPoint> Around(string enemies)
+    {
+        var all = enemies.Split(", ").Select(it => it.Split(' ')).SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();
+        return [.. all.Select((enemy, i) => new SpawnEnemiesEvent.EnemySpawnPoint(AngleHelper.GetPos(default, 360f * i / all.Length, 2), enemy))];
+    }
+
+    static IEnumerable<GamePlayEvent> Event(string words)
+    {
+        var (verb, rest) = words.Split(' ', 2) is [var first, var others] ? (first, others) : (words, "");
+        return verb switch
+        {
+            "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
+            "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
+            "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
+            "Room" => new[] { EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss }.Select(role => new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role }),
+            "Storage" => [new OpenStorageEvent()],
+            "Save" => [new SaveZoneProgressEvent()],
+            "Drop" => [new ItemsDropEvent { intelligence = int.Parse(rest.Split(' ')[0]) }],
+            "Spawn" => [new SpawnEnemiesEvent { enemies = Around(rest) }],
+            _ => throw new FormatException($"Nothing happens by the word {words}"),
+        };
+    }
+}

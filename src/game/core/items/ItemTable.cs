@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>Reads content/tables/items.tsv: one item a row, its texts by number, its effects and its weapon in the words of NUMBERS.md.</summary>
+public static class ItemTable
+{
+    /// <summary>What the row of an item says beside the item: how good it is, and who has it.</summary>
+    public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text, string effects, string weapon, string found);
+
+    static readonly Row[] Rows = [.. File.ReadLines(Assets.FullPath("tables/items.tsv")).Skip(1).Select(ReadRow)];
+
+    public static readonly Asset[] Items = [.. Rows.Select(row => new Asset<ItemData>($"Data/{FolderOf(row)}/{row.id}", () => Make(row)))];
+
+    /// <summary>What is found in chests of a kind ("common", "rare", "epic") or in "furniture" of a landscape, by that hero.</summary>
+    public static ItemData[] Found(string list, string landscape, HeroType hero) =>
+        [.. from row in Rows where IsFor(row, hero) && Places(row).Any(it => IsIn(it, list, landscape)) select DataBaseManager.GetItem(row.id)!];
+
+    /// <summary>What a seller has for that hero. Things marked "every seller" are everywhere.</summary>
+    public static ItemData[] SoldBy(string seller, HeroType hero) =>
+        [.. from row in Rows where IsFor(row, hero) && Places(row).Any(it => it == seller || it.StartsWith("every seller", StringComparison.Ordinal)) select DataBaseManager.GetItem(row.id)!];
+
+    /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
+    public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";
+
+    static Row ReadRow(string line)
+    {
+        string[] cells = line.Split('\t');
+        int Number(int i) => int.Parse(cells[i], CultureInfo.InvariantCulture);
+        return new(cells[0], cells[1], cells[2], cells[3], cells[4], Number(5), Number(6), Number(7), cells[8] == "yes", Number(9), cells[10], cells[11], cells[12]);
+    }
+
+    static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
+
+    /// <summary>"rare @Ice @Rlyeh" is found in these two only.</summary>
+    static bool IsIn(string place, string list, string landscape)
+    {
+        string[] words = place.Split(" @");
+        return words[0] == list && (words.Length == 1 || words.AsSpan(1).Contains(landscape));
+    }
+
+    static bool IsFor(Row row, HeroType hero) => row.heroes.Contains("DPTWG"[(int)hero]);
+
+    static string FolderOf(Row row) => row.kind.Split(' ')[0] switch
+    {
+        "weapon" => "Weapons", "clothes" => "Clothes", "usable" => "Usable", "quest" => "Quest", "sellable" => "Valuables", _ => "Special",
+    };
+
+    static ItemData Make(Row row)
+    {
+        string sort = row.kind[(row.kind.IndexOf(' ') + 1)..];
+        string[] effects = row.effects.Split("; ", StringSplitOptions.RemoveEmptyEntries);
+        ItemData item = row.kind.Split(' ')[0] switch
+        {
+            "weapon" => ItemWeapons.Make(Enum.Parse<WeaponType>(sort), row.weapon, effects),
+            "clothes" => new ClothesData { subItemType = Enum.Parse<ClothesType>(sort), effects = ItemEffects.Slots(effects) },
+            "usable" => ItemEffects.MakeUsable(effects),
+            "quest" => new QuestItemData { subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.Events(effects, "then")], isUsable = effects.Length > 0 },
+            "sellable" => new SellableItemData { value = row.dollars, isSellable = true },
+            _ => new SpecialItemData { isSellable = true },
+        };
+        (item.nameId, item.descriptionId, item.isLock) = (row.text, row.text + 1, row.locked);
+        (item.moneySellValue, item.investigateSellValue) = (row.dollars, row.findings);
+        (item.limitItemsInPack, item.isStackable) = (row.pack, item.isStackable || row.pack > 1);
+        item.slotType = 1 << (int)Enum.Parse<InventorySlotType>(row.slots);
+        item.isEquipable = row.slots != "None";
+        item.heroTypeMask = row.heroes.Sum(it => 1 << "DPTWG".IndexOf(it));
+        item.icon = Icons?.Sprites.GetValueOrDefault(row.id);
+        item.Reset();
+        return item;
+    }
+
+    static Sheet? Icons => File.Exists(Assets.FullPath("pictures/world/items.json")) ? Sheet.Load("world/items") : null;
+}

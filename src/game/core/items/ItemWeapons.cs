@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>The column "weapon": a letter, "=" and a number for everything that a gun, a blade or a thrown thing can do.</summary>
+static class ItemWeapons
+{
+    public static WeaponData Make(WeaponType type, string weapon, string[] effects)
+    {
+        var words = Words(weapon);
+        WeaponData item = new() { subItemType = type, effects = ItemEffects.Slots(effects) };
+        if (type == WeaponType.Melee) item.meleeParams = MakeBlade(words, ItemEffects.OnTarget(effects));
+        else item.weaponParams = MakeGun(type, words, ItemEffects.OnTarget(effects));
+        return item;
+    }
+
+    /// <summary>Also for the weapons that heroes are born with: they are written in the same words.</summary>
+    public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
+    public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
+
+    static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
+    {
+        var damage = DamageOf(words);
+        int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
+        string shot = type != WeaponType.Firearm ? "fire_bolt" : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
+        return new()
+        {
+            allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
+            shotRange = Number(words, "r"), projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
+            reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
+            bulletTemplate = Bullets.Revolver,
+            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/reload"),
+        };
+    }
+
+    static PlayerMeleeParams MakeBlade(Dictionary<string, string> words, List<EffectContainer> onTarget)
+    {
+        string[] reach = words["r"].Split('-');
+        return new()
+        {
+            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"), hitRadius = Number(words, "w", 0.45f) / 2,
+            minAtkRange = Read(reach[0]), atkRange = Read(reach[1]), meleeSounds = AudioClip.LoadTakes("effects/knife_swing"),
+        };
+    }
+
+    static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
+    {
+        "Ph" => DamageType.Physical, "Ac" => DamageType.Acid, "Fi" => DamageType.Fire, "Po" => DamageType.Poison,
+        "Me" => DamageType.Mental, "El" => DamageType.Electrical, "Ic" => DamageType.Ice, var other => throw new FormatException($"Nothing hurts like {other}"),
+    }, Read(words["d"][..^2]));
+
+    static Dictionary<string, string> Words(string weapon) =>
+        weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(it => it.Split('=')).ToDictionary(it => it[0], it => it.ElementAtOrDefault(1) ?? "");
+
+    static float Number(Dictionary<string, string> words, string name, float otherwise = 0) => words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
+    static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
+}

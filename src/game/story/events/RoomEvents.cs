@@ -1,0 +1,115 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Something happens to everybody in the room, or to a kind of them. Only the hero's room is switched on, so whoever is found is in it.</summary>
+public sealed class RoomEffectEvent : GamePlayEvent
+{
+    public EffectContainer[] effects = [];
+    public bool isUsedOnEnemies, isUsedOnItems, isUsedOnPlayer;
+    public EnemyType enemyType = EnemyType.AnyType;
+    public EnemyRace enemyRace = EnemyRace.AnyRace;
+    public EnemyRole enemyRole;
+
+    public override void Run(object? sender)
+    {
+        if (isUsedOnEnemies)
+            foreach (var enemy in Scene.All<UnitEnemy>())
+                if (!enemy.isDead && enemy.monsterRole == enemyRole && IsAmong((int)enemy.monsterRace, (int)enemyRace) && IsAmong((int)enemy.monsterType, (int)enemyType)) Apply(enemy);
+        if (isUsedOnItems)
+        {
+            var things = Scene.All<Unit>().FindAll(it => it.type == UnitType.Item);
+            Log.Message($"{things.Count} things feel it");
+            foreach (var it in things) Apply(it);
+        }
+        if (isUsedOnPlayer && PlayerManager.instancePlayer is { } player) Apply(player);
+    }
+
+    /// <summary>1 stands for any.</summary>
+    static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
+
+    void Apply(Unit unit)
+    {
+        foreach (var it in effects)
+            if (it.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, unit.Position);
+    }
+}
+
+/// <summary>Takes the hero to Lost Property, wherever he is.</summary>
+public sealed class OpenStorageEvent : GamePlayEvent
+{
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement("Storage");
+}
+
+public sealed class SaveZoneProgressEvent : GamePlayEvent
+{
+    public override void Run(object? sender) => GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+}
+
+/// <summary>Somebody comes, at once or one after the other.</summary>
+public sealed class SpawnEnemiesEvent : GamePlayEvent
+{
+    public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
+
+    readonly record struct SpawnEnemyProps(Room Room, Vector2 Position, Template Enemy);
+
+    public int amountCommonSpawnEnemies;
+    public float delaySpawnTime;
+    public List<Template> commonEnemies = [];
+
+    /// <summary>Places beside the sender. Those without an enemy of their own are for the common ones.</summary>
+    public List<EnemySpawnPoint> enemies = [];
+
+    Stack<SpawnEnemyProps> stackSpawnEnemy = [];
+    double tempTimer;
+
+    public override void Run(object? sender)
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        var anchor = PlaceOf(sender);
+        stackSpawnEnemy = [];
+        foreach (var (position, enemy) in enemies)
+            if (enemy != null) stackSpawnEnemy.Push(new(room, anchor + position, enemy));
+        if (commonEnemies.Count > 0 && amountCommonSpawnEnemies > 0 && enemies.Count == 0) Log.Error($"Error on spawn point name: {Id}");
+        else if (commonEnemies.Count > 0)
+            for (int i = 0; i < amountCommonSpawnEnemies; i++)
+            {
+                var enemy = commonEnemies[Rng.Int(0, commonEnemies.Count)];
+                stackSpawnEnemy.Push(new(room, anchor + enemies[Rng.Int(0, enemies.Count)].position, enemy));
+            }
+        HardStopSpawn();
+        tempTimer = 0;
+        GlobalTime.onUpdate += Spawn;
+        SceneLoader.OnStartChangeScene += HardStopSpawn;
+    }
+
+    public void HardStopSpawn()
+    {
+        GlobalTime.onUpdate -= Spawn;
+        SceneLoader.OnStartChangeScene -= HardStopSpawn;
+    }
+
+    void Spawn()
+    {
+        if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
+        tempTimer = Time.Now + delaySpawnTime;
+        for (int made = 0; stackSpawnEnemy.Count > 0 && (made == 0 || delaySpawnTime == 0 && made < stackSpawnEnemy.Count); made++)
+        {
+            var (room, position, enemy) = stackSpawnEnemy.Pop();
+            if (room.Exists()) room.AddEnemy(enemy, position);
+        }
+        if (stackSpawnEnemy.Count == 0) HardStopSpawn();
+    }
+}
+
+/// <summary>Money and things come to light.</summary>
+public sealed class ItemsDropEvent : GamePlayEvent
+{
+    public int money, intelligence;
+    public ItemData[] items = [];
+    public bool isDropLockedItem, isRandomOneItem;
+
+    public override void Run(object? sender)
+    {
+        if (money > 0) ItemActionManager.AddMoney(money);
+        if (intelligence > 0) ItemActionManager.AddInvestigate(intelligence);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Effects as they are written in tables: "Health+24" once, "Health+2*3" every second, three times, "Sight+2~8" for eight seconds,
+/// "Fire 0.6*3" burning, "Stun 60~1", "Push 400", "Invisibility~8".
+/// </summary>
+public static partial class EffectWords
+{
+    /// <summary>A recipe for everything but what is worn.</summary>
+    public static EffectContainer Read(string words, EffectActivationType activation = EffectActivationType.OnUse, EnemyRace race = EnemyRace.AnyRace)
+    {
+        var found = Words().Match(words);
+        if (!found.Success) throw new FormatException($"No effect is called {words}");
+        string name = found.Groups["name"].Value;
+        int times = Number("times"), seconds = Number("seconds");
+        EffectFactory recipe = new()
+        {
+            value = found.Groups["value"] is { Success: true } value ? float.Parse(value.Value, CultureInfo.InvariantCulture) : 0,
+            duration = seconds, enemyRace = race, isPeriodic = times > 0, effectAnimType = times > 0 || seconds > 0 ? EffectAnimType.InitAndLoop : EffectAnimType.InitOnly,
+        };
+        if (Enum.TryParse(name, out DamageType damage)) (recipe.effectType, recipe.damageType) = (SpecialEffectType.Damage, damage);
+        else if (Enum.TryParse(name, out SpecialEffectType special)) recipe.effectType = special;
+        else (recipe.effectType, recipe.stat, recipe.isInstant) = (SpecialEffectType.ModifyStat, Enum.Parse<UnitStat>(name), seconds == 0);
+        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // what hurts ends a second early
+        return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
+
+        int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;
+    }
+
+    /// <summary>What a worn thing does: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
+    public static EffectContainer ReadWorn(string words)
+    {
+        PassiveEffectFactory recipe = new();
+        if (Enum.TryParse(words, out PassiveEffectType immunity)) recipe.effectType = immunity;
+        else if (words.StartsWith("ShopDiscount ", StringComparison.Ordinal))
+        {
+            int[] percents = [.. words["ShopDiscount ".Length..].Split('/').Select(it => int.Parse(it, CultureInfo.InvariantCulture))];
+            recipe.effectType = PassiveEffectType.ShopDiscount;
+            recipe.shopDiscount = new() { moneyDiscountAmount = percents[0], moneyOverchargeAmount = percents[1], intelligenceDiscountAmount = percents[2], intelligenceOverchargeAmount = percents[3] };
+        }
+        else
+        {
+            var stat = Read(words).effectFactory;
+            (recipe.effectType, recipe.modifyStat) = (PassiveEffectType.ModifyStat, new() { stat = stat.stat, value = stat.value });
+        }
+        return new() { activationType = EffectActivationType.Passive, passiveEffectType = recipe.effectType, passiveEffectFactory = recipe };
+    }
+
+    /// <summary>A member of a bundle: a change that lasts as long as the bundle.</summary>
+    public static EffectContainer ReadLasting(string words)
+    {
+        var slot = Read(words);
+        if (slot.type == SpecialEffectType.ModifyStat) (slot.effectFactory.isInstant, slot.effectFactory.duration) = (false, -1);
+        return slot;
+    }
+
+    [GeneratedRegex(@"^(?<name>[A-Za-z]+) ?(?<value>[-+]?[\d.]+)?(\*(?<times>\d+)|~(?<seconds>\d+))?$")]
+    private static partial Regex Words();
+}

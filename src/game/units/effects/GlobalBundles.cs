@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>The wounds, curses and blessings that stay with a hero from zone to zone.</summary>
+public static class GlobalBundles
+{
+    /// <summary>A bundle with its usual members, and perhaps the gift that came with it.</summary>
+    public static GlobalEffectsContainer Get(GlobalEffectName name, params string[] gifts)
+    {
+        string[] members = name switch
+        {
+            GlobalEffectName.BrokenLeg => ["MovementSpeed-1.2"],
+            GlobalEffectName.BrokenArm => ["RangedReloadSpeed-0.5", "MeleeAtkSpeed-0.25"],
+            GlobalEffectName.InnerBleeding => ["HealthLimit-5", "EnergyRegeneration-0.5"],
+            GlobalEffectName.CthulhuCurse => ["MindRegeneration-0.02"],
+            GlobalEffectName.DagonCurse => ["EnergyRegeneration-0.5"],
+            GlobalEffectName.NyarlathotepCurse => ["RangedReloadSpeed-0.3", "MeleeAtkSpeed-0.2"],
+            GlobalEffectName.ShubNiggurathCurse => ["MovementSpeed-0.5"],
+            GlobalEffectName.AzathothCurse => ["HealthLimit-3"],
+            GlobalEffectName.OldOnesBlessing => ["HealthLimit+2", "MentalResist+20"],
+            GlobalEffectName.AnotherGodsBlessing => ["EnergyLimit+3"],
+            GlobalEffectName.Madness => ["Sight-2"],
+            _ => [],
+        };
+        return new()
+        {
+            name = name, effects = [.. members.Concat(gifts).Select(EffectWords.ReadLasting)],
+            duration = name switch { GlobalEffectName.Madness => 30, GlobalEffectName.Smoke => 4, _ => 0 },
+            isPassive = name is not (GlobalEffectName.Madness or GlobalEffectName.Smoke),
+            isCanBeCancelled = name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AnotherGodsBlessing,
+        };
+    }
+}

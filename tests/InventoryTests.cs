@@ -1,0 +1,133 @@
+using LanternsBelow;
+
+public sealed class InventoryTests : FreshWorld
+{
+    readonly List<string> told = [];
+
+    [SetUp]
+    public void Collect()
+    {
+        DataBaseManager.Init();
+        told.Clear();
+    }
+
+    static LocalInventoryItem Some(string name, int count = 1) => new() { data = DataBaseManager.GetItem(name), count = count };
+
+    /// <summary>The Detective's places: 0 and 1 weapons, 2 head, 3 body, 4 legs, 5 and 6 amulets, 7 special, 8 to 11 belt, 12 to 31 bag.</summary>
+    Inventory Pockets(params (int Slot, string Name, int Count)[] things)
+    {
+        Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, new());
+        foreach (var (slot, name, count) in things) made.AddNewItem(Some(name, count), slot);
+        made.OnSetWeapon += it => told.Add(it == null ? "no weapon" : "weapon");
+        made.onEquipChange += () => told.Add("equip");
+        made.OnItemReturn += slot => told.Add($"return {slot}");
+        return made;
+    }
+
+    static string Content(Inventory it) =>
+        string.Join(", ", it.getInventoryData.items.Where(slot => slot.amount > 0).Select(slot => $"{slot.index} {slot.itemId} {slot.amount}"));
+
+    [TestCase("Snub Revolver", 1, "0 Snub Revolver 1", TestName = "a weapon goes to hand")]
+    [TestCase("Hazel Switch", 1, "12 Hazel Switch 1", TestName = "another hero's weapon goes to the bag")]
+    [TestCase("Gold Tooth", 1, "12 Gold Tooth 1", TestName = "what is not worn goes to the bag")]
+    [TestCase("AidKit_Small", 1, "8 AidKit_Small 1", TestName = "a kit goes to the belt")]
+    [TestCase("Grenade", 3, "7 Grenade 3", TestName = "a pile begins as it comes")]
+    public void ThingsFindTheirPlace(string name, int count, string expected)
+    {
+        var pockets = Pockets();
+        Assert.That(pockets.TryAddItem(Some(name, count)));
+        Assert.That(Content(pockets), Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void OneMoreJoinsTheSmallestPileOnTheBody()
+    {
+        var pockets = Pockets((8, "Chocolate", 2), (9, "Chocolate", 1), (12, "Chocolate", 1));
+        pockets.TryAddItem(Some("Chocolate", 3));
+        Assert.That(Content(pockets), Is.EqualTo("8 Chocolate 2, 9 Chocolate 2, 12 Chocolate 1"));
+        for (int i = 0; i < 7; i++) pockets.TryAddItem(Some("Chocolate"));
+        Assert.That(Content(pockets), Is.EqualTo("8 Chocolate 5, 9 Chocolate 5, 12 Chocolate 2"));
+    }
+
+    [Test]
+    public void AFullInventoryTakesNothing()
+    {
+        var pockets = Pockets([.. Enumerable.Range(12, 20).Select(slot => (slot, "Gold Tooth", 5))]);
+        Assert.That((pockets.TryAddItem(Some("Gold Tooth")), pockets.TryAddItem(Some("Toe Tag")), pockets.TryAddItem(Some("Crowbar"))), Is.EqualTo((false, false, false)));
+    }
+
+    [TestCase(12, 0, "0 Deer Rifle 1, 12 Snub Revolver 1", "weapon", TestName = "a better gun takes the place of the other")]
+    [TestCase(0, 2, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a gun is no hat")]
+    [TestCase(0, 1, "1 Snub Revolver 1, 12 Deer Rifle 1", "no weapon, equip", TestName = "on the back no gun is at hand")]
+    [TestCase(0, 0, "0 Snub Revolver 1, 12 Deer Rifle 1", "return 0", TestName = "a thing let go where it was stays")]
+    public void DraggedThingsLandWhereTheyMay(int from, int to, string expected, string events)
+    {
+        var pockets = Pockets((0, "Snub Revolver", 1), (12, "Deer Rifle", 1));
+        pockets.ResolveItemDrop(new(from, pockets), new(to, pockets));
+        Assert.That(Content(pockets), Is.EqualTo(expected));
+        Assert.That(string.Join(", ", told), Does.Contain(events));
+    }
+
+    [Test]
+    public void PilesJoinUpToTheirLimit()
+    {
+        var pockets = Pockets((12, "Chocolate", 4), (13, "Chocolate", 3));
+        pockets.ResolveItemDrop(new(12, pockets), new(13, pockets));
+        Assert.That(Content(pockets), Is.EqualTo("12 Chocolate 2, 13 Chocolate 5"));
+    }
+
+    [Test]
+    public void AnEmptiedPlaceOnTheBeltIsFilledFromTheBag()
+    {
+        var pockets = Pockets((8, "AidKit_Small", 1), (7, "Grenade", 1), (12, "Chocolate", 1), (13, "AidKit_Big", 1), (14, "AidKit_Small", 2), (15, "Molotov", 4));
+        pockets.RemoveItem(8);
+        pockets.RemoveItem(7);
+        Assert.That(Content(pockets), Is.EqualTo("7 Molotov 4, 8 AidKit_Small 2, 12 Chocolate 1, 13 AidKit_Big 1"));
+        pockets.RemoveItem(8);
+        pockets.RemoveItem(8);
+        Assert.That(Content(pockets), Is.EqualTo("7 Molotov 4, 8 AidKit_Big 1, 12 Chocolate 1"));
+    }
+
+    [Test]
+    public void AGunFromTheShelfIsInTheHand()
+    {
+        var pockets = Pockets();
+        Inventory shelf = new(null, PlayerInventoryManager.getStorageSetting, new());
+        shelf.AddNewItem(Some("Deer Rifle"), 4);
+        Assert.That(shelf.IsCanUseItem(shelf.allItems[4]), Is.False);
+        Assert.That(pockets.TryEquipItem(new(4, shelf), pockets));
+        Assert.That((Content(pockets), Content(shelf), told.Contains("weapon")), Is.EqualTo(("0 Deer Rifle 1", "", true)));
+    }
+
+    [Test]
+    public void SwappingTurnsToTheOtherWeapon()
+    {
+        var pockets = Pockets((0, "Snub Revolver", 1), (1, "Deer Rifle", 1));
+        pockets.TrySwapWeapon();
+        Assert.That(Content(pockets), Is.EqualTo("0 Deer Rifle 1, 1 Snub Revolver 1"));
+    }
+
+    [Test]
+    public void ASavedInventoryForgivesItsFile()
+    {
+        InventoryData saved = new() { money = -5, items = [new() { index = 99, itemId = "Ankh", amount = 1 }, new() { index = -1 }, new() { index = 13, itemId = "Chocolate", amount = 3, isOpen = true }, new() { index = 14, itemId = "Moon", amount = 1 }] };
+        Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
+        Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3", 0)));
+        Assert.That(log, Has.Count.EqualTo(3));
+        log.Clear();
+    }
+
+    [Test]
+    public void ANewHeroFindsWhatTheLastOneCarried()
+    {
+        UserProfileController.Initialize();
+        var profile = UserProfileController.profile!;
+        profile.story = new() { heroType = HeroType.Detective };
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Grenade", 3), 7);
+        PlayerInventoryManager.DropAllInventoryItemsToStorage();
+        PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        Assert.That(profile.globalHeroProgress!.storage.items.Where(it => it.itemId == "Grenade").Sum(it => it.amount), Is.EqualTo(8));
+        profile.story = new();
+        Assert.That(Content(PlayerInventoryManager.GetCurrentHeroInventory()), Is.Empty);
+    }
+}

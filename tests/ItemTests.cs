@@ -1,0 +1,65 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+public sealed class ItemTests : FreshWorld
+{
+    static T Item<T>(string name) where T : ItemData => (T)DataBaseManager.GetItem(name)!;
+
+    [SetUp]
+    public void Collect() => DataBaseManager.Init();
+
+    [Test]
+    public void EveryItemOfTheTableCanBeMade()
+    {
+        var items = Assets.LoadAll<ItemData>("Data").ToArray();
+        Assert.That(items, Has.Length.EqualTo(File.ReadAllLines(Assets.FullPath("tables/items.tsv")).Length - 1));
+        Assert.That(items.Where(it => it.heroTypeMask == 0 || it.slotType == 0 || it.nameId < 4000 || it.limitItemsInPack < 1), Is.Empty);
+        Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects()).Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
+    }
+
+    [Test]
+    public void TheColumnsBecomeWhatTheyMean()
+    {
+        var gun = Item<WeaponData>("Harpoon Gun");
+        Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue), Is.EqualTo((20f, ReloadType.Single, 2, 350)));
+        var spade = Item<WeaponData>("Sextons Spade");
+        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost), Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.6f, 1f)));
+        var salt = Item<ClothesData>("Salt Cellar");
+        Assert.That(salt.effects.Select(it => it.effectFactory.enemyRace), Is.EqualTo(new[] { EnemyRace.Undead, EnemyRace.Zombie, EnemyRace.Skeleton, EnemyRace.Ghouls }));
+        var kit = Item<UsableItemData>("AidKit_Medium");
+        Assert.That((kit.effects[0].effectFactory.isPeriodic, kit.effects[0].effectFactory.duration, kit.events.Count, kit.limitItemsInPack), Is.EqualTo((true, 4, 2, 2)));
+        Assert.That((Item<UsableItemData>("Ankh").isUsable, Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse, Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents), Is.EqualTo((false, true, true)));
+        Assert.That(Item<UsableItemData>("Bottled Tide").events.OfType<ChangePlayerStatsEvent>().Single().globalEffect!.name, Is.EqualTo(GlobalEffectName.DagonCurse));
+    }
+
+    [Test]
+    public void EveryHeroFindsSomethingOfEachKindEverywhere()
+    {
+        foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+            foreach (string list in (string[])["common", "rare", "epic", "furniture"])
+                Assert.That(ItemTable.Found(list, "Catacombs", hero), Has.Length.AtLeast(5), $"{list} for {hero}");
+        Assert.That(ItemTable.Found("common", "Ice", HeroType.Thief).Select(it => it.Id), Does.Contain("Stamp Album").And.Not.Contain("Tomb Cat"));
+        Assert.That(ItemTable.SoldBy("Oddy", HeroType.Witch).Select(it => it.Id), Does.Contain("Ankh").Or.Contain("Return Ticket"));
+    }
+
+    [Test]
+    public void ALockedThingIsFreeUnderEitherName()
+    {
+        var book = Item<QuestItemData>("Book of Iod");
+        Assert.That(book.isLocked);
+        GameAchievemntsController.data.SetIntValue("Book of IodItem", 1);
+        Assert.That(book.isLocked, Is.False);
+        GameAchievemntsController.data.SetIntValue("Book of IodItem", 0);
+        book.Unlock();
+        Assert.That(book.isLocked, Is.False);
+    }
+
+    [Test]
+    public void TheNextZoneLoadsTheGuns()
+    {
+        var gun = Item<WeaponData>("Drum Gun");
+        gun.weaponParams.currentAmmoCount = 0;
+        DataBaseManager.Init();
+        Assert.That(gun.weaponParams.currentAmmoCount, Is.EqualTo(30));
+    }
+}

@@ -1,0 +1,155 @@
+using System.Diagnostics;
+using LanternsBelow;
+using LanternsBelow.Localization;
+
+public sealed class SaveTests : FreshWorld
+{
+    const string Progress = "Save/UserProgress.qev", Story = "Save/UserStory.qev", Setting = "Save/UserSetting.conf";
+
+    static UserProfileData Profile => UserProfileController.profile!;
+
+    static StoryData Wandering() => new()
+    {
+        heroType = HeroType.Witch, gameDifficultyType = GameDifficultyType.Hard, inventory = new() { money = 70, items = [new() { index = 3, itemId = "Chocolate", amount = 2, isOpen = true }] },
+        caseData = new()
+        {
+            zoneList = new() { cacheCurrentZone = "Graveyard_Witch", globalState = new() { currentGlobalEffects = [GlobalBundles.Get(GlobalEffectName.DagonCurse, "EnergyLimit+7")] } },
+            zoneSaveData = new() { seed = 5, rooms = [new() { number = 2, pickableItems = [new() { itemId = "Ankh", itemLocalPosition = new(1.5f, -2, 0) }] }] },
+        },
+    };
+
+    /// <summary>As when the program ends and starts again.</summary>
+    static void Restart() => UserProfileController.Initialize();
+
+    [Test]
+    public void TheFirstStartFindsDefaults()
+    {
+        Restart();
+        Assert.That((Files.Load(Progress), Files.Load(Story), Files.Load(Setting)), Is.EqualTo(("", "", "")));
+        Assert.That((Profile.story, Profile.setting.language), Is.EqualTo(((StoryData?)null, GameLanguage.None)));
+        Assert.That(Profile.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero), Is.EqualTo(new[] { HeroType.Detective }));
+        Assert.That(Profile.globalHeroProgress.storage.items, Has.Length.EqualTo(14));
+    }
+
+    [Test]
+    public void EverythingComesBackAsItWas()
+    {
+        Restart();
+        Profile.story = Wandering();
+        Profile.globalHeroProgress!.Unlock(HeroType.Witch);
+        Profile.setting.language = GameLanguage.Italian;
+        Game.SaveGame();
+        string?[] written = [Files.Load(Setting), Files.Load(Progress), Files.Load(Story)];
+        Restart();
+        Assert.That(Profile.story!.caseData.zoneSaveData!.rooms[0].pickableItems[0].itemLocalPosition, Is.EqualTo(new System.Numerics.Vector3(1.5f, -2, 0)));
+        Game.SaveGame();
+        Assert.That((string?[])[Files.Load(Setting), Files.Load(Progress), Files.Load(Story)], Is.EqualTo(written));
+        Assert.That(written[2], Does.StartWith("""{"heroType":3,"heroData":{"mind":100},"inventory":{"money":70,"investigate":0,"items":[{"index":3,"itemId":"Chocolate","amount":2,"isOpen":true}]}"""));
+    }
+
+    [Test]
+    public void OldProgressLearnsWhoWasBeaten()
+    {
+        Files.Save(Progress, """{"gameAchievements":{"items":[{"Key":"legenderyPortalState2","Value":"3"},{"Key":"legenderyPortalState1","Value":"x"}]}}""");
+        Restart();
+        Assert.That(Profile.globalHeroProgress!.gameAchievements.items.Skip(2).Select(it => it.Key), Is.EqualTo(new[] { "BOSS_DIE_Cthulhu", "Revelations of CthulhuItem" }));
+        Assert.That(Profile.globalHeroProgress.storage.items, Is.Empty);
+    }
+
+    [Test]
+    public void AResetKeepsTheSettingsOnly()
+    {
+        Restart();
+        (Profile.story, Profile.setting.keyBindings) = (Wandering(), "mine");
+        Profile.globalHeroProgress!.UnlockAll();
+        Game.SaveGame();
+        SaveSystem.ResetGlobalAndUserProgress();
+        Assert.That((Profile.story, Profile.setting.keyBindings, Profile.globalHeroProgress!.IsUnlocked(HeroType.Ghoul)), Is.EqualTo(((StoryData?)null, "mine", false)));
+    }
+
+    [Test]
+    public void WhatNobodyCanReadIsKeptAndNamed()
+    {
+        string[] unreadable = ["{", "[1]", "null", "5", new string('[', 100000), "{\"storage\":", """{"storage":{"items":[{"itemId":"\ud800"}]}}""", new string(' ', 2000000) + "{}"];
+        foreach (string text in unreadable)
+        {
+            Files.Save(Progress, text);
+            Restart();
+            Game.SaveGame();
+            Assert.That(Profile.globalHeroProgress!.heroesProgress, Has.Length.EqualTo(5));
+        }
+        Assert.That(unreadable.Select((_, i) => Files.Load($"{Progress}.unreadable{(i == 0 ? "" : i + 1)}")), Is.EqualTo(unreadable));
+        Assert.That(log, Has.Count.EqualTo(unreadable.Length).And.All.Contains("UserProgress.qev"));
+        log.Clear();
+    }
+
+    /// <summary>Bytes fall over, numbers grow, parts go missing: the game starts all the same.</summary>
+    [Test]
+    public void NoDamageStopsTheStart()
+    {
+        Restart();
+        Profile.story = Wandering();
+        Game.SaveGame();
+        string story = Files.Load(Story)!, progress = Files.Load(Progress)!;
+        DataBaseManager.Init();
+        Rng.Seed(1);
+        for (int i = 0; i < 3000; i++)
+        {
+            Files.Save(Story, Damage(story));
+            Files.Save(Progress, Damage(progress));
+            Restart();
+            PlayerInventoryManager.GetCurrentHeroInventory();
+            PlayerInventoryManager.GetCurrentStorageInventory();
+            Game.SaveGame();
+        }
+        log.Clear();
+
+        static string Damage(string text)
+        {
+            string[] odd = ["-1", "1e999", "99999999999999999999", "null", "{}", "[]", "\"\"", "true", "\\ud800", "\0", "", ":", "2147483647", "0.5"];
+            int from = Rng.Int(0, text.Length), to = Math.Min(text.Length, from + Rng.Int(0, 12));
+            var numbers = System.Text.RegularExpressions.Regex.Matches(text, @"(?<=:)(-?\d+|""[^""]*""|true|false)");
+            if (RandomHelper.Coin()) (from, to) = numbers[Rng.Int(0, numbers.Count)] is var it ? (it.Index, it.Index + it.Length) : default;
+            return text[..from] + odd[Rng.Int(0, odd.Length)] + text[to..];
+        }
+    }
+
+    [Test]
+    public void ACutInTheMiddleLeavesAWholeFile()
+    {
+        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        try
+        {
+            for (int i = 0; i < 30; i++)
+            {
+                using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+                saver.StandardOutput.ReadLine(); // it has begun
+                Thread.Sleep(i % 10);
+                saver.Kill();
+                saver.WaitForExit();
+                Files.Folder = folder;
+                Assert.That(Files.Load("Save/it"), Is.EqualTo(Saver.Texts[0]).Or.EqualTo(Saver.Texts[1]));
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
+
+/// <summary>Saves one text over the other until somebody kills it.</summary>
+public static class Saver
+{
+    public static readonly string[] Texts = [new('a', 300000), new('b', 100000)];
+
+    public static void Main(string[] arguments)
+    {
+        Files.Folder = arguments[0];
+        for (int i = 0; ; i++)
+        {
+            Files.Save("Save/it", Texts[i % 2]);
+            if (i == 1) Console.WriteLine();
+        }
+    }
+}
