@@ -130,13 +130,7 @@ public sealed partial class ZoneManager
     /// <summary>By the map, without a door.</summary>
     public void JumpToRoom(Room destRoom)
     {
-        var left = actualRoom!;
-        PlayerManager.instancePlayer!.Object.SetParent(null);
-        left.hasPlayer = false;
-        left.Deactivate();
-        bool isNew = !destRoom.isVisited;
-        EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
-        if (isNew) KeepMonstersOff(destRoom);
+        MoveToRoom(destRoom);
         UIFade.Instance!.FadeIn(Colour.Black, () =>
         {
             CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
@@ -144,5 +138,17 @@ public sealed partial class ZoneManager
             destRoom.CheckComplete();
             UIFade.Instance!.FadeOut(null);
         }, UIFade.TransitionTime);
+    }
+
+    /// <summary>At once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen again.</summary>
+    public void MoveToRoom(Room destRoom)
+    {
+        var left = actualRoom!;
+        PlayerManager.instancePlayer!.Object.SetParent(null);
+        left.hasPlayer = false;
+        left.Deactivate();
+        bool isNew = !destRoom.isVisited;
+        EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
+        if (isNew) KeepMonstersOff(destRoom);
     }
 }

@@ -14,14 +14,22 @@ public sealed partial class EffectsManager
         }
         if (!AddEffect(effect)) return;
         effect.OnEffectStop += RemoveEffectFromActiveList;
+        if (vfxSystem is { } vfx) effect.OnEffectStop += vfx.RemoveEffect;
         effect.Begin(unit, effect is GlobalEffectsContainer);
         CallAddSpecialEffect(effect);
+        if (EffectSpawner.Instance is { } spawner)
+        {
+            if (spawner.SpawnEffect(unit, effect) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
+            if (spawner.PlayEffectSound(unit, effect) is { } sound) effect.OnEffectStop += _ => sound.Stop();
+        }
+        vfxSystem?.AddEffect(effect);
     }
 
     /// <summary>Whether the effect was let in. It is not begun yet.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
     {
-        if (unit.isDead || IsImmune(newEffect)) return false;
+        if (unit.isDead || IsImmune(newEffect) || IsImuneToHarmEffectsFromAmulets(newEffect.GetEffectVisualType())
+            || IsImuneToTraumaEffectsFromAmulets(newEffect.GetGlobalEffectName())) return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
         if (kind == EffectVisualType.Improvement && FindLastingChange() is { } lasting) return AddImprovement(newEffect, lasting);
@@ -32,6 +40,7 @@ public sealed partial class EffectsManager
             if (!old.CanBeCancelled()) return false;
             old.Stop();
         }
+        else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 }) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
         return true;
     }
@@ -92,7 +101,9 @@ public sealed partial class EffectsManager
     {
         var immunity = ImmunityTo(effect);
         bool isImmune = immunity != EffectImmunity.None && unit.effectImmunity != EffectImmunity.None && unit.effectImmunity.HasFlag(immunity);
-        return isImmune || effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
+        isImmune |= effect is Damage { type: not DamageType.Physical } damage && unitStatsManager.GetCharacterResistValue(damage.type) == 100;
+        if (isImmune) ShowImmunityMessage(effect, immunity);
+        return isImmune;
     }
 
     /// <summary>What protects from an effect, or None. The flags of kinds and immunities have the same numbers.</summary>
@@ -106,7 +117,10 @@ public sealed partial class EffectsManager
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
         if (effect is IDurationEffect { durationTime: > 1 } || effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
+        {
             OnAddSpecialEffect?.Invoke(effect);
+            if (effect is GlobalEffectsContainer) ShowUITextOnNewEffect(effect);
+        }
         else OnSimpleEffect?.Invoke(effect);
     }
 

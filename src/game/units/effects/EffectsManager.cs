@@ -10,6 +10,7 @@ public sealed partial class EffectsManager
 
     public Unit unit = null!;
     public UnitStatsManager unitStatsManager = null!;
+    public FXEventSystem? vfxSystem;
     public bool isPause;
 
     readonly List<ISpecialEffect> allEffects = [];
@@ -28,9 +29,14 @@ public sealed partial class EffectsManager
     {
         GlobalTime.onUpdate -= Update;
         GlobalTime.onUpdate += Update;
+        AddListeners();
     }
 
-    public void OnDisable() => GlobalTime.onUpdate -= Update;
+    public void OnDisable()
+    {
+        GlobalTime.onUpdate -= Update;
+        RemoveListeners();
+    }
 
     public void OnDestroy()
     {
@@ -62,10 +68,9 @@ public sealed partial class EffectsManager
                     if (effect.GetSimpleEffectContainer() is { } own) Apply(own);
                     break;
             }
+        ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
     }
-
-    public List<Damage>? GetAllOnHitEffects() => null;
 
     void Apply(in SimpleEffectContainer change)
     {

@@ -7,18 +7,14 @@ public sealed class FreezeAnimatorController : Component
 
     enum Phase { Still, Growing, Melting, Leaving }
 
-    public Animator[] animations = [];
+    public ClipPlayer[] animations = [];
+    public Clip[] clips = [];
 
-    SpriteRenderer[]? spriteRenderers;
     Phase phase;
     float currentTime;
     int counter;
 
-    public void BeginIceAnimation()
-    {
-        spriteRenderers ??= [.. Object.AllBelow<SpriteRenderer>()];
-        (phase, currentTime, counter) = (Phase.Growing, 0, 0);
-    }
+    public void BeginIceAnimation() => (phase, currentTime, counter) = (Phase.Growing, 0, 0);
 
     public void EndIceAnimation()
     {
@@ -44,18 +40,27 @@ public sealed class FreezeAnimatorController : Component
         currentTime = 0;
         if (phase == Phase.Growing)
         {
-            animations[counter++].SetTrigger("Forward");
+            Play(counter++, isReversed: false);
             if (counter == animations.Length) phase = Phase.Still;
         }
-        else if (counter >= 0) animations[counter--].SetTrigger("Reverse");
+        else if (counter >= 0) Play(counter--, isReversed: true);
         else phase = Phase.Leaving;
+    }
+
+    void Play(int piece, bool isReversed)
+    {
+        animations[piece].Enabled = true;
+        animations[piece].Play(clips[piece], isReversed);
     }
 
     void Return()
     {
         phase = Phase.Still;
-        if (spriteRenderers != null)
-            foreach (var it in spriteRenderers) it.Sprite = null;
+        foreach (var it in animations)
+        {
+            it.Enabled = false;
+            it.Get<SpriteRenderer>()!.Sprite = null;
+        }
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 }

@@ -1,10 +1,86 @@
+using LanternsBelow.Localization;
+
 namespace LanternsBelow;
 
-/// <summary>Takes the hero out of a fight, into a room that he has emptied before.</summary>
+/// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
-    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Teleport;
+    const float TimeUntilFadeIn = 0.5f;
+    const int bubbleTextID = 458;
+
+    static readonly Vector2 UnitHeight = new(0, 1.6f);
+
+    UnitPlayer? player;
+    Colour spriteColor;
+    double startTime;
+    bool isActive, isFading, wasInvulnerable;
+
+    /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies.</summary>
+    public static bool HasSafeRoom => ZoneManager.instance is { } zone && zone.roomCatalog.Exists(it => IsSafe(it) && it != zone.actualRoom);
+
+    static bool IsSafe(Room room) => room.isVisited && room.enemyList.Count == 0;
+
+    public override bool IsActive() => isActive;
     public override bool CanBeCancelled() => false;
-    public override void Begin(Unit unit, bool isPartOfGlobal) => Stop();
-    public override void Stop() => OnEffectStop?.Invoke(this);
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Teleport;
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        player = unit as UnitPlayer;
+        if (player == null) Log.Error("Попытка наложить заклинание телепорта на врага");
+        if (player == null || ZoneManager.isRoomTestScene)
+        {
+            OnEffectStop?.Invoke(this);
+            return;
+        }
+        (isActive, startTime, wasInvulnerable, player.isInvulnerable) = (true, Time.Now, player.isInvulnerable, true);
+        GamePlayStateManager.Inst?.DisableInput();
+        GlobalTime.onUpdate += Tick;
+    }
+
+    public override void Tick()
+    {
+        if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
+        isFading = true;
+        spriteColor = player!.mainSprite.Colour;
+        player.mainSprite.Colour = Colour.Clear;
+        UIFade.Instance!.FadeIn(Colour.Black, Move, UIFade.TransitionTime);
+    }
+
+    /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
+    void Move()
+    {
+        if (!player.Exists() || !isActive) return;
+        var zone = ZoneManager.instance!;
+        var rooms = BossCatSceneHelper.Inst != null ? [] : zone.roomCatalog.FindAll(IsSafe);
+        var room = rooms.Count > 0 ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
+        if (room != zone.actualRoom) zone.MoveToRoom(room);
+        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
+        (player.isInvulnerable, player.mainSprite.Colour) = (wasInvulnerable, spriteColor);
+        EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
+        CameraManager.Instance!.HardFocusOnPoint(player.Position);
+        CameraManager.Instance.FollowPlayer();
+        UIFade.Instance!.FadeOut(() =>
+        {
+            if (!player.Exists() || !isActive) return;
+            zone.CallChangeRoom();
+            room.CheckComplete();
+            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+            Stop();
+        });
+    }
+
+    public override void Stop()
+    {
+        if (!isActive) return;
+        isActive = false;
+        GlobalTime.onUpdate -= Tick;
+        if (player.Exists())
+        {
+            player.isInvulnerable = wasInvulnerable;
+            if (isFading) player.mainSprite.Colour = spriteColor;
+        }
+        GamePlayStateManager.Inst?.EnableInput();
+        OnEffectStop?.Invoke(this);
+    }
 }

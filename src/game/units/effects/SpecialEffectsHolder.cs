@@ -3,7 +3,33 @@ namespace LanternsBelow;
 /// <summary>The pictures of effects that show more than a clip over the unit.</summary>
 public sealed class SpecialEffectsHolder : Component
 {
-    public Template? freezeEffectAnimation, stunEffectAnimation, loseMindEffectAnimation, gainMindEffectAnimation;
+    public Template? freezeEffectAnimation = SpecialEffectsPictures.Ice, stunEffectAnimation = SpecialEffectsPictures.Stars,
+        loseMindEffectAnimation = SpecialEffectsPictures.MindLost, gainMindEffectAnimation = SpecialEffectsPictures.MindWon;
 
     public static SpecialEffectsHolder? Instance => field.Living() ?? (field = Scene.Find<SpecialEffectsHolder>());
+}
+
+public static class SpecialEffectsPictures
+{
+    public static readonly Template Ice = new("Effects/Ice", it =>
+    {
+        var pieces = Enumerable.Range(0, 4).Select(i => Show(it.AddChild("Piece"), null, order: 2)).ToArray();
+        it.Add(new FreezeAnimatorController { animations = pieces, clips = [.. Enumerable.Range(0, 4).Select(i => StatusClips.Load("world/shots", $"frost{i}_"))] });
+    });
+
+    /// <summary>They turn above a head, so their feet are where the sprite ends.</summary>
+    public static readonly Template Stars = new("Effects/Stars", it => Show(it.AddChild("Stars", at: new(0, -1.5f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
+
+    public static readonly Template MindLost = new("Effects/MindLost", it => Once(it, "mind_lost")), MindWon = new("Effects/MindWon", it => Once(it, "mind_won"));
+
+    static void Once(SceneObject it, string clip) => Show(it, StatusClips.Load("world/shots", clip), order: 3).Finished = it.Destroy;
+
+    static ClipPlayer Show(SceneObject it, Clip? clip, int order)
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = order });
+        var player = it.Add<ClipPlayer>();
+        if (clip != null) player.Play(clip);
+        return player;
+    }
 }

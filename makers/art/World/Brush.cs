@@ -1,0 +1,70 @@
+namespace Art.World;
+
+/// Small shining things drawn by hand: x to the right of the pivot, y up from it, in pixels.
+public sealed class Brush(int w, int h, int pivotX, int pivotY)
+{
+    readonly Sprite sprite = new(w, h, pivotX, pivotY);
+
+    public Sprite Done => sprite.Trim();
+
+    /// Tone 0 is the darkest of the ramp, 5 the lightest.
+    public Brush Dot(float x, float y, Ramp ramp, int tone, float glow = 1)
+    {
+        sprite.Set(pivotX + (int)Floor(x + .5f), pivotY - (int)Floor(y + .5f), ramp[tone], Sprite.PackLight(Vector3.UnitZ, glow));
+        return this;
+    }
+
+    /// A ball, lighter towards its middle by so many tones.
+    public Brush Ball(float x, float y, float radius, Ramp ramp, int tone, int rise = 2, float glow = 1)
+    {
+        for (int j = (int)-radius - 1; j <= radius + 1; j++)
+            for (int i = (int)-radius - 1; i <= radius + 1; i++)
+                if (Sqrt(i * i + j * j) is var far && far <= radius) Dot(x + i, y + j, ramp, tone + (int)(rise * (1 - far / (radius + .5f)) + .5f), glow);
+        return this;
+    }
+
+    public Brush Ring(float x, float y, float rx, float ry, Ramp ramp, int tone, float glow = 1)
+    {
+        int steps = (int)(8 * Max(rx, ry)) + 4;
+        for (int i = 0; i < steps; i++) Dot(x + rx * Cos(Tau * i / steps), y + ry * Sin(Tau * i / steps), ramp, tone, glow);
+        return this;
+    }
+
+    public Brush Line(float x0, float y0, float x1, float y1, Ramp ramp, int tone, float glow = 1)
+    {
+        int steps = (int)Max(Abs(x1 - x0), Abs(y1 - y0)) + 1;
+        for (int i = 0; i <= steps; i++) Dot(x0 + (x1 - x0) * i / steps, y0 + (y1 - y0) * i / steps, ramp, tone, glow);
+        return this;
+    }
+
+    /// A tongue of fire or a shard of ice: wide below, a point above.
+    public Brush Tongue(float x, float y, float width, float height, float lean, Ramp ramp, int tone, float glow = 1)
+    {
+        for (int j = 0; j <= height; j++)
+        {
+            float part = j / height, half = width / 2 * (1 - part) * (part < .2f ? .7f + part * 1.5f : 1);
+            for (int i = (int)-half; i <= half; i++) Dot(x + i + lean * part, y + j, ramp, tone + (Abs(i) < half * .5f ? 1 : 0) - (part > .7f ? 1 : 0), glow);
+        }
+        return this;
+    }
+
+    /// A sign from rows of text, its middle at the place; a digit is a tone.
+    public Brush Sign(float x, float y, Ramp ramp, float glow, params string[] rows)
+    {
+        for (int j = 0; j < rows.Length; j++)
+            for (int i = 0; i < rows[j].Length; i++)
+                if (char.IsDigit(rows[j][i])) Dot(x + i - rows[j].Length / 2, y + rows.Length / 2 - j, ramp, rows[j][i] - '0', glow);
+        return this;
+    }
+
+    /// All clips, a row each, to judge them.
+    public static void Look(IEnumerable<(string Name, Sprite Sprite)> pictures, string path)
+    {
+        const int Cell = 72;
+        var rows = pictures.GroupBy(it => it.Name.TrimEnd("0123456789".ToCharArray())).ToList();
+        var sheet = new Sprite(Cell * rows.Max(it => it.Count()), Cell * rows.Count);
+        for (int y = 0; y < rows.Count; y++)
+            foreach (var (x, (_, sprite)) in rows[y].Index()) sheet.Draw(sprite, Cell * x + Cell / 2 + sprite.PivotX - sprite.W / 2, Cell * y + Cell / 2 + sprite.PivotY - sprite.H / 2);
+        sheet.Save(path, 2, Palette.Night[1]);
+    }
+}

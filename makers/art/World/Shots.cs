@@ -1,0 +1,152 @@
+namespace Art.World;
+
+/// What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.
+public static class Shots
+{
+    public static IEnumerable<(string, Sprite)> All() =>
+    [
+        ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)),
+        ("shot_fire", Comet(Palette.Flame)), ("shot_acid", Comet(Palette.Moss)), ("shot_poison", Comet(Palette.Teal)), ("shot_ice", Comet(Palette.Frost)),
+        ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)), ("shot_blood", Comet(Palette.Blood)),
+        ("shot_stone", New(16, 16).Ball(0, 0, 5, Palette.Stone, 1, 3, 0).Done), ("shot_bone", New(16, 8).Line(-5, 0, 5, 0, Palette.Bone, 4, 0).Ball(-5, 0, 1.4f, Palette.Bone, 4, 1, 0).Ball(5, 0, 1.4f, Palette.Bone, 4, 1, 0).Done),
+        ("shot_knife", New(20, 8).Line(-7, 0, -2, 0, Palette.Leather, 3, 0).Line(-1, 1, 7, 0, Palette.Steel, 5, .3f).Line(-1, 0, 6, 0, Palette.Steel, 4, .2f).Line(-1, -1, 3, -1, Palette.Steel, 3, .1f).Done),
+        ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
+        ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
+        ("casing_pistol", Casing(2)), ("casing_rifle", Casing(4)), ("casing_shell", New(8, 8).Line(-2, 1, 0, 1, Palette.Blood, 4, 0).Line(-2, 0, 0, 0, Palette.Blood, 3, 0).Line(1, 1, 1, 0, Palette.Gold, 4, .1f).Done),
+        .. Clip("impact", 6, Impact), .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
+        .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
+        .. Clip("explosion", 10, Explosion), ("soot", Soot()),
+        .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
+        .. Clip("thorn", 12, Thorn),
+        .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
+        .. Clip("shield", 8, (b, t) => Bubble(b, (t + .125f) * (t + .125f), t)), .. Clip("shield_hold", 12, (b, t) => Bubble(b, 1, t)),
+        .. Clip("mind_lost", 10, (b, t) => Mind(b, t)), .. Clip("mind_won", 10, (b, t) => Mind(b, 1 - t)),
+    ];
+
+    static Brush New(int w, int h) => new(w, h, w / 2, h / 2);
+
+    static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            var b = New(160, 160);
+            draw(b, i / (float)frames);
+            yield return ($"{name}_{i}", b.Done);
+        }
+    }
+
+    static Sprite Streak(Ramp ramp, int length, int width)
+    {
+        var b = New(24, 8);
+        for (int i = 0; i < length; i++)
+            for (int j = 0; j < width; j++) b.Dot(length / 2 - i, j, ramp, 5 - 4 * i / length);
+        return b.Dot(length / 2 + 1, 0, ramp, 5).Done;
+    }
+
+    static Sprite Comet(Ramp ramp)
+    {
+        var b = New(32, 16);
+        for (int i = 12; i >= 0; i--) b.Ball(-i, Sin(i * 1.3f), 3.2f * (1 - i / 14f), ramp, 3 - i / 5, 0);
+        return b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done;
+    }
+
+    static Sprite Casing(int length) => New(8, 8).Line(-length / 2, 0, length / 2 - 1, 0, Palette.Gold, 4, .15f).Dot(length / 2, 0, Palette.Gold, 2, 0).Done;
+
+    static void Impact(Brush b, float t)
+    {
+        for (int i = 0; i < 7; i++) // back where it came from, and to both sides
+        {
+            float turn = PI + (i - 3) * .38f, far = (4 + 8 * Surface.Hash(i, 1)) * Sqrt(t) + 1;
+            b.Dot(far * Cos(turn), far * Sin(turn), Palette.Gold, 5 - (int)(t * 4));
+            if (t > .2f) b.Ball(far * .7f * Cos(turn), far * .7f * Sin(turn) + 3 * t, 2 * (1 - t), Palette.Felt, 3, 1, 0);
+        }
+        if (t < .2f) b.Ball(0, 0, 3, Palette.Gold, 4, 1);
+    }
+
+    static void Burst(Brush b, float t, Ramp ramp)
+    {
+        if (t < .3f) b.Ball(0, 0, 4 + 10 * t, ramp, 4, 1);
+        for (int i = 0; i < 9; i++)
+        {
+            float turn = i * .7f, far = 13 * Sqrt(t) * (.6f + .4f * Surface.Hash(i, 4));
+            b.Ball(far * Cos(turn), far * Sin(turn) - 4 * t * t, 4 * (1 - t), ramp, t > .5f ? 2 : 3, 2);
+        }
+    }
+
+    static void Explosion(Brush b, float t)
+    {
+        for (int i = 0; i < 26; i++) // smoke behind, fire before it
+        {
+            float turn = i * 2.4f, far = 42 * Sqrt(i / 26f) * Min(1, .35f + 1.6f * Sqrt(t)), x = far * Cos(turn), y = far * .8f * Sin(turn) + 10 * t;
+            float age = t - .12f * Surface.Hash(i, 9);
+            if (age > .4f) b.Ball(x, y + 6 * age, 14 * (1.2f - age), Palette.Felt, 1, 1, 0);
+        }
+        for (int i = 0; i < 26; i++)
+        {
+            float turn = i * 2.4f, far = 40 * Sqrt(i / 26f) * Min(1, .35f + 1.6f * Sqrt(t)), age = t + .25f * Surface.Hash(i, 6);
+            if (age < .75f) b.Ball(far * Cos(turn), far * .8f * Sin(turn) + 8 * t, 17 * (.85f - age), Palette.Flame, 4 - (int)(age * 5), 2);
+        }
+        if (t < .15f) b.Ball(0, 0, 20, Palette.Flame, 5, 0);
+    }
+
+    static Sprite Soot()
+    {
+        var b = New(96, 64);
+        for (int y = -22; y <= 22; y++)
+            for (int x = -34; x <= 34; x++)
+                if (Sqrt(x * x / 1100f + y * y / 460f) + .5f * Surface.Noise(x + 50, y + 50, 7) < .95f + .25f * Surface.Hash(x, y)) b.Dot(x, y, Palette.Night, Surface.Hash(x, y, 3) > .8f ? 1 : 0, 0);
+        return b.Done;
+    }
+
+    /// Out of a nozzle to the right, two tiles long.
+    static void Jet(Brush b, float t, Ramp ramp)
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            float at = i / 30f + .1f * Surface.Hash(i, (int)(t * 8)), reach = Min(1, t * 3), gone = Max(0, t * 2.2f - 1.2f);
+            if (at <= reach && at >= gone) b.Ball(at * 62, (Surface.Hash(i, (int)(t * 8), 2) - .5f) * 20 * at, 1.5f + 5 * at * (1 - .5f * t), ramp, 4 - (int)(at * 2.5f), 1);
+        }
+    }
+
+    static void Thorn(Brush b, float t)
+    {
+        float up = t < .4f ? 0 : t < .55f ? (t - .4f) / .15f : t < .8f ? 1 : 1 - (t - .8f) / .2f;
+        b.Ring(0, 0, 4 + 8 * Min(1, t * 2.5f), 2 + 3 * Min(1, t * 2.5f), Palette.Stone, 1, 0).Ring(0, 0, 8 * Min(1, t * 2), 3 * Min(1, t * 2), Palette.Moss, t < .4f ? 4 : 2, .6f);
+        foreach (var (x, height, lean) in new[] { (-6f, 20f, -3f), (6f, 22f, 4f), (0f, 34f, 0f) })
+            if (up > 0) b.Tongue(x, 0, 7, height * up, lean * up, Palette.Bone, 3, 0);
+    }
+
+    /// Ice grows around a body in four pieces: left and right at the feet, the middle, the head.
+    static void Frost(Brush b, float t, int piece)
+    {
+        var (x, y, count) = piece switch { 0 => (-7, 0, 4), 1 => (7, 0, 4), 2 => (0, 14, 5), _ => (0, 32, 4) };
+        for (int i = 0; i < count; i++)
+        {
+            float lean = (i - (count - 1) / 2f) * 4, grown = Min(1, (t + .13f) * 1.4f - i * .1f);
+            if (grown > 0) b.Tongue(x + lean, y, 7 * grown, (14 + 8 * Surface.Hash(i, piece)) * grown, lean * .6f, Palette.Frost, i % 2 == 0 ? 4 : 3, .35f);
+        }
+    }
+
+    /// A thought leaves a head, or comes back.
+    static void Mind(Brush b, float t)
+    {
+        for (int i = 0; i < 7; i++)
+        {
+            float at = t * (1 + .3f * Surface.Hash(i, 2)), turn = i * .9f + at * 3;
+            if (at < 1) b.Ball((3 + 12 * at) * Cos(turn), 46 + 22 * at + 3 * Sin(turn), 2.4f * (1 - at * .7f), Palette.Violet, at > .6f ? 3 : 4, 1, .8f);
+        }
+    }
+
+    /// Around a whole body: a thin skin, and light that runs over it.
+    static void Bubble(Brush b, float grown, float t)
+    {
+        float rx = 20 * grown, ry = 30 * grown;
+        b.Ring(0, 25, rx, ry, Palette.Eerie, 3, .8f);
+        for (int i = 0; i < 26; i++)
+        {
+            float turn = Tau * (t + i / 90f), tone = i / 26f;
+            b.Dot(rx * Cos(turn), 25 + ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f)).Dot(-rx * Cos(turn), 25 - ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f));
+        }
+        for (int i = 0; i < 9; i++) b.Dot(-rx * .62f + i * .8f, 25 + ry * .5f + i * 1.3f * grown, Palette.Eerie, 4, .7f);
+    }
+}

@@ -1,0 +1,57 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>What begins to act on a body, and the small things of a fight.</summary>
+public static class Statuses
+{
+    public static readonly Effect[] All =
+    [
+        new("acid_hiss", Kind.Spell, 3, t => // foam on cloth: a hiss full of small bubbles
+            t.Noise(0.7).High([5200, t.Vary(3400), 6000]).Shape([1, 0.6, 0.4, 0]) * 0.5
+            + t.Scatter(0.5, [120, 40], () => t.Bubble(t.Between(500, 2600), t.Between(0.015, 0.05)) * t.Between(0.1, 0.5)).Shape([1, 0.8, 0.3, 0, 0, 0])),
+
+        new("current", Kind.Spell, 3, t => // an arc that finds its way: a tearing buzz and its snaps
+            t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
+            + t.Noise(0.03).High(1800).Decay(0.03) * 1.2 + t.Noise(0.02).High(2500).Decay(0.02).At(t.Between(0.1, 0.2)) * 0.9),
+
+        new("weaken", Kind.Spell, 2, t => // knees give way: a low string let down
+            t.Pluck(0.9, t.Vary(98), 0.3, 0.6).Low([2200, 300]).Level() * 0.8 + t.Pluck(0.9, t.Vary(92), 0.2, 0.5).At(0.09).Low(900).Level() * 0.8
+            + t.Pink(0.5).Band([420, 140], 1.2).Shape([0, 1, 0.4, 0]).Level() * 0.35),
+
+        new("daze", Kind.Spell, 2, t => // a blow heard from inside the head
+            t.Strike(Body.Skin, t.Vary(120), 0.25, 0.3) * 0.8 + t.Strike(Body.Bell, t.Vary(1250), 1.1, 0.4).Shape([0.6, 1, 0.5, 0.2, 0]) * 0.5
+            + t.Strike(Body.Bell, t.Vary(1310), 0.9, 0.3).At(0.03) * 0.35),
+
+        new("heal", Kind.Spell, 2, t => // three notes of a music box in a warm breath
+            t.Strike(Body.Bar, 587, 0.6, 0.5) * 0.6 + t.Strike(Body.Bar, 740, 0.6, 0.5).At(0.09) * 0.6 + t.Strike(Body.Bar, 880, 0.9, 0.5).At(0.18) * 0.7
+            + t.Pink(0.7).Band([500, 900, 600], 1.4).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.3),
+
+        new("strengthen", Kind.Spell, 2, t => // a coat buttoned up, and two notes that climb
+            Guns.Latch(t, 700) * 0.3 + t.Pluck(0.8, 147, 0.7, 0.9).Level() * 0.7 + t.Pluck(0.8, 220, 0.7, 0.9).Level().At(0.1) * 0.8),
+
+        new("shield_up", Kind.Spell, 2, t => // glass and wire that begin to hum
+            t.Strike(Body.Glass, t.Vary(1700), 0.5, 0.7) * 0.5 + t.Fm(0.8, [110, t.Vary(165)], 2.01, [0.4, 2.2, 0.8]).Shape([0, 1, 0.6, 0]).Level() * 0.6
+            + Magic.Crackle(t, 0.4, 70) * 0.4),
+
+        new("teleport", Kind.Spell, 2, t => // air that closes where somebody stood
+            t.Pink(0.6).Band([250, 900, t.Vary(3600)], 1.3).Shape([0, 0.25, 1, 0.05, 0]).Level()
+            + (t.Noise(0.05).Low(1500).Decay(0.06) + t.Sine(0.3, [130, 50]).Decay(0.25)).At(0.36) * 0.9),
+
+        new("freeze", Kind.Spell, 2, t => // ice that tightens around boots
+            t.Ticks(0.9, [160, 40, 12], 0.9).Resonate(Body.Glass, t.Vary(1900), 0.05).Shape([0.5, 1, 0.7, 0.4]).Level()
+            + t.Noise(0.8).High([7000, 3000]).Shape([0, 1, 0.3, 0]) * 0.2 + t.Strike(Body.Stone, t.Vary(420), 0.1, 0.8).At(0.5) * 0.6),
+
+        new("vanish", Kind.Madness, 2, t => t.Pink(0.8).Band([1800, 700, 260], 1.2).Shape([0.3, 1, 0.4, 0])),
+
+        new("casing", Kind.Step, 4, t => // brass on boards: twice, and a roll
+            t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
+            + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
+
+        new("gun_empty", Kind.Thing, 2, t => Guns.Latch(t, t.Vary(1500))),
+
+        new("magic_shot", Kind.Spell, 3, t => // a staff lets go: a thump of air with a tail of light
+            t.Sine(0.25, [t.Vary(260), 90]).Decay(0.2, 0.002) * 0.7 + t.Noise(0.06).Band(t.Vary(1500), 0.6).Decay(0.06) * 1.2
+            + t.Noise(0.45).Band([t.Vary(2400), 900], 1.4).Decay(0.35).Level() * 0.4),
+    ];
+}

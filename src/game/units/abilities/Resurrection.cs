@@ -1,0 +1,75 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Stands a dead hero up again, somewhere quiet: in a room without enemies, or else in the one with the fewest. Curses, blessings and a parasite
+/// stay with him; everything else is gone.
+/// </summary>
+public sealed class Resurrection : Component
+{
+    const int bubbleTextID = 450;
+
+    static readonly Vector2 UnitHeight = new(0, 1.6f);
+
+    static readonly GlobalEffectName[] keepEffects =
+    [
+        GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
+        GlobalEffectName.DagonCurse, GlobalEffectName.NyarlathotepCurse, GlobalEffectName.OldOnesBlessing, GlobalEffectName.ShubNiggurathCurse,
+    ];
+
+    public static readonly Template Picture = new("Effects/Resurrection", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add(new Lamp { Colour = new(0.6f, 1.6f, 1.4f), Radius = 4 });
+        var player = it.Add<ClipPlayer>();
+        player.Play(StatusClips.Load("world/statuses", "teleport"));
+        player.Finished = it.Destroy;
+    });
+
+    public AudioClip[] resurrectSound = AudioClip.LoadTakes("effects/teleport");
+
+    UnitPlayer player = null!;
+
+    public void Execute()
+    {
+        player = Get<UnitPlayer>()!;
+        var effects = player.GetEffectManager();
+        effects.HardRemoveAllEffects(exceptGlobal: true);
+        effects.RemoveGlobalEffectsExceptListed(keepEffects);
+        Picture.Instantiate(player.Center);
+        Get<UnitSFX>()?.PlaySound(resurrectSound, PlaybackType.Single, AudioType.SFX);
+        player.mainSprite.Enabled = false;
+        UIFade.Instance!.FadeIn(Colour.Black, Return, UIFade.TransitionTime);
+    }
+
+    static Room ChoosePlace(ZoneManager zone)
+    {
+        var here = zone.actualRoom!;
+        if (BossCatSceneHelper.Inst != null || ZoneManager.isRoomTestScene) return here;
+        var visited = zone.roomCatalog.FindAll(it => it.isVisited);
+        var safe = visited.FindAll(it => it.enemyList.Count == 0);
+        return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;
+    }
+
+    /// <summary>Behind the black screen.</summary>
+    void Return()
+    {
+        var zone = ZoneManager.instance!;
+        var room = ChoosePlace(zone);
+        player.mainSprite.Enabled = true;
+        if (room != zone.actualRoom) zone.MoveToRoom(room);
+        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
+        CameraManager.Instance!.HardFocusOnPoint(player.Position);
+        CameraManager.Instance.FollowPlayer();
+        player.ResurrectFinish();
+        UIFade.Instance!.FadeOut(() =>
+        {
+            GameplayUIManager.Inst!.ShowUIElement("Battle");
+            GamePlayStateManager.Inst!.EnableInput();
+            zone.CallChangeRoom();
+            room.CheckComplete();
+            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+        });
+    }
+}

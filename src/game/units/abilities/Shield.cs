@@ -1,0 +1,74 @@
+namespace LanternsBelow;
+
+/// <summary>The Professor's shield: blows and shots cost energy instead of health while it stands, and nothing can cling to him.</summary>
+public sealed class Shield : Component
+{
+    public float decreaseEnergyRegen = 2;
+
+    static readonly Colour Light = new(0.5f, 1.3f, 1.2f);
+
+    UnitPlayer player = null!;
+    ClipPlayer anim = null!;
+    Lamp light = null!;
+    Clip raise = null!, hold = null!;
+    bool isTransitionAnim;
+
+    public bool isActive { get; private set; }
+
+    /// <summary>Not while it is just being raised or lowered.</summary>
+    public bool isCanUseShield => !isTransitionAnim;
+
+    public void ShieldUse()
+    {
+        if (isActive) ShieldDisable();
+        else ShieldEnable();
+    }
+
+    /// <summary>Pays for a physical hit, as far as the energy lasts; the rest stays in the damage.</summary>
+    public void ResolveDamage(Damage damage)
+    {
+        if (!isActive || damage.type != DamageType.Physical) return;
+        var stats = player.playerStatsManager;
+        float paid = Math.Min(stats.energy.Value, damage.value);
+        bool isEnough = paid >= damage.value;
+        damage.value -= paid;
+        stats.ChangeEnergyValue(-paid);
+        if (!isEnough) ShieldDisable();
+    }
+
+    protected override void Wake()
+    {
+        player = Get<UnitPlayer>()!;
+        var picture = Object.AddChild("Shield");
+        picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
+        (anim, light) = (picture.Add<ClipPlayer>(), picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false }));
+        (raise, hold) = (StatusClips.Load("world/shots", "shield"), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
+        anim.Finished = OnTransitionAnimEnd;
+        anim.Object.Active = false;
+    }
+
+    void ShieldEnable()
+    {
+        (isActive, isTransitionAnim, anim.Object.Active, light.Enabled) = (true, true, true, true);
+        anim.Play(raise);
+        player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);
+        player.KillAllParasites();
+        player.isKillsParasites = true;
+    }
+
+    void ShieldDisable()
+    {
+        (isActive, isTransitionAnim) = (false, true);
+        anim.Play(raise, isReversed: true);
+        player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, decreaseEnergyRegen);
+        player.isKillsParasites = false;
+    }
+
+    void OnTransitionAnimEnd()
+    {
+        isTransitionAnim = false;
+        if (isActive) anim.Play(hold);
+        else anim.Object.Active = false;
+    }
+}

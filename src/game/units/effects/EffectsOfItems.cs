@@ -1,0 +1,140 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
+public sealed partial class EffectsManager
+{
+    const int MapIsKnown = 465, NoSafeRooms = 116, FullHealth = 115;
+
+    static readonly GlobalEffectName[] traumas = [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
+
+    const EffectVisualType damagingEffects = EffectVisualType.Bleeding | EffectVisualType.Acid | EffectVisualType.Electrical | EffectVisualType.Fire
+        | EffectVisualType.Freeze | EffectVisualType.Ice | EffectVisualType.Mental | EffectVisualType.Poison | EffectVisualType.Stun;
+
+    /// <summary>The hero's own; nobody else wears anything.</summary>
+    public Inventory? inventory;
+
+    readonly List<Damage> onHitEffects = [];
+    readonly List<IPassiveEffect> allPassiveEffects = [];
+
+    /// <summary>What is worn of one kind. The list is reused.</summary>
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
+    {
+        if (inventory == null) return null;
+        allPassiveEffects.Clear();
+        foreach (var slot in inventory.equipmentSlots)
+            if (slot.item?.data is IEquippable worn)
+                foreach (var it in worn.GetAllEffects())
+                    if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type) allPassiveEffects.Add(it.passiveEffectFactory.GetEffect()!);
+        return allPassiveEffects;
+    }
+
+    public bool IsImuneToHarmEffectsFromAmulets(EffectVisualType effectType) => effectType switch
+    {
+        EffectVisualType.Bleeding => Wears(PassiveEffectType.BleedingImmune),
+        EffectVisualType.Stun => Wears(PassiveEffectType.StunImmune),
+        EffectVisualType.Freeze => Wears(PassiveEffectType.FreezeImmune),
+        _ => false,
+    };
+
+    public bool IsImuneToTraumaEffectsFromAmulets(GlobalEffectName effectType) => effectType switch
+    {
+        GlobalEffectName.BrokenLeg => Wears(PassiveEffectType.BrokenLegImmune),
+        GlobalEffectName.BrokenArm => Wears(PassiveEffectType.BrokenArmImmune),
+        GlobalEffectName.InnerBleeding => Wears(PassiveEffectType.InnerBleedingImmune),
+        _ => false,
+    };
+
+    /// <summary>What clothes add to each of the hero's hits, made anew. The list is reused.</summary>
+    public List<Damage>? GetAllOnHitEffects()
+    {
+        if (inventory == null) return null;
+        onHitEffects.Clear();
+        foreach (var slot in inventory.equipmentSlots)
+            if (slot.item?.data is ClothesData clothes)
+                foreach (var it in clothes.effects)
+                    if (it.activationType == EffectActivationType.OnHit && it.effectFactory.GetEffect() is Damage damage) onHitEffects.Add(damage);
+        return onHitEffects;
+    }
+
+    bool Wears(PassiveEffectType type) => GetPassiveEffects(type) is { Count: > 0 };
+
+    void AddListeners()
+    {
+        if (inventory == null) return;
+        RemoveListeners();
+        inventory.onUseItem += ResolveOnUseEffects;
+        inventory.onPickUpEffect += ResolveOnPickUpEffects;
+        inventory.ItemUseHandler = CheckEffect;
+    }
+
+    void RemoveListeners()
+    {
+        inventory?.onUseItem -= ResolveOnUseEffects;
+        inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
+    }
+
+    /// <summary>PERF: read from the recipes, as this happens in every frame.</summary>
+    void ResolvePassiveEffects()
+    {
+        if (inventory == null) return;
+        foreach (var slot in inventory.equipmentSlots)
+            if (slot.item?.data is IEquippable worn)
+                foreach (var it in worn.GetAllEffects())
+                    if (it is { activationType: EffectActivationType.Passive, passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change } })
+                        newStatValueModifiers[(int)change.stat] += change.value;
+    }
+
+    void ResolveOnPickUpEffects(ItemData itemData)
+    {
+        if (itemData is not UsableItemData usable)
+        {
+            Log.Error($"Предмет отмечен как активируемый при поднятии, однако таковым не является. {itemData.Id}");
+            return;
+        }
+        foreach (var slot in usable.effects)
+        {
+            if (slot.activationType != EffectActivationType.OnPickUp || slot.effectFactory.GetEffect() is not { } effect) continue;
+            if (!AddEffect(effect)) return;
+            effect.OnEffectStop += RemoveEffectFromActiveList;
+            effect.Begin(unit, effect is GlobalEffectsContainer);
+            CallAddSpecialEffect(effect);
+        }
+    }
+
+    void ResolveOnUseEffects(int slot)
+    {
+        if (inventory!.allItems[slot].item?.data is not UsableItemData { isUsable: true } item) return;
+        foreach (var it in item.effects)
+            if (it.activationType == EffectActivationType.OnUse) SetEffect(it.effectFactory.GetEffect());
+        foreach (var it in item.events) it.Run(this);
+        if (item.bubbleTextID > 0) Say(item.bubbleTextID);
+        if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
+    }
+
+    /// <summary>Refuses what would be wasted, and says why.</summary>
+    public bool CheckEffect(ItemData? item)
+    {
+        if (item is not UsableItemData usable) return true;
+        foreach (var slot in usable.effects)
+        {
+            int reason = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
+            {
+                EffectVisualType.Teleport when !SafeRoomEscape.HasSafeRoom => NoSafeRooms,
+                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) => FullHealth,
+                _ => 0,
+            };
+            if (reason == 0) continue;
+            Say(reason);
+            return false;
+        }
+        return true;
+    }
+
+    /// <summary>A healing thing may also cure, so it is good for something at full health too.</summary>
+    bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Count > 0;
+
+    void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitHeight);
+}

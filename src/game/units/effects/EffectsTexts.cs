@@ -1,0 +1,45 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>What floats up above a character: what has begun, and what cannot touch him.</summary>
+public sealed partial class EffectsManager
+{
+    const int ImmuneToStrId = 380;
+    const float MinImmunityMsgTime = 2;
+
+    static readonly Vector2 UnitHeight = new(0, 1.6f);
+
+    readonly List<EffectImmunity> showingImmunityMessage = [];
+
+    void ShowUITextOnNewEffect(ISpecialEffect effect)
+    {
+        if (!unit.isCharacter) return;
+        var text = effect switch
+        {
+            ModifyStat change => VFXTextHelper.GetVFXColorTextContainer(change.stat, change.value >= 0),
+            GlobalEffectsContainer bundle => VFXTextHelper.GetVFXColorTextContainer(bundle.name),
+            _ => VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()),
+        };
+        if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitHeight);
+    }
+
+    /// <summary>Once in two seconds for each immunity; cold and freezing count as one.</summary>
+    void ShowImmunityMessage(ISpecialEffect effect, EffectImmunity immunity)
+    {
+        var text = VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType());
+        if (text.IdTextDecl == 0 || !unit.isCharacter || !unit.Object.IsActiveInScene) return;
+        if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
+        if (showingImmunityMessage.Contains(immunity)) return;
+        string message = $"{LocalizationManager.GetText(ImmuneToStrId)} {LocalizationManager.GetText(text.IdTextDecl)}";
+        GameUIMessages.DisplayVFXText(message, text.TextColor, unit.Position + UnitHeight);
+        unit.StartRoutine(Remember(immunity));
+    }
+
+    IEnumerator<Wait> Remember(EffectImmunity immunity)
+    {
+        showingImmunityMessage.Add(immunity);
+        yield return Wait.Seconds(MinImmunityMsgTime);
+        showingImmunityMessage.Remove(immunity);
+    }
+}

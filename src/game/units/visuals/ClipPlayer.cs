@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>Plays one clip on the sprite of its object, for pictures that do nothing else: once, over and over, or backwards.</summary>
+public sealed class ClipPlayer : Component
+{
+    SpriteRenderer renderer = null!;
+    float position;
+    bool isReversed, isOver;
+
+    public Clip? Clip { get; private set; }
+
+    /// <summary>At the end of a clip that is no loop; what it shows then stays.</summary>
+    public Action? Finished;
+
+    public void Play(Clip clip, bool isReversed = false)
+    {
+        (Clip, this.isReversed, position, isOver) = (clip, isReversed, 0, false);
+        Show();
+    }
+
+    protected override void Wake()
+    {
+        renderer = Get<SpriteRenderer>()!;
+        Show();
+    }
+
+    protected override void Animate()
+    {
+        if (isOver || Clip == null) return;
+        position += Time.Delta * Clip.FramesPerSecond;
+        if (position >= Clip.Frames[0].Length && !Clip.IsLoop)
+        {
+            isOver = true;
+            Finished?.Invoke();
+        }
+        else Show();
+    }
+
+    void Show()
+    {
+        if (renderer == null || Clip?.Frames[0] is not { Length: > 0 } frames) return;
+        int frame = (int)position % frames.Length;
+        renderer.Sprite = frames[isReversed ? frames.Length - 1 - frame : frame];
+    }
+}

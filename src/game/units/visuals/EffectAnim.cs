@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>One effect as it is seen on a unit: it begins, perhaps goes on, and is drawn at the unit's depth.</summary>
+public sealed class EffectAnim : Component
+{
+    public static readonly Template Template = new("Effects/OnUnit", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add(new EffectAnim { player = it.Add<ClipPlayer>() });
+    });
+
+    ClipPlayer player = null!;
+    SpriteRenderer spriteRenderer = null!;
+    SpriteRenderer? parentSprite;
+    Clip? loopClip;
+
+    public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
+    {
+        loopClip = newInitialClip != null ? newLoopClip : null;
+        player.Play((newInitialClip ?? newLoopClip)!, reverse);
+    }
+
+    public void SetPosition(Unit unit)
+    {
+        Object.SetParent(unit.Object);
+        Position = unit.effectsPivot?.Position ?? unit.Position;
+        parentSprite = unit.Get<SpriteRenderer>();
+        LateFrame();
+    }
+
+    /// <summary>For the end of the effect: what goes on by itself never ends by itself.</summary>
+    public void RemoveAnim(ISpecialEffect effect) => ZoneManager.instance?.pool.ReturnObject(Object);
+
+    protected override void Wake()
+    {
+        spriteRenderer = Get<SpriteRenderer>()!;
+        player.Finished = () =>
+        {
+            if (loopClip != null) player.Play(loopClip);
+            else ZoneManager.instance?.pool.ReturnObject(Object);
+        };
+    }
+
+    protected override void LateFrame()
+    {
+        if (parentSprite != null) (spriteRenderer.SortingLayer, spriteRenderer.Order) = (parentSprite.SortingLayer, parentSprite.Order + 1);
+    }
+}

@@ -1,0 +1,49 @@
+namespace LanternsBelow;
+
+/// <summary>Shows and sounds what begins to act on a unit.</summary>
+public sealed class EffectSpawner : Component
+{
+    const int PoolSize = 50;
+
+    public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
+
+    readonly Dictionary<EffectVisualType, (Clip Initial, Clip Loop)> clips = [];
+    readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
+
+    /// <summary>Once in each scene, before the first fight.</summary>
+    public void Initialize()
+    {
+        foreach (var (type, name, sound) in StatusClips.All)
+        {
+            if (name != null) clips[type] = (StatusClips.Load("world/statuses", name), StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
+            effectSounds[type] = AudioClip.LoadTakes("effects/" + sound);
+        }
+        ZoneManager.instance?.pool.InitializeNewPool(EffectAnim.Template, PoolSize);
+    }
+
+    /// <returns>null for what has no picture of its own</returns>
+    public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse = false)
+    {
+        if (!clips.TryGetValue(effect.GetEffectVisualType(), out var found)) return null;
+        return effect.GetEffectAnimType() switch
+        {
+            EffectAnimType.InitOnly => SpawnEffect(unit, found.Initial, null, reverse),
+            EffectAnimType.LoopOnly => SpawnEffect(unit, null, found.Loop, reverse),
+            _ => SpawnEffect(unit, found.Initial, found.Loop, reverse),
+        };
+    }
+
+    public EffectAnim? SpawnEffect(Unit unit, Clip? initialClip, Clip? loopClip, bool reverse = false)
+    {
+        if (initialClip == null && loopClip == null || ZoneManager.instance is not { } zone) return null;
+        var anim = zone.pool.GetObject<EffectAnim>(EffectAnim.Template);
+        anim.SetClip(initialClip, loopClip, reverse);
+        anim.SetPosition(unit);
+        return anim;
+    }
+
+    public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect) =>
+        effectSounds.TryGetValue(effect.GetEffectVisualType(), out var sounds)
+            ? SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(unit.Position).Play()
+            : null;
+}

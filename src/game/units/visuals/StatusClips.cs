@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>How each kind of effect looks and sounds. Kinds that are missing here show themselves in another way, or not at all.</summary>
+public static class StatusClips
+{
+    const float FramesPerSecond = 14;
+
+    public static readonly (EffectVisualType Type, string? Name, string Sound)[] All =
+    [
+        (EffectVisualType.Acid, "acid", "acid_hiss"), (EffectVisualType.Fire, "fire", "fire_bolt"), (EffectVisualType.Poison, "poison", "slime_squelch"),
+        (EffectVisualType.Mental, "mental", "mind_slips"), (EffectVisualType.Electrical, "electrical", "current"), (EffectVisualType.Ice, "ice", "ice_shard"),
+        (EffectVisualType.Debuff, "debuff", "weaken"), (EffectVisualType.Bleeding, "bleeding", "hit_flesh"), (EffectVisualType.Stun, "stun", "daze"),
+        (EffectVisualType.Heal, "heal", "heal"), (EffectVisualType.Improvement, "improvement", "strengthen"), (EffectVisualType.Invulnerability, "invulnerable", "shield_up"),
+        (EffectVisualType.Teleport, "teleport", "teleport"), (EffectVisualType.Freeze, null, "freeze"), (EffectVisualType.Invisibility, null, "vanish"),
+    ];
+
+    /// <summary>Numbered pictures of an atlas, as a clip that is the same from all sides.</summary>
+    public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false, string? end = null, bool holds = false, params (int, string)[] markers)
+    {
+        var sprites = Sheet.Load(sheet).Sprites;
+        List<Sprite> frames = [];
+        while (sprites.TryGetValue($"{name}_{frames.Count}", out var sprite)) frames.Add(sprite);
+        Sprite[] all = [.. frames];
+        return new(name, framesPerSecond, isLoop, markers, new() { [0] = all, [1] = all, [-1] = all }, end, holds);
+    }
+}
