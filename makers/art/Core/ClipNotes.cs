@@ -1,21 +1,23 @@
 namespace Art;
 
 /// Reads clips from a short notation, "Idle~ Melee(AttackTrigger,OnAttackEnd)": ~ is a loop, brackets hold the events in order, and one that ends
-/// on "End" comes when the clip is over. "Melee:2" plays for the number 2, and "Bite=melee" says what the body does where the name does not tell.
+/// on "End" comes when the clip is over. "Melee:2" plays for the number 2, and "Bite=melee" says what the body does where the name does not tell; "Move@24" sets the pictures a second.
 public static class ClipNotes
 {
     /// Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.
     static readonly Dictionary<string, (int Frames, float Fps, float Act)> Motions = new()
     {
-        ["idle"] = (8, 8, .5f), ["run"] = (10, 14, .5f), ["hit"] = (4, 14, .3f), ["die"] = (10, 14, 0), ["melee"] = (10, 16, .55f), ["heavy"] = (12, 14, .6f),
-        ["shoot"] = (8, 16, .25f), ["cast"] = (12, 14, .7f), ["throw"] = (10, 16, .6f), ["rage"] = (12, 14, .5f), ["roar"] = (12, 12, .4f), ["leap"] = (10, 14, .7f),
-        ["rise"] = (12, 14, .5f), ["sink"] = (10, 14, .5f), ["fly"] = (8, 14, .5f), ["roll"] = (16, 16, .6f), ["still"] = (1, 1, 0),
+        ["idle"] = (8, 8, .5f), ["special"] = (20, 10, .5f), ["run"] = (12, 18, .1f), ["back"] = (12, 20, .1f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0),
+        // blows, shots and spells last a second: the game plays them faster or slower by the attacker's speed
+        ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, .4f), ["punch"] = (16, 16, .55f), ["vanish"] = (16, 16, .5f), ["barrage"] = (8, 8, 0), ["cast"] = (16, 16, .68f), ["throw"] = (16, 16, .6f), ["leap"] = (16, 16, .75f),
+        ["rage"] = (16, 13, .42f), ["roar"] = (16, 13, .42f), ["guard"] = (8, 8, .5f), ["roll"] = (16, 16, .75f), ["rise"] = (16, 14, .5f), ["sink"] = (14, 14, .5f), ["fly"] = (8, 14, .5f),
+        ["die"] = (14, 14, 0), ["dieback"] = (14, 14, 0), ["dissolve"] = (18, 14, 0), ["burn"] = (20, 14, 0), ["mad"] = (24, 12, 0), ["poison"] = (18, 12, 0), ["freeze"] = (18, 12, 0), ["shock"] = (20, 16, 0),
     };
 
     static readonly (string Word, string Motion)[] Words =
     [
-        ("Idle", "idle"), ("Rest", "still"), ("Move", "run"), ("Run", "run"), ("Hit", "hit"), ("Die", "die"), ("Death", "die"), ("Explosion", "die"), ("Division", "die"), ("MeleeHeavy", "heavy"), ("Melee2", "heavy"),
-        ("Melee", "melee"), ("Attack2", "heavy"), ("Attack", "melee"), ("Ranged", "shoot"), ("Fire", "shoot"), ("Cast", "cast"), ("Spell", "cast"), ("Grenade", "throw"), ("Throw", "throw"),
+        ("idle", "idle"), ("run", "run"), ("shoot", "shoot"), ("melee", "melee"), ("cast", "cast"), ("hit", "hit"), ("roll", "roll"), ("die", "die"), ("IdleSpecial", "special"), ("Idle", "idle"), ("Rest", "still"), ("Move", "run"), ("BackwardsRun", "back"), ("Run", "run"), ("Hit", "hit"), ("Die", "die"), ("Death", "die"), ("Explosion", "die"), ("Division", "die"), ("MeleeHeavy", "heavy"), ("Melee2", "heavy"),
+        ("Melee", "melee"), ("Attack2", "heavy"), ("Attack", "melee"), ("Ranged", "shoot"), ("FireSector", "shoot"), ("Fire", "fire"), ("Cast", "cast"), ("Spell", "cast"), ("Grenade", "throw"), ("Throw", "throw"),
         ("Rage", "rage"), ("Roar", "roar"), ("Jump", "leap"), ("Spawn", "rise"), ("Respawn", "rise"), ("Hide", "sink"), ("Fly", "fly"), ("Takeoff", "rise"), ("Touchdown", "sink"),
         ("AOE", "heavy"), ("Thorns", "heavy"), ("Buried", "still"),
     ];
@@ -33,16 +35,18 @@ public static class ClipNotes
 
     static Clip One(string note)
     {
-        string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('(');
-        string name = halves[0].TrimEnd('~');
+        string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('('), speed = halves[0].TrimEnd('~').Split('@');
+        string name = speed[0];
         string motion = parts.Length > 1 ? parts[1] : Words.FirstOrDefault(w => name.StartsWith(w.Word)).Motion ?? throw new ArgumentException($"What does the body do in {note}?");
         var (frames, fps, act) = Motions[motion];
+        if (speed.Length > 1) fps = float.Parse(speed[1]);
         string[] events = halves.Length > 1 ? [.. halves[1].Split(',').Select(e => Short.GetValueOrDefault(e, e))] : [];
         string? end = events.LastOrDefault(IsLast);
-        var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : Math.Min(frames - 1, (int)(frames * act) + i)));
-        return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers]) { Motion = motion, End = end, Holds = motion is "die" or "sink" };
+        var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.1f + .5f * i)) : Math.Min(frames - 1, (int)(frames * act) + i)));
+        return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers]) { Motion = motion, End = end, Holds = motion == "sink" || FallsDown(motion) };
     }
 
+    static bool FallsDown(string motion) => motion is "die" or "dieback" or "dissolve" or "burn" or "mad" or "poison" or "freeze" or "shock";
     static bool IsFirst(string e) => e is "OnFirstDieFrame" or "OnStartExplode" || e.EndsWith("Start") || e.EndsWith("Begin");
     static bool IsLast(string e) => e is "OnAppear" or "OnDisappear" or "OnFullyAppear" or "OnFullyDied" or "OpenedTrigger" or "ClosedTrigger" || e.EndsWith("End");
 }

@@ -37,7 +37,7 @@ public static class Gallery
     static string Stamp(Cast one)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(BitConverter.GetBytes(Hand.Value));
+        hash.AppendData([.. BitConverter.GetBytes(Hand.Value), .. BitConverter.GetBytes(one.Figure.Size)]);
         foreach (var clip in one.Clips)
         {
             hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(clip));
@@ -71,6 +71,7 @@ public static class Gallery
         var place = kept.Keys.Zip(places).ToDictionary(it => it.First, it => it.Second);
         Directory.CreateDirectory(Folder);
         sheet.Save($"{Folder}/{one.Name}.png");
+        for (int i = 0; i < sheet.Light.Length; i++) sheet.Light[i] = Sprite.RoughLight(sheet.Light[i]);
         sheet.SaveLight($"{Folder}/{one.Name}.light.png");
 
         var clips = one.Clips.Select(clip => new

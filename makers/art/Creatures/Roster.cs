@@ -28,26 +28,27 @@ public static class Roster
     static Cast Hero(string name, string notes, Creature figure) => new(name, notes, figure) { IsHero = true };
     static string Numbered(string name, int count, string events) => string.Join(' ', Enumerable.Range(0, count).Select(i => $"{name}:{i}{events}"));
 
-    const string Walk = "Idle~(IdleEnd) IdleSpecial=idle Run~(OnStepWalk,OnStepWalk)", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk)=run";
+    const string Walk = "Idle~(IdleEnd) IdleSpecial Run@24~(OnStepWalk,OnStepWalk)", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk)";
     const string Flip = "Flip(OnInvulnerabilityEnd,OnFlipEnd)=roll", Blow = "Melee(AT,OnMeleeEnd)";
 
-    static string Deaths(string mad = "OnDieEnd") => string.Join(' ', Enumerable.Range(0, 7).Select(i => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})"));
+    static string Deaths(string mad = "OnDieEnd") => string.Join(' ', Enumerable.Range(0, 7).Select(i => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={Ends[i]}"));
+    static readonly string[] Ends = ["die", "dissolve", "burn", "mad", "poison", "freeze", "shock"]; // by the number of the death
 
     public static readonly Cast[] All =
     [
-        Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) {Flip} {Blow} Throw(OnThrowTrigger) {Deaths()}", new Detective()),
+        Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
         Hero("professor", $"{Walk} {Backwards} Fire(OnShootEnd) Drop(OnThrowTrigger)=throw SuperShot(OnShot,OnShootEnd)=shoot {Deaths()}", new Professor()),
         Hero("witch", $"{Walk} {Backwards} Fire(OnShootEnd) {Deaths()}", new Witch()),
-        Hero("thief", $"{Walk} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=cast {Deaths()}", new Thief()),
-        Hero("ghoulpc", $"{Walk} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Ghoul()),
+        Hero("thief", $"{Walk} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=vanish {Deaths()}", new Thief()),
+        Hero("ghoulpc", $"{Walk} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Tull()),
         new("newcultistmelee", $"B {Melee} {Rage}", new StandIn(Human, Blood, Steel)),
         new("newcultistrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Cultist()),
         new("newcultistshotgun", $"B {Melee} RangedAttack(AT,RE) {Rage}", new StandIn(Human, Blood, Wood)),
-        new("newcultistgunner", $"B {Melee} RangedAttack~(AT,RE) Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new StandIn(Human, Blood, Night, 1.1f)),
+        new("newcultistgunner", $"B {Melee} RangedAttack~(AT,RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new StandIn(Human, Blood, Night, 1.1f)),
         new("newcultistflamethrower", $"B RangedAttack(RE) {Rage}", new StandIn(Human, Blood, Flame)),
         new("newcultistmage", $"B {Melee} {Spell}", new StandIn(Human, Blood, Eerie)),
         new("cultistturret", $"{Numbered("IdleSector", 16, "(AnimEnd)=idle")} {Numbered("FireSector", 16, "~(FireTrigger,FireEnd)=shoot")} Die(OnStartExplode,DE)", new StandIn(Fixed, Steel, Blood)),
-        new("lurkermachinegun", $"B {Melee} RangedAttack~(AT,RE) {Rage}", new StandIn(Human, Teal, Night, 1.1f)),
+        new("lurkermachinegun", $"B {Melee} RangedAttack~(AT,RE)=barrage {Rage}", new StandIn(Human, Teal, Night, 1.1f)),
         new("lurkerpick", $"B {Melee} Rage(LanternOff,LanternOn,GE)", new StandIn(Human, Teal, Gold)),
         new("lurkerrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new StandIn(Human, Teal, Wood)),
         new("alchemist", $"B {Melee} {Spell} {Throw}", new StandIn(Human, Moss, Bone)),

@@ -10,7 +10,7 @@ public static class Export
         string content = Path.Combine(Gallery.Home(), "content"), pictures = Path.Combine(content, "pictures", "interface"), fonts = Path.Combine(content, "fonts");
         Directory.CreateDirectory(pictures);
         Directory.CreateDirectory(fonts);
-        SheetWriter.WriteAtlas("pieces", Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Ghoul()]), pictures);
+        SheetWriter.WriteAtlas("pieces", Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()]), pictures);
         SheetWriter.WriteAtlas("title", [("title", Pictures.Title())], pictures);
         foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(fonts);
     }

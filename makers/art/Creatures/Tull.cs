@@ -1,0 +1,30 @@
+namespace Art.Creatures;
+
+/// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin.
+public sealed class Tull : Humanoid
+{
+    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, .1f, Lift: -.10f);
+
+    protected override Stance Stance => Stance.Claws;
+    protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .42f, Leg: .54f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        var drag = b.Pose.Drag;
+        m.Legs(b, Palette.Felt, Hide, .08f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
+        if (b.Pose.Tumble == 0)
+            foreach (float s in (float[])[-1, 1]) // two tails
+                m.Part(.02f).At(b.Hips).Limb(new(s * .09f, -.10f, .06f), new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), .09f, .07f, Coat).Limb(new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), new(s * .15f + drag.X, -.25f + drag.Y * 1.5f, -.38f + drag.Z * 2), .07f, .02f, Coat);
+        m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .17f, -.16f), .10f, .035f, Palette.Bone); // the napkin
+        m.Arms(b, Coat, Hide, .08f, .095f);
+        m.Claws(b, Claw);
+        m.Head(b, Hide, Palette.Flame[4], .19f, 1);
+        m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide); // muzzle
+        m.Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night);
+        m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
+        foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .15f, -.02f, .03f), new(s * .33f, -.10f, .09f), .065f, .012f, Hide);
+        m.Part().At(b.Head.Turn(pitch: -.1f, roll: .16f)).Cone(new(0, -.02f, .14f), new(0, -.02f, .165f), .225f, .22f, Hat);
+        m.Part().Cone(new(0, -.02f, .17f), new(0, -.02f, .215f), .15f, .15f, Palette.Blood).Part(.03f).Cone(new(0, -.02f, .215f), new(.02f, -.02f, .40f), .15f, .165f, Hat);
+    }
+}
