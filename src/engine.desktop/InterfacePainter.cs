@@ -32,8 +32,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
                 if (tint.A <= 0) continue;
                 if (shown.Clip != clip) Flush();
                 clip = shown.Clip;
-                var place = shown.Graphic.Rect.Place * toScreen;
-                if (place.M12 == 0 && place.M21 == 0) place.Translation = Vector2.Round(place.Translation);
+                var place = shown.Graphic.Rect.Place;
+                if (place.M12 == 0 && place.M21 == 0) place.Translation = Snap(place.Translation, Canvas.All[canvas].IsFine ? 1 / scale : Canvas.Pixel);
+                place *= toScreen;
                 if (shown.Graphic is Image image) DrawImage(image, place, tint);
                 else if (shown.Graphic is Label label) DrawText(label, place, tint);
             }
@@ -53,6 +54,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
             case Side.Left: max.X *= image.Fill; break;
             default: min.X = size.X * (1 - image.Fill); break;
         }
+        if (colour.A <= 0) return;
         if (image.Sprite is not { } sprite)
         {
             Use(atlas.Shared);
@@ -156,6 +158,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         effect.Parameters["Clip"].SetValue(new Vector4(min, max.X, max.Y));
         quads.Flush(effect, screen, Quads.Over);
     }
+
+    /// <summary>Everything rounds to the same side, so that what is a whole distance apart stays so.</summary>
+    static Vector2 Snap(Vector2 place, float grid) => new(MathF.Floor(place.X / grid + 0.01f) * grid, MathF.Floor(place.Y / grid + 0.01f) * grid);
 
     static Colour Multiply(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 }

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A value between two others, dragged along the element.</summary>
 public sealed class Slider : Selectable, IDrag
 {
+    bool isHeld;
+
     /// <summary>Told when the value has really changed, by whomever.</summary>
     public event Action<float>? Changed;
 
@@ -15,11 +17,14 @@ public sealed class Slider : Selectable, IDrag
     /// <summary>The side where the value is the least.</summary>
     public Side From { get; set; } = Side.Left;
 
-    /// <summary>Stands at the value.</summary>
+    /// <summary>Where it is taken hold of; without it, the whole element.</summary>
+    public Rect? Track { get; set; }
+
+    /// <summary>Stands at the value, in the track.</summary>
     public Rect? Knob { get; set { field = value; Show(); } }
 
-    /// <summary>Reaches from the side of the least value to the present one.</summary>
-    public Rect? Bar { get; set { field = value; Show(); } }
+    /// <summary>Filled up to the value.</summary>
+    public Image? Bar { get; set { field = value; Show(); } }
 
     public float Value
     {
@@ -36,39 +41,35 @@ public sealed class Slider : Selectable, IDrag
         }
     }
 
+    /// <summary>The value from 0 to 1.</summary>
+    public float Part => Max == Min ? 0 : (Value - Min) / (Max - Min);
     public bool IsVertical => From is Side.Below or Side.Above;
+
+    Rect Hold => Track ?? Get<Rect>()!;
 
     public override void Pressed(Key button, bool isDown)
     {
         base.Pressed(button, isDown);
-        if (button == Key.MouseLeft && isDown) Follow(Pointer.Place);
+        isHeld = isDown && button == Key.MouseLeft && Hold.Contains(Pointer.Place);
+        if (isHeld) Follow(Pointer.Place);
     }
 
-    public void Dragged(Drag step, Vector2 place) => Follow(place);
-
-    protected override void FirstFrame() => Show();
+    public void Dragged(Drag step, Vector2 place)
+    {
+        if (isHeld) Follow(place);
+    }
 
     void Follow(Vector2 place)
     {
         if (!IsInteractable) return;
-        var rect = Get<Rect>()!;
-        var part = rect.ToLocal(place) / Vector2.Max(rect.Extent, Vector2.One);
+        var part = Hold.ToLocal(place) / Vector2.Max(Hold.Extent, Vector2.One);
         Value = Min + (Max - Min) * Math.Clamp(From switch { Side.Left => part.X, Side.Right => 1 - part.X, Side.Below => part.Y, _ => 1 - part.Y }, 0, 1);
     }
 
     void Show()
     {
-        float part = Max == Min ? 0 : (Value - Min) / (Max - Min), at = From is Side.Left or Side.Below ? part : 1 - part;
+        float at = From is Side.Left or Side.Below ? Part : 1 - Part;
         Knob?.SetAnchors(IsVertical ? new(0.5f, at) : new(at, 0.5f));
-        if (Bar == null) return;
-        (Vector2 min, Vector2 max) = (Vector2.Zero, Vector2.One);
-        switch (From)
-        {
-            case Side.Left: max.X = part; break;
-            case Side.Right: min.X = 1 - part; break;
-            case Side.Below: max.Y = part; break;
-            default: min.Y = 1 - part; break;
-        }
-        (Bar.AnchorMin, Bar.AnchorMax) = (min, max);
+        if (Bar != null) (Bar.Fill, Bar.FillFrom) = (Part, From);
     }
 }

@@ -1,4 +1,5 @@
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 
@@ -16,6 +17,15 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public float FindedRoomsPercent() => Percent(roomCatalog.Count(it => it.isVisited), roomCatalog.Count);
     public int FindedSecretRoomsAmount() => secretRooms.Count(it => it.isVisited);
     public float FindedMiniQuestPercent() => Percent(Done, miniQuests.Length);
+
+    /// <summary>One line for each thing that can be found here.</summary>
+    public string GetZonePlayStatistic()
+    {
+        string text = string.Format(LocalizationManager.GetText(480), FindedRoomsPercent());
+        if (secretRooms.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(481), FindedSecretRoomsAmount(), secretRooms.Length);
+        if (miniQuests.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(482), FindedMiniQuestPercent());
+        return text;
+    }
 
     static float Percent(int part, int all) => MathF.Round(part * 100f / all);
 }

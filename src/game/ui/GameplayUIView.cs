@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>Shows the canvases of the HUD while the battle screen is up and no cut-scene wants them gone.</summary>
+public sealed class GameplayUIView : Component
+{
+    public Canvas? rootView, ammoView, mapview;
+    public UIBattleScreen screen = null!;
+    public MicroMap? map;
+    public bool isActive = true;
+
+    public static GameplayUIView? Inst { get => field.Living(); private set; }
+
+    public static void SetActiveView(bool isActive)
+    {
+        if (Inst is not { } view) return;
+        view.isActive = isActive;
+        view.rootView?.Enabled = isActive;
+    }
+
+    protected override void Wake() => Inst = this;
+
+    protected override void LateFrame()
+    {
+        bool isShow = isActive && screen.isShow;
+        rootView?.Enabled = isShow;
+        ammoView?.Enabled = isShow;
+        mapview?.Enabled = isShow && map is { isShowing: true };
+    }
+}
+
+public enum UIElementTypes { ItemSlot, World, UIBackground, Storage }
+
+/// <summary>Says what lies under a thing that the player lets go.</summary>
+public interface IUIElementType
+{
+    UIElementTypes elementType { get; }
+}
+
+public class UIElemetType : Component, IUIElementType
+{
+    public UIElementTypes Type;
+
+    public virtual UIElementTypes elementType => Type;
+}

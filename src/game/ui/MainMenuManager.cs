@@ -1,0 +1,39 @@
+namespace LanternsBelow;
+
+/// <summary>The screens of the menu scene. The program begins here.</summary>
+public sealed class MainMenuManager : ScreenManager
+{
+    public static MainMenuManager? Instance { get => field.Living(); private set; }
+
+    /// <summary>Shows every screen of that name and hides all others.</summary>
+    public void ShowUIElement(string nameElement)
+    {
+        foreach (var element in elements.ToArray()) element.SetActiveCanvases(element.name == nameElement);
+    }
+
+    public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, 0);
+
+    protected override void FirstFrame()
+    {
+        Instance = this;
+        StartRoutine(ShowFirstScreen());
+    }
+
+    IEnumerator<Wait> ShowFirstScreen()
+    {
+        yield return Wait.Frame;
+        bool isReturn = Game.state == GameState.Play;
+        if (!isReturn) GlobalInputManager.SetActiveCursor(CursorType.None);
+        ShowUIElement(isReturn ? MainMenuUI.MainMenu : MainMenuUI.StartGame);
+        if (isReturn) GlobalInputManager.SetActiveCursor(CursorType.UI);
+        Game.state = GameState.Play;
+        Options.GraphicsSettingController.SetCurrentBrightness();
+    }
+}
+
+/// <summary>The names of the menu scene's screens.</summary>
+public static class MainMenuUI
+{
+    public const string StartGame = "StartGame", MainMenu = "MainMenu", Options = "Options", SelectHeroes = "SelectHeroes", SelectDifficulty = "SelectDifficulty",
+        IntroScreen = "IntroScreen";
+}

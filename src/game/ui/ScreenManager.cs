@@ -1,0 +1,113 @@
+namespace LanternsBelow;
+
+/// <summary>Told each time the screen is shown. Components stand on the object of one of its canvases.</summary>
+public interface IScreenShow
+{
+    void StartShow();
+}
+
+/// <summary>Told at every change of screens, whether the own one was visible or not.</summary>
+public interface IScreenDisable
+{
+    void Disable();
+}
+
+/// <summary>Told once, when the scene is ready. Only the first such component of a canvas is.</summary>
+public interface IScreenInit
+{
+    void Init();
+}
+
+/// <summary>A screen: canvases that are switched together under one name. Their objects run on while they are hidden.</summary>
+public readonly record struct UIElement(string name, params Canvas?[] canvases)
+{
+    public void SetActiveCanvases(bool isActive)
+    {
+        foreach (var canvas in canvases)
+        {
+            if (!IsThere(canvas)) return;
+            canvas.Enabled = isActive;
+            if (isActive) CallCanvasActivate(canvas);
+            else CallCanvasDisable(canvas);
+        }
+    }
+
+    public void Init(List<IScreenInit> initialised)
+    {
+        foreach (var canvas in canvases)
+        {
+            if (!IsThere(canvas)) return;
+            if (canvas.Get<IScreenInit>() is not { } screen || initialised.Contains(screen)) continue;
+            Log.Guard(screen.Init);
+            initialised.Add(screen);
+        }
+    }
+
+    public static void CallCanvasActivate(Canvas canvas)
+    {
+        foreach (var component in canvas.Object.Components.ToArray())
+            if (component is IScreenShow screen) Log.Guard(screen.StartShow);
+    }
+
+    public static void CallCanvasDisable(Canvas canvas)
+    {
+        foreach (var component in canvas.Object.Components.ToArray())
+            if (component is IScreenDisable screen) Log.Guard(screen.Disable);
+    }
+
+    bool IsThere([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] Canvas? canvas)
+    {
+        if (canvas.Exists()) return true;
+        Log.Message($"Missing canvas, ui name {name}");
+        return false;
+    }
+}
+
+/// <summary>The screens of a scene.</summary>
+public abstract class ScreenManager : Component
+{
+    public List<UIElement> elements = [];
+
+    public void Add(Canvas screen) => elements.Add(new(screen.Object.Name, screen));
+
+    /// <summary>Builds a screen that is one canvas. It stands behind the hints, the fade and whatever else all screens share.</summary>
+    public Canvas Add(string name, Action<SceneObject> build, int order = CanvasOrder.Screen)
+    {
+        var canvas = Object.AddCanvas(name, order, build);
+        Add(canvas);
+        return canvas;
+    }
+
+    public void HideAllElements()
+    {
+        foreach (var element in elements.ToArray()) element.SetActiveCanvases(false);
+    }
+
+    public void InitAllelements()
+    {
+        List<IScreenInit> initialised = new(40);
+        foreach (var element in elements.ToArray()) element.Init(initialised);
+    }
+
+    /// <summary>Goes dark, hides all screens and shows one that is made for this occasion alone.</summary>
+    protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.Instance!.FadeIn(Colour.Black, () =>
+    {
+        var screen = Assets.Load<Template>(template) ?? throw new ArgumentException($"There is no template {template}");
+        screen.Instantiate(parent: parent).MoveTo(index);
+        HideAllElements();
+        UIFade.Instance!.FadeOut(null);
+    }, UIFade.TransitionTime);
+}
+
+/// <summary>What covers what. Canvases of one order lie as they were made.</summary>
+public static class CanvasOrder
+{
+    public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Hints = 30, Fade = 40, Loading = 50, Message = 60, Console = 70, Cursor = 1000;
+
+    public static Canvas AddCanvas(this SceneObject it, string name, int order, Action<SceneObject>? build = null)
+    {
+        var canvas = it.AddChild(name).Add(new Canvas { Order = order });
+        build?.Invoke(canvas.Object);
+        return canvas;
+    }
+}

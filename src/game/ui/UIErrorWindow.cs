@@ -1,0 +1,86 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>Tells the player that something went wrong, for some seconds. It outlives its scene.</summary>
+public sealed class UIErrorWindow : Component
+{
+    public Label message = null!;
+
+    public static UIErrorWindow? instance { get => field.Living(); private set; }
+
+    public static readonly Template Template = new("UI/ErrorWindow", it =>
+    {
+        it.IsKept = true;
+        it.Add(new Canvas { Order = CanvasOrder.Message });
+        var panel = it.AddPanel(new() { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(960, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = new(56, 48, 56, 32) });
+        it.Add(new UIErrorWindow { message = panel.AddWords("", new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }) });
+    });
+
+    /// <summary>A second call changes the words, but the window goes when the first one's time is over.</summary>
+    public static void ShowError(int textId, float seconds)
+    {
+        if (instance is not { } window) return;
+        window.message.Text = LocalizationManager.GetText(textId);
+        window.Get<Canvas>()!.Enabled = true;
+        window.StartRoutine(window.HideAfter(seconds));
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (instance != null && instance != this)
+        {
+            Object.Active = false;
+            return;
+        }
+        instance = this;
+        Get<Canvas>()!.Enabled = false;
+    }
+
+    IEnumerator<Wait> HideAfter(float seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        Get<Canvas>()!.Enabled = false;
+    }
+}
+
+/// <summary>Counts the frames of each second of the game. It outlives its scene.</summary>
+public sealed class UIFrameRate : Component
+{
+    public Label frameview = null!;
+
+    float counterSecond;
+    int counterFrame;
+
+    public static UIFrameRate? Inst { get => field.Living(); private set; }
+
+    public static readonly Template Template = new("UI/FrameRate", it =>
+    {
+        it.IsKept = true;
+        it.Add(new Canvas { Order = CanvasOrder.Message });
+        it.Add(new UIFrameRate { frameview = it.AddWords("", Rect.At(new(0, 1), new(8, -16), new(200, 48)), Tone.Second) });
+    });
+
+    public void SetActiveFrameView() => Get<Canvas>()!.Enabled ^= true;
+
+    protected override void Wake()
+    {
+        if (Inst != null)
+        {
+            Object.Destroy();
+            return;
+        }
+        Inst = this;
+        Get<Canvas>()!.Enabled = false;
+    }
+
+    protected override void Frame()
+    {
+        counterSecond += Time.Delta;
+        counterFrame++;
+        if (counterSecond < 1) return;
+        frameview.Text = counterFrame.ToString();
+        (counterSecond, counterFrame) = (0, 0);
+    }
+}

@@ -1,0 +1,163 @@
+namespace LanternsBelow;
+
+/// <summary>Buttons, and lines of lists. The chosen one stands in the light.</summary>
+public static class Buttons
+{
+    public const float RowHeight = 60, ButtonHeight = 68;
+
+    /// <summary>As wide as its words, but at least as wide as told.</summary>
+    public static Button AddButton(this SceneObject it, Wording words, Rect at, Action clicked)
+    {
+        if (at.Size == default) at.Size = new(320, ButtonHeight);
+        at.FitsWidth = true;
+        var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
+        back.Border = 5;
+        back.Object.Add(new Row { Padding = new(40, 0, 40, 0), Spacing = 8, Align = new(0.5f) });
+        var label = back.Object.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
+        var button = back.Object.Add<Button>();
+        button.Look = appearance =>
+        {
+            back.Sprite = Panels.Piece("button_" + appearance.ToString().ToLowerInvariant());
+            label.Colour = Tone.Of(appearance);
+            label.Rect.Offset = new(0, appearance == Appearance.Pressed ? -Canvas.Pixel : 0);
+        };
+        button.Clicked += clicked;
+        button.MakeHeard();
+        return button;
+    }
+
+    /// <summary>Lines one below the other; each new one is added to the object it gives.</summary>
+    /// <param name="pitch">from line to line</param>
+    public static SceneObject AddList(this SceneObject it, Rect at, float pitch = 68)
+    {
+        var list = it.AddElement("List", at);
+        list.Add(new Column { Spacing = pitch - RowHeight });
+        return list;
+    }
+
+    public static Button AddEntry(this SceneObject list, Wording words, Action clicked)
+    {
+        var button = list.AddEntry<Button>(words);
+        button.Clicked += clicked;
+        return button;
+    }
+
+    /// <summary>A line of a list that is a button, a slider, or whatever else can be chosen.</summary>
+    public static T AddEntry<T>(this SceneObject list, Wording words) where T : Selectable, new()
+    {
+        var row = list.AddImage("Entry", null, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, RowHeight) });
+        row.Colour = Colour.Clear;
+        var light = row.Object.AddImage("Light", Panels.Piece("light"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });
+        var flame = row.Object.AddPiece("flame", new(0, 1), new(16, -12));
+        var label = row.Object.AddWords(words, new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
+        flame.Object.Add<Flicker>();
+        light.TakesPointer = false;
+        var glow = light.Object.Add(new Afterglow { image = light });
+        var chosen = row.Object.Add(new T());
+        chosen.Look = appearance =>
+        {
+            bool isLit = Selection.Current == chosen;
+            if (isLit)
+            {
+                light.Sprite = Panels.Piece(appearance == Appearance.Pressed ? "light_pressed" : "light");
+                light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / 60) * 60, 0); // its fifteen steps stay whole pixels
+            }
+            glow.Set(isLit);
+            flame.Enabled = isLit;
+            label.Colour = Tone.Of(appearance);
+        };
+        chosen.MakeHeard();
+        return chosen;
+    }
+
+    /// <summary>Names side by side, the open one with a line of light under it.</summary>
+    public static Tabs AddTabs(this SceneObject it, Rect at, Action<int> opened, params ReadOnlySpan<Wording> names)
+    {
+        var tabs = it.AddElement("Tabs", at).Add(new Tabs { Opened = opened });
+        tabs.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = Vector2.Zero, Size = new(0, 4) });
+        for (int i = 0; i < names.Length; i++) tabs.Add(names[i], (float)i / names.Length, (i + 1f) / names.Length);
+        return tabs;
+    }
+
+    /// <summary>A soft key for what is chosen, a match for what is done.</summary>
+    static void MakeHeard(this Selectable it) => it.Object.Add<Audible>();
+
+    sealed class Audible : Component, ISelect
+    {
+        protected override void SwitchedOn() => Get<Button>()?.Clicked += Strike;
+        protected override void SwitchedOff() => Get<Button>()?.Clicked -= Strike;
+
+        public void Selected(bool isSelected)
+        {
+            if (isSelected) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
+        }
+
+        static void Strike() => UISoundsManager.Instance?.PlayUISound(UISoundClipType.Check);
+    }
+}
+
+/// <summary>The pages of one panel.</summary>
+public sealed class Tabs : Component
+{
+    readonly List<(Button Button, Label Name, Image Line)> all = [];
+
+    public Action<int> Opened = _ => { };
+
+    public int Current { get; private set; } = -1;
+    public IReadOnlyList<Button> Buttons => all.ConvertAll(it => it.Button);
+
+    public void Open(int index)
+    {
+        if (Current == index) return;
+        Current = index;
+        foreach (var (button, _, _) in all) button.Look(button.Appearance);
+        Opened(index);
+    }
+
+    internal void Add(Wording name, float from, float to)
+    {
+        int index = all.Count;
+        var tab = Object.AddImage("Tab", null, new() { AnchorMin = new(from, 0), AnchorMax = new(to, 1) });
+        tab.Colour = Colour.Clear;
+        var label = tab.Object.AddWords(name, Rect.Fill());
+        label.ShrinksToFit = true;
+        var line = tab.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 0), Size = new(-64, 8) }, Tone.Lit);
+        var button = tab.Object.Add<Button>();
+        button.Look = appearance =>
+        {
+            line.Enabled = Current == index;
+            label.Colour = appearance == Appearance.Normal ? Current == index ? Tone.Chosen : Tone.Third : Tone.Of(appearance);
+        };
+        button.Clicked += () => Open(index);
+        all.Add((button, label, line));
+    }
+}
+
+/// <summary>Light is there at once and goes within a moment.</summary>
+public sealed class Afterglow : Component
+{
+    const float Seconds = 0.12f;
+
+    public Image image = null!;
+
+    public void Set(bool isLit)
+    {
+        if (isLit) image.Tint = Colour.White;
+        image.Enabled |= isLit;
+        Enabled = !isLit && image.Enabled;
+    }
+
+    protected override void Frame()
+    {
+        image.Tint = image.Tint with { A = image.Tint.A - Time.Step / Seconds };
+        if (image.Tint.A <= 0) image.Enabled = Enabled = false;
+    }
+}
+
+/// <summary>The only thing that never rests: a flame, in two pictures.</summary>
+public sealed class Flicker : Component
+{
+    const double Seconds = 0.25;
+
+    protected override void Frame() => Get<Image>()!.IsMirrored = Time.RealNow % (2 * Seconds) >= Seconds;
+}

@@ -1,0 +1,126 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>What can be set: values, ticks, choices, typed lines; and windows on long contents.</summary>
+public static class Controls
+{
+    /// <summary>A line of a list with a groove and the value as a number.</summary>
+    public static Slider AddSliderEntry(this SceneObject list, Wording words, float min = 0, float max = 100)
+    {
+        var slider = list.AddEntry<Slider>(words);
+        (slider.Min, slider.Max) = (min, max);
+        slider.AddGroove(slider.Object, new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(1, 0.5f), Offset = new(-168, 0), Size = new(560, 52) });
+        var number = slider.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(120, Font.Digits.Capitals)), Tone.Second, Font.Digits);
+        void Show(float value) => number.Text = MathF.Round(value).ToString(CultureInfo.InvariantCulture);
+        slider.Changed += Show;
+        Show(slider.Value);
+        return slider;
+    }
+
+    public static Slider AddSlider(this SceneObject it, Rect at)
+    {
+        var element = it.AddImage("Slider", null, at);
+        element.Colour = Colour.Clear;
+        var slider = element.Object.Add<Slider>();
+        slider.AddGroove(element.Object, Rect.Fill());
+        return slider;
+    }
+
+    /// <summary>A line of a list that is on or off.</summary>
+    public static Toggle AddTickEntry(this SceneObject list, Wording words)
+    {
+        var toggle = list.AddEntry<Toggle>(words);
+        var tick = toggle.Object.AddPiece("untick_normal", new(1, 0.5f), new(-32, 0));
+        toggle.Look += appearance => tick.Sprite = Panels.Piece((toggle.IsOn ? "tick_" : "untick_") + appearance.ToString().ToLowerInvariant());
+        return toggle;
+    }
+
+    /// <summary>A line of a list that opens a list of its own over everything else.</summary>
+    public static DropDown AddChoiceEntry(this SceneObject list, Wording words, params IReadOnlyList<string> options)
+    {
+        var choice = list.AddEntry<DropDown>(words);
+        var field = choice.Object.AddWell(Rect.At(new(1, 0.5f), new(-32, 0), new(480, 60)));
+        choice.Caption = field.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(28, 0), Size = new(-96, Font.Text.Capitals) });
+        field.AddWords("▼", Rect.At(new(1, 0.5f), new(-24, 0), new(40, Font.Text.Capitals)), Tone.Brass);
+        var open = field.AddPanel(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), FitsHeight = true });
+        open.Add(new Canvas { Order = CanvasOrder.Hints - 1 });
+        open.Add(new Column { Padding = 16 });
+        choice.List = open;
+        choice.MakeEntry = (above, name) => above.AddEntry<Button>(name);
+        choice.Options = options;
+        return choice;
+    }
+
+    public static TextField AddField(this SceneObject it, Rect at, int maxLength = 40)
+    {
+        var box = it.AddWell(at);
+        var label = box.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
+        label.Wraps = false;
+        var caret = label.Object.AddLine(Rect.At(new(0, 0.5f), default, new(4, 40)), Tone.Lit);
+        return box.Add(new TextField { Label = label, Caret = caret, MaxLength = maxLength });
+    }
+
+    /// <summary>A column that is longer than its window. Fill the object of its content.</summary>
+    public static Scroll AddScroll(this SceneObject it, Rect at, float spacing = 8)
+    {
+        var window = it.AddImage("Scroll", null, at);
+        window.Colour = Colour.Clear;
+        var view = window.Object.AddElement("View", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Pivot = new(0, 0.5f), Size = new(-36, 0) });
+        view.Add<Viewport>();
+        var content = view.AddElement("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        content.Add(new Column { Spacing = spacing });
+        var scroll = window.Object.Add(new Scroll { Content = content.Get<Rect>() });
+        var track = window.Object.AddImage("Track", Panels.Piece("track"), new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), Size = new(20, 0) });
+        var handle = track.Object.AddImage("Handle", Panels.Piece("handle"), Rect.Fill());
+        (handle.Border, handle.TakesPointer) = (1, false);
+        track.Object.Add(new ScrollBar { scroll = scroll, handle = handle, track = track });
+        return scroll;
+    }
+
+    static void AddGroove(this Slider slider, SceneObject it, Rect at)
+    {
+        var room = it.AddElement("Groove", at);
+        Image AddBar(string piece)
+        {
+            var bar = room.AddImage(piece, Panels.Piece(piece), new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) });
+            (bar.Border, bar.TakesPointer) = (1, false);
+            return bar;
+        }
+
+        AddBar("groove");
+        var full = AddBar("groove_full");
+        var knob = room.AddPiece("knob", new(0.5f), default);
+        (slider.Track, slider.Knob, slider.Bar) = (room.Get<Rect>(), knob.Rect, full);
+        slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
+    }
+
+    /// <summary>Shows which part of the content is seen, and moves it.</summary>
+    sealed class ScrollBar : Component, IPress, IDrag
+    {
+        public Scroll scroll = null!;
+        public Image handle = null!, track = null!;
+
+        public void Pressed(Key button, bool isDown)
+        {
+            if (isDown) Follow(Pointer.Place);
+        }
+
+        public void Dragged(Drag step, Vector2 place) => Follow(place);
+
+        protected override void LateFrame()
+        {
+            float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Room.Y, part = all > 0 ? seen / all : 1;
+            track.Enabled = handle.Enabled = part < 1;
+            float top = part + (1 - part) * scroll.Progress.Y;
+            (handle.Rect.AnchorMin, handle.Rect.AnchorMax) = (new(0, top - part), new(1, top));
+        }
+
+        void Follow(Vector2 place)
+        {
+            var rect = track.Rect;
+            float size = (handle.Rect.AnchorMax - handle.Rect.AnchorMin).Y;
+            if (size < 1) scroll.Progress = scroll.Progress with { Y = Math.Clamp((rect.ToLocal(place).Y / rect.Height - size / 2) / (1 - size), 0, 1) };
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace LanternsBelow;
+
+/// <summary>What screens are laid on. Lacquer and brass is what one works, paper is what somebody wrote.</summary>
+public static class Panels
+{
+    /// <summary>A piece of the interface by its name.</summary>
+    public static Sprite Piece(string name) => Sheet.Load("interface/pieces").Sprites[name];
+
+    public static SceneObject AddElement(this SceneObject it, string name, Rect at)
+    {
+        var element = it.AddChild(name);
+        element.Add(at);
+        return element;
+    }
+
+    public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Rect at) => it.AddElement(name, at).Add(new Image { Sprite = sprite });
+
+    public static Image AddImage(this SceneObject it, string name, Sprite? sprite, Vector2 anchor, Vector2 offset, Vector2 size) =>
+        it.AddImage(name, sprite, Rect.At(anchor, offset, size));
+
+    /// <summary>A piece as large as it was drawn.</summary>
+    public static Image AddPiece(this SceneObject it, string piece, Vector2 anchor, Vector2 offset)
+    {
+        var sprite = Piece(piece);
+        var image = it.AddImage(piece, sprite, Rect.At(anchor, offset, new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel));
+        image.TakesPointer = false;
+        return image;
+    }
+
+    /// <summary>The world is still there behind a screen, but out of the light.</summary>
+    public static Image AddDark(this SceneObject it, float strength = 0.72f)
+    {
+        var image = it.AddImage("Dark", null, Rect.Fill());
+        image.Colour = Tone.Ink with { A = strength };
+        return image;
+    }
+
+    /// <summary>More dark at the left, where a list stands.</summary>
+    public static void AddDusk(this SceneObject it, float strength = 1)
+    {
+        var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
+        (image.Tint, image.TakesPointer) = (new(1, 1, 1, strength), false);
+    }
+
+    public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
+
+    /// <summary>A quiet field inside a panel.</summary>
+    public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
+
+    /// <summary>A dark pane straight over the world.</summary>
+    public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
+
+    public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
+
+    /// <summary>The claim label of a thing.</summary>
+    public static SceneObject AddClaim(this SceneObject it, Rect at) => it.AddShadowed("Claim", "label", 14, at);
+
+    public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)
+    {
+        var line = it.AddImage("Line", null, at);
+        (line.Colour, line.TakesPointer) = (colour ?? Tone.Line, false);
+        return line;
+    }
+
+    static SceneObject AddBox(this SceneObject it, string name, string piece, int border, Rect at)
+    {
+        var box = it.AddImage(name, Piece(piece), at);
+        box.Border = border;
+        return box.Object;
+    }
+
+    static SceneObject AddShadowed(this SceneObject it, string name, string piece, int border, Rect at)
+    {
+        var paper = it.AddElement(name, at);
+        var shadow = paper.AddImage("Shadow", null, new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Offset = new(12, -16), IsFree = true });
+        (shadow.Colour, shadow.TakesPointer) = (Tone.Ink with { A = 0.55f }, false);
+        paper.AddBox("Sheet", piece, border, new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, IsFree = true });
+        return paper;
+    }
+}

@@ -1,0 +1,82 @@
+namespace LanternsBelow;
+
+/// <summary>How rare a thing is: shown by colour, and by pips for those who see no colours.</summary>
+public enum Rarity { Common, Rare, Epic, Unique }
+
+/// <summary>The look of a place for one thing. What it does is up to the component beside it.</summary>
+public sealed class SlotFace : Component
+{
+    public const float Size = 112;
+
+    static readonly Colour[] PipColours = [Colour.Clear, Colour.FromHex(0x66b38e), Colour.FromHex(0x9a72bb), Colour.FromHex(0xffe46c)];
+
+    Image back = null!, kind = null!, icon = null!;
+    Label count = null!;
+    Image[] pips = [];
+    Rarity rarity;
+    Appearance appearance;
+
+    /// <summary>What lies in it, to be lifted out and carried about.</summary>
+    public Image Icon => icon;
+
+    /// <param name="kind">the sign of what belongs here: head, amulet, weapon, body, legs, special, belt</param>
+    public static SlotFace Build(SceneObject it, string? kind)
+    {
+        var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
+        face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
+        face.kind.Enabled = kind != null;
+        face.HasKind = kind != null;
+        face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
+        (face.icon.KeepsShape, face.icon.TakesPointer) = (true, false);
+        face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
+        foreach (var pip in face.pips) pip.TakesPointer = false;
+        face.count = it.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
+        face.count.Shadow = Tone.Ink;
+        it.Add(face);
+        face.Show(null);
+        return face;
+    }
+
+    bool HasKind { get; set; }
+
+    public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)
+    {
+        this.rarity = rarity;
+        icon.Sprite = thing;
+        icon.Enabled = thing != null;
+        kind.Enabled = thing == null && HasKind;
+        this.count.Text = thing != null && count > 1 ? count.ToString() : "";
+        for (int i = 0; i < pips.Length; i++)
+        {
+            pips[i].Enabled = thing != null && i < (int)rarity;
+            pips[i].Colour = PipColours[(int)rarity];
+        }
+        Look(appearance);
+    }
+
+    public void Look(Appearance appearance)
+    {
+        this.appearance = appearance;
+        string piece = appearance == Appearance.Normal && icon.Enabled ? rarity.ToString() : appearance.ToString();
+        back.Sprite = Panels.Piece("slot_" + piece.ToLowerInvariant());
+    }
+}
+
+public static class Slots
+{
+    public static SlotFace AddSlot(this SceneObject it, Rect at, string? kind = null)
+    {
+        if (at.Size == default) at.Size = new(SlotFace.Size);
+        return SlotFace.Build(it.AddElement("Slot", at), kind);
+    }
+
+    /// <summary>A typewriter key with its name, as wide as that needs.</summary>
+    public static Label AddKeyCap(this SceneObject it, Rect at, string name = "")
+    {
+        (at.Size, at.FitsWidth) = (new(52, 52), true);
+        var cap = it.AddImage("Key", Panels.Piece("key"), at);
+        (cap.Border, cap.TakesPointer) = (6, false);
+        cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
+        return cap.Object.AddWords(name, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
+    }
+}

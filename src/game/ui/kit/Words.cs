@@ -1,0 +1,45 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>Words as they stand, or the number of a text, which then follows the player's language.</summary>
+public readonly record struct Wording(string Text, int Id)
+{
+    public static implicit operator Wording(string text) => new(text, 0);
+    public static implicit operator Wording(int id) => new("", id);
+
+    public void Show(Label label)
+    {
+        if (Id == 0) label.Text = Text;
+        else if (label.Get<UILocalizationText>() is not { } words) label.Object.Add(new UILocalizationText { id = Id });
+        else
+        {
+            words.id = Id;
+            words.LocalizeTextField();
+        }
+    }
+}
+
+/// <summary>Texts on screens. They keep to the side by which their rectangle is tied.</summary>
+public static class Texts
+{
+    public static Label AddWords(this SceneObject it, Wording words, Rect at, Colour? colour = null, Font? font = null)
+    {
+        var element = it.AddElement("Words", at);
+        var label = element.Add(new Label { Align = at.Pivot, Colour = colour ?? Tone.Words, Font = font ?? Font.Text });
+        words.Show(label);
+        return label;
+    }
+
+    /// <summary>One a screen. What does not fit is set in the smaller cut.</summary>
+    public static Label AddTitle(this SceneObject it, Wording words, Rect at, Colour? colour = null)
+    {
+        var label = it.AddWords(words, at, colour, Font.Title);
+        label.ShrinksToFit = true;
+        return label;
+    }
+
+    /// <summary>A paragraph in a column: as wide as there is room, as high as it needs.</summary>
+    public static Label AddParagraph(this SceneObject column, Wording words, Colour? colour = null) =>
+        column.AddWords(words, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true }, colour);
+}

@@ -1,0 +1,42 @@
+using System.Text.RegularExpressions;
+
+namespace LanternsBelow;
+
+/// <summary>What is written on keys and buttons in hints.</summary>
+public static partial class InputActionKeyName
+{
+    public readonly record struct KeyName(Binding bindingSource, string Name);
+
+    public static readonly KeyName[] keys =
+    [
+        new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
+        new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"),
+        new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.RightStickButton, "RS"),
+        new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
+        new(Pad.RightStickUp, "RS"), new(Pad.RightStickRight, "RS"), new(Pad.RightStickDown, "RS"), new(Pad.RightStickLeft, "RS"),
+        new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
+    ];
+
+    public static string GetKeyName(InputDeviceType device, InputAction? action) =>
+        device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
+
+    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
+    public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
+    public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
+    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, it => it.IsKeyboard);
+
+    public static InputAction? GetPlayerAction(InputActionType type) => GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
+
+    static string GetName(InputAction? action, Predicate<Binding> isOfDevice)
+    {
+        if (action == null) return "Null";
+        int index = action.Bindings.FindIndex(isOfDevice);
+        if (index < 0) return "None";
+        var binding = action.Bindings[index];
+        int known = Array.FindIndex(keys, it => it.bindingSource == binding);
+        return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");
+    }
+
+    [GeneratedRegex("(?<=[a-z])([A-Z])")]
+    private static partial Regex Capitals();
+}

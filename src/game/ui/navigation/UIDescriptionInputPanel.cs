@@ -1,0 +1,171 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>One hint: an action, and the number of the text that says what it does just now. Two records are two hints, even with equal words.</summary>
+public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
+{
+    public ActionDescriptionInputType key = key;
+    public int description = description;
+}
+
+/// <summary>The strip of key hints. It shows what all screens and groups together have asked for.</summary>
+public sealed class UIDescriptionInputPanel : Component
+{
+    const float Margin = 48;
+
+    public SceneObject contentList = null!;
+    public Image? background;
+
+    readonly List<UIDescriptionInputKey> pool = [];
+    readonly Dictionary<DesciptionKey, UIDescriptionInputKey> activeDescriptions = new(10);
+
+    public static UIDescriptionInputPanel? instance { get => field.Living(); private set; }
+
+    UIDescriptionInputKey getDescriptionItem
+    {
+        get
+        {
+            if (pool.Find(it => !it.Object.Active) is { } free) return free;
+            var row = UIDescriptionInputKey.Build(contentList);
+            pool.Add(row);
+            return row;
+        }
+    }
+
+    public static void Build(SceneObject it)
+    {
+        var list = it.AddElement("Hints", new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-Margin, 24), Size = new(0, 52), FitsWidth = true });
+        list.Add(new Row { Spacing = Margin });
+        it.Add(new UIDescriptionInputPanel { contentList = list });
+    }
+
+    public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
+    {
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return;
+        foreach (var hint in descriptions)
+        {
+            if (hint == null || activeDescriptions.ContainsKey(hint)) continue;
+            var row = getDescriptionItem;
+            row.Object.Active = true;
+            row.SetDescription(hint);
+            activeDescriptions[hint] = row;
+        }
+        CheckBackgoundImage();
+    }
+
+    public void HideDescriptions(params ReadOnlySpan<DesciptionKey?> descriptions)
+    {
+        foreach (var hint in descriptions)
+            if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Object.Active = false;
+        CheckBackgoundImage();
+    }
+
+    public void HideAllDescriptions()
+    {
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);
+    }
+
+    public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0;
+
+    protected override void Wake() => instance = this;
+}
+
+/// <summary>One row of the strip. It follows the device and the language while it is shown.</summary>
+public sealed class UIDescriptionInputKey : Component
+{
+    public Image ico = null!;
+    public Label nameKeyKeyboard = null!, nameKeyJoystick = null!, description = null!;
+
+    public ActionDescriptionInputType descritionKeyType { get; private set; }
+    public DesciptionKey? descriptionKey { get; private set; }
+
+    public static UIDescriptionInputKey Build(SceneObject above)
+    {
+        var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
+        row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
+        var key = row.AddKeyCap(new());
+        var cap = key.Object.Parent!;
+        var button = cap.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
+        var words = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
+        (button.Shadow, words.Shadow) = (Tone.Ink, Tone.Ink);
+        return row.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button, description = words });
+    }
+
+    public void SetDescription(DesciptionKey hint)
+    {
+        (descriptionKey, descritionKeyType) = (hint, hint.key);
+        UpdateDescriptionText();
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    public void UpdateDescriptionText() => description.Text = descriptionKey == null ? "" : LocalizationManager.GetText(descriptionKey.description);
+
+    public void ChangeDevice(InputDeviceType device)
+    {
+        nameKeyKeyboard.Object.Active = device == InputDeviceType.Keyboard;
+        nameKeyJoystick.Object.Active = device == InputDeviceType.XJoystick;
+        string name = InputActionKeyName.GetKeyName(device, descritionKeyType);
+        if (device == InputDeviceType.XJoystick)
+        {
+            ico.Sprite = Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
+            nameKeyJoystick.Text = name;
+            return;
+        }
+        bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
+        ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
+        nameKeyKeyboard.Text = isMouse ? "" : name switch { "Minus" => "-", "Equals" => "+", _ => name };
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        LocalizationManager.OnChangeLanguage += UpdateDescriptionText;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+        LocalizationManager.OnChangeLanguage -= UpdateDescriptionText;
+    }
+}
+
+/// <summary>Clicks its button when the action of its hint is pressed.</summary>
+public sealed class UIDescriptionInputButton : Component
+{
+    public DesciptionKey description = null!;
+    public Button? button;
+
+    InputAction? action;
+
+    protected override void SwitchedOn()
+    {
+        button ??= Get<Button>();
+        action = GlobalInputManager.interfaceActions.GetPlayerActionOfType(description.key);
+    }
+
+    protected override void Frame()
+    {
+        if (action is { IsPressed: true }) button?.Click();
+    }
+}
+
+/// <summary>Shows what fits the device in use; nothing on touch.</summary>
+public sealed class SwitcherContentOfActiveDevice : Component
+{
+    public SceneObject? keyboardContent, joystickContents;
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+
+    void ChangeDevice(InputDeviceType device)
+    {
+        keyboardContent?.Active = device == InputDeviceType.Keyboard;
+        joystickContents?.Active = device == InputDeviceType.XJoystick;
+    }
+}

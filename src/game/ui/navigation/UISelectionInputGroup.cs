@@ -1,0 +1,153 @@
+namespace LanternsBelow;
+
+/// <summary>Controls that keys and the gamepad move among. A screen enables it while it is shown.</summary>
+public sealed class UISelectionInputGroup : Component
+{
+    public List<SceneObject> buttons = [];
+
+    /// <summary>The numbers on the keyboard click the controls in their order.</summary>
+    public bool isInputNumberKey;
+
+    /// <summary>What clicks the chosen control, and which hint is shown. "Use" always clicks; it needs only its hint.</summary>
+    public bool isEnter, isSpace, isE;
+
+    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, 339), chooseSpace = new(ActionDescriptionInputType.Space, 339),
+        chooseE = new(ActionDescriptionInputType.Use, 339);
+
+    public NavigationList navigationList = new(30, 60);
+
+    /// <summary>Switches all movement off, until a group is enabled again.</summary>
+    public static bool isWork = true;
+
+    /// <summary>Told after a move by keys.</summary>
+    public event Action<Selectable>? OnSelectItem;
+
+    public Selectable? currentSelectable { get; private set; }
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
+
+    public void EnableGroup(SceneObject? firstSelectObject = null)
+    {
+        isWork = true;
+        if (buttons.Count == 0) return;
+        navigationList = new(30, 60) { connections = [.. buttons] };
+        var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject : buttons.Find(it => it.IsActiveInScene);
+        if (first?.Get<Selectable>() is { } selectable)
+        {
+            currentSelectable = selectable;
+            selectable.Select();
+        }
+        Unsubscribe();
+        if (isInputNumberKey) Keys.OnNumberKey += InputKeyNumber;
+        Keys.OnMove += InputMove;
+        SubscribeInputClick();
+        EventSystemSelectController.OnChangedSelect += CheckSelectElement;
+    }
+
+    public void DisableGroup(bool isUnselectCurrentElement)
+    {
+        if (currentSelectable != null && isUnselectCurrentElement) Selection.Select(null);
+        UnscribeInputClick();
+        Unsubscribe();
+    }
+
+    public void SubscribeInputClick()
+    {
+        var hint = isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null;
+        if (hint != null) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hint);
+        if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
+        if (isEnter) Keys.OnApply += ClickOnCurrentItem;
+    }
+
+    public void UnscribeInputClick()
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
+        Keys.OnSpace -= ClickOnCurrentItem;
+        Keys.OnApply -= ClickOnCurrentItem;
+    }
+
+    public void InputMove(Direction4 direction)
+    {
+        if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
+        MoveTo(navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction)));
+    }
+
+    public void MoveToNearest()
+    {
+        if (isWork && currentSelectable is { } current) MoveTo(navigationList.GetNearestConnection(current.Object));
+    }
+
+    public void InputKeyNumber(int key)
+    {
+        if (isInputNumberKey && key < buttons.Count) buttons[key].Get<Button>()?.Click();
+    }
+
+    public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
+
+    /// <summary>Somebody else, mostly the pointer, has selected one of ours.</summary>
+    public void CheckSelectElement(SceneObject? element)
+    {
+        if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;
+        currentSelectable = selectable;
+        selectable.Select();
+    }
+
+    public void CallSelectItem(Selectable? item)
+    {
+        if (item != null) OnSelectItem?.Invoke(item);
+    }
+
+    protected override void Destroyed() => DisableGroup(true);
+
+    void MoveTo(SceneObject? element)
+    {
+        if (element?.Get<Selectable>() is not { } selectable) return;
+        currentSelectable = selectable;
+        selectable.Select();
+        CallSelectItem(selectable);
+    }
+
+    void Unsubscribe()
+    {
+        Keys.OnNumberKey -= InputKeyNumber;
+        Keys.OnMove -= InputMove;
+        EventSystemSelectController.OnChangedSelect -= CheckSelectElement;
+    }
+}
+
+/// <summary>Movement over a few controls that are always there while a screen is shown. It does not follow the pointer.</summary>
+public sealed class UIDynamicButtonsNavigation : Component, IScreenShow, IScreenDisable
+{
+    public SceneObject[] buttons = [];
+    public SceneObject? currentButton;
+    public float rangeAngle = 20;
+
+    public void StartShow()
+    {
+        if (buttons.Length == 0) return;
+        currentButton = buttons[0];
+        GlobalInputManager.interfaceActions.OnMove -= InputMove;
+        GlobalInputManager.interfaceActions.OnMove += InputMove;
+    }
+
+    public void Disable() => GlobalInputManager.interfaceActions.OnMove -= InputMove;
+
+    public void InputMove(Direction4 direction)
+    {
+        if (direction != Direction4.None) FindObject(AngleHelper.Direction2EulerZ(direction));
+    }
+
+    public void MoveDown() => FindObject(270);
+    public void MoveUp() => FindObject(90);
+    public void MoveLeft() => FindObject(180);
+    public void MoveRight() => FindObject(0);
+
+    public void FindObject(float refAngle)
+    {
+        if (currentButton == null || new NavigationList(rangeAngle, 60) { connections = [.. buttons] }.GetConnectionObject(currentButton, refAngle) is not { } found) return;
+        currentButton = found;
+        found.Get<Selectable>()?.Select();
+    }
+}

@@ -1,0 +1,99 @@
+namespace LanternsBelow;
+
+/// <summary>A picture that drifts from one place to another, again and again.</summary>
+public sealed class UICloudController : Component
+{
+    public Rect? rcTransform;
+    public Vector2 startPosition, finishPosition;
+    public float speed;
+
+    protected override void Wake() => rcTransform ??= Get<Rect>();
+
+    protected override void Frame()
+    {
+        var way = finishPosition - rcTransform!.Offset;
+        float step = speed * Time.Step, left = way.Length();
+        rcTransform.Offset = left <= step ? finishPosition : rcTransform.Offset + way / left * step;
+        if (left * left < 1e-10f) rcTransform.Offset = startPosition;
+    }
+}
+
+/// <summary>Pictures in turn, by the clock on the wall.</summary>
+public sealed class UIImageAnimation : Component
+{
+    public Sprite[] sprites = [];
+    public float timeDelay = 0.25f;
+    public bool isRandomStartIndex, isCallFinishAnimation;
+    public Action OnFinishAnimation = () => { };
+
+    Image _renderer = null!;
+    int currentSprite;
+    double lastTime;
+
+    protected override void FirstFrame()
+    {
+        _renderer = Get<Image>()!;
+        currentSprite = isRandomStartIndex ? Rng.Int(0, sprites.Length) : 0;
+        lastTime = Time.RealNow;
+        _renderer.Sprite = sprites[currentSprite];
+    }
+
+    protected override void Frame()
+    {
+        if (Time.RealNow - lastTime < timeDelay) return;
+        lastTime = Time.RealNow;
+        if (++currentSprite >= sprites.Length)
+        {
+            currentSprite = 0;
+            if (isCallFinishAnimation) OnFinishAnimation();
+        }
+        _renderer.Sprite = sprites[currentSprite];
+    }
+}
+
+/// <summary>Counts a click soon after another as a double one.</summary>
+public sealed class UIDoubleClickButton : Component
+{
+    public Action OnDoubleClick = () => { };
+    public float waitSecondClickTime = 0.3f;
+
+    float latTimeClicked = float.NegativeInfinity;
+
+    public void OnClick()
+    {
+        if (Time.Now < latTimeClicked + waitSecondClickTime) OnDoubleClick();
+        else latTimeClicked = (float)Time.Now;
+    }
+}
+
+/// <summary>Supplies the words for a <see cref="UIDescriptionElement"/>.</summary>
+public interface IGetDescriptionalText
+{
+    string getDescriptionalText { get; }
+}
+
+/// <summary>Something that explains itself while the pointer is over it.</summary>
+public sealed class UIDescriptionElement : Component, IHover
+{
+    public string description = "";
+    public Rect anchor = null!;
+    public Vector2 pivot;
+
+    public static event Action<Rect, Vector2, string>? OnEnterDescription;
+    public static event Action? OnExitDecription;
+    public static event Action<Rect>? OnTesttDecription;
+
+    public void Hovered(bool isOver)
+    {
+        if (isOver) OnEnterDescription?.Invoke(anchor, pivot, Get<IGetDescriptionalText>()?.getDescriptionalText ?? description);
+        else OnExitDecription?.Invoke();
+    }
+
+    protected override void FirstFrame() => OnTesttDecription?.Invoke(anchor);
+}
+
+/// <summary>For a button after which nothing shall be selected.</summary>
+public sealed class UIDeselectElement : Component
+{
+    public static void DeselctCurrentElement() => Selection.Select(null);
+}
