@@ -95,7 +95,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, it.Dissolve, Bind(page), 0, it.IsMasked ? 1 : 0);
         if (it.Outline is { } line)
             foreach (var way in Around)
-                AddTiles(sprite, source, it.Tiled, place * Matrix3x2.CreateTranslation(way), line, look with { Flash = 0, Glow = 1, C = 1 }, ground);
+                AddTiles(sprite, source, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 1, C = 1 }, ground);
         AddTiles(sprite, source, it.Tiled, place, it.Colour, look, ground);
     }
 

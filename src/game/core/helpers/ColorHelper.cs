@@ -11,5 +11,21 @@ public static class ColorHelper
 
     public static Colour HalfAlpha(Colour c) => c with { A = 0.5f };
 
+    /// <summary>Another brightness, also above 1.</summary>
+    public static Colour SetV(Colour c, float v) => Change(c, (s, _) => (s, v));
+
+    /// <param name="v">from -255 to 255</param>
+    public static Colour AddV(Colour c, float v) => Change(c, (s, old) => (s, Math.Clamp(old + v / 255, 0, 1)));
+    public static Colour AddS(Colour c, float s) => Change(c, (old, v) => (Math.Clamp(old + s / 255, 0, 1), v));
+
+    /// <summary>Keeps the hue and gives it another saturation and brightness.</summary>
+    static Colour Change(Colour c, Func<float, float, (float S, float V)> change)
+    {
+        float max = Math.Max(c.R, Math.Max(c.G, c.B)), min = Math.Min(c.R, Math.Min(c.G, c.B)), range = max - min;
+        var (s, v) = change(max > 0 ? range / max : 0, max);
+        float Channel(float channel) => v * (1 - s * (range > 0 ? (max - channel) / range : 0));
+        return range > 0 ? new(Channel(c.R), Channel(c.G), Channel(c.B)) : new(v, v * (1 - s), v * (1 - s)); // a grey counts as red
+    }
+
     static Colour Of(int rgb) => new((rgb >> 16) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 }

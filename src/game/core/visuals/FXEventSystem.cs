@@ -1,20 +1,172 @@
 namespace LanternsBelow;
 
+/// <summary>A set of effects, one of which is chosen by chance, and their tint.</summary>
+public sealed class VFXContainer
+{
+    public Colour color = Colour.White;
+    public Template[] vfx = [];
+
+    public Template? random => vfx.Length > 0 ? vfx[Rng.Int(0, vfx.Length)] : null;
+}
+
 /// <summary>What is seen when a unit is hit, and the tint of what it suffers.</summary>
 public sealed class FXEventSystem : Component
 {
-    SpriteRenderer? mainSprite;
+    const float ColorTransitionMultiplier = 4;
+    const int MostStainsInRoom = 150;
 
-    public void Initialize(SpriteRenderer mainSprite) => this.mainSprite = mainSprite;
-    public void AnimateColorBlink(SpriteRenderer mainSprite) => mainSprite.Flash = 1;
-    public void ShowHitParticles(Vector2 hitPoint) { }
-    public void ShowHitSplash(Vector2 hitPoint) { }
-    public void ShowGroundStain(Vector2 hitPoint, Room room) { }
-    public void AddEffect(ISpecialEffect effect) { }
-    public void RemoveEffect(ISpecialEffect effect) { }
+    static readonly Colour HitColor = new(1, 0, 0);
+
+    public VFXContainer newHitSplashes = HitEffects.Blood, newHitGroundStains = HitEffects.BloodStains;
+    public Template[] hitParticles = [HitEffects.Drops];
+
+    readonly List<ISpecialEffect> activeEffects = [];
+    SpriteRenderer? mainSprite;
+    Colour initialColor, lastColor;
+    float alphaChannelValue = 1;
+    double colorBlinkStartTime;
+
+    /// <summary>The sprite is on its way to red, or back.</summary>
+    bool colorChange, isFading;
+
+    public void Initialize(SpriteRenderer mainSprite)
+    {
+        this.mainSprite = mainSprite;
+        initialColor = lastColor = mainSprite.Colour;
+    }
+
+    public void ShowHitParticles(Vector2 hitPoint)
+    {
+        if (hitParticles.Length > 0) Place(hitParticles[Rng.Int(0, hitParticles.Length)], hitPoint);
+    }
+
+    public void ShowHitSplash(Vector2 hitPoint)
+    {
+        if (newHitSplashes.random is { } template) Place(template, hitPoint)?.Get<SpriteRenderer>()?.Colour = newHitSplashes.color;
+    }
+
+    /// <summary>Stays in the room. When there are very many, the oldest dry up.</summary>
+    public void ShowGroundStain(Vector2 hitPoint, Room r)
+    {
+        if (newHitGroundStains.random is not { } template) return;
+        var stains = r.stainsContainer;
+        if (stains.Children.Count >= MostStainsInRoom) stains.Children[0].Destroy();
+        template.Instantiate(PixelHelper.SnapToPixel(hitPoint), parent: stains).Get<SpriteRenderer>()?.Colour = newHitGroundStains.color;
+    }
+
+    /// <summary>To red and back. A hit meanwhile changes nothing.</summary>
+    public void AnimateColorBlink(SpriteRenderer? mainSprite)
+    {
+        if (colorChange || mainSprite == null) return;
+        (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
+    }
+
+    public void AddEffect(ISpecialEffect effect)
+    {
+        if (effect.GetEffectVisualType() == EffectVisualType.None) return;
+        activeEffects.Add(effect);
+        colorChange = false;
+        ChangeColor(effect.GetEffectVisualType());
+    }
+
+    /// <summary>Of those that remain, the youngest is seen.</summary>
+    public void RemoveEffect(ISpecialEffect? effect)
+    {
+        if (effect != null) activeEffects.Remove(effect);
+        ChangeColor(EffectVisualType.None);
+        if (activeEffects.Count > 0) ChangeColor(activeEffects[^1].GetEffectVisualType());
+    }
+
+    public void ChangeColor(EffectVisualType effectType)
+    {
+        if (mainSprite == null) return;
+        if (effectType == EffectVisualType.Invisibility)
+        {
+            alphaChannelValue = 0.5f;
+            mainSprite.Colour = mainSprite.Colour with { A = alphaChannelValue };
+            return;
+        }
+        if (effectType == EffectVisualType.None) alphaChannelValue = 1;
+        if (TintOf(effectType) is { } tint) mainSprite.Colour = lastColor = tint;
+    }
+
+    public void ResetSpriteColor() => mainSprite?.Colour = initialColor;
 
     protected override void Frame()
     {
-        if (mainSprite is { Flash: > 0 }) mainSprite.Flash = Math.Max(0, mainSprite.Flash - 5 * Time.Delta);
+        if (!colorChange || mainSprite == null) return;
+        float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
+        var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
+        mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
+        if (part <= 1) return;
+        if (!isFading)
+        {
+            (isFading, colorBlinkStartTime) = (true, Time.Now);
+            return;
+        }
+        colorChange = false;
+        RemoveEffect(null);
+    }
+
+    Colour? TintOf(EffectVisualType type) => type switch
+    {
+        EffectVisualType.None => initialColor,
+        EffectVisualType.Acid => ColorHelper.Lime with { A = alphaChannelValue },
+        EffectVisualType.Poison => ColorHelper.Green with { A = alphaChannelValue },
+        EffectVisualType.Fire => ColorHelper.Orange with { A = alphaChannelValue },
+        EffectVisualType.Bleeding => ColorHelper.Red with { A = alphaChannelValue },
+        EffectVisualType.Freeze => ColorHelper.Navy with { A = alphaChannelValue },
+        _ => null,
+    };
+
+    static SceneObject? Place(Template template, Vector2 at)
+    {
+        if (ZoneManager.instance is not { } zone) return null;
+        var placed = zone.pool.GetObject(template);
+        (placed.Position, placed.LocalRotation) = (at, 0);
+        return placed;
+    }
+}
+
+/// <summary>A short blink in one colour, for props that are hit.</summary>
+public sealed class VFXUnitBlink : Component
+{
+    public SpriteRenderer renderer = null!;
+    public Colour color = new(2, 2, 2);
+    public float delaySecond = 0.1f;
+
+    Colour tempBasecolor;
+    bool isBlinck;
+
+    public void Blink()
+    {
+        if (isBlinck || !Object.IsActiveInScene) return;
+        (tempBasecolor, isBlinck, renderer.Colour) = (renderer.Colour, true, color);
+        StartRoutine(End());
+    }
+
+    protected override void SwitchedOff() => Restore();
+
+    IEnumerator<Wait> End()
+    {
+        yield return Wait.Seconds(delaySecond);
+        Restore();
+    }
+
+    void Restore()
+    {
+        if (isBlinck) renderer.Colour = tempBasecolor;
+        isBlinck = false;
+    }
+}
+
+/// <summary>A splash that goes when it is over.</summary>
+public sealed class HitSplash : AnimationListener
+{
+    public void OnHitEnd() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnHitEnd)) OnHitEnd();
     }
 }

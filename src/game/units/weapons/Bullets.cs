@@ -14,6 +14,6 @@ public static class Bullets
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[sprite], SortingLayer = Sorting.Effects, Glow = 0.8f });
         it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
         it.Add(new Lamp { Colour = new(0.9f, 0.6f, 0.3f), Radius = 1.5f, Height = 0.5f, HasShadows = false });
-        it.Add(new Bullet { all = Solid | targets, enemy = targets });
+        it.Add(new Bullet { all = Solid | targets, enemy = targets, impactAnimation = ShotEffects.BulletImpact });
     }
 }

@@ -12,7 +12,7 @@ public sealed class EnemyRangedWeapParams
     public int projectileAmount = 1;
     public float shootingAngle = 20, dispersionAngle = 3, minShootRange = 2;
     public Template bulletTemplate = Bullets.Rifle;
-    public Template? gunFireTemplate, shellTemplate;
+    public Template? gunFireTemplate = ShotEffects.CultistGunfire, shellTemplate;
     public AudioClip? shootSound;
 
     /// <summary>Seconds between a slow projectile's contact and its hit.</summary>
@@ -60,8 +60,17 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         }
         if (pars.projectileAmount == 1) SpawnBullet();
         else SpawnBullets(pars.projectileAmount);
-        ZoneManager.instance!.ShowFlash(barrelEndPos, directionAngle);
+        ShowFlash(barrelEndPos, directionAngle);
         if (pars.shellTemplate != null) Shell.Eject(pars.shellTemplate, enemy.Position, shotDirection);
+    }
+
+    /// <summary>Fire at the muzzle, with or without a shot.</summary>
+    public void ShowFlash(Vector2 at, float angle)
+    {
+        if (enemy.rangedParameters.gunFireTemplate is not { } template) return;
+        var fire = ZoneManager.instance!.pool.GetObject<CultistGunfire>(template);
+        (fire.Position, fire.Object.LocalRotation) = (at, angle);
+        fire.Init(enemy.rangedParameters.AtkSpeed, enemy.spriteRenderer.Order + (AngleHelper.Angle2Direction(angle) == Direction4.Up ? -1 : 1), false);
     }
 
     void SpawnBullet()

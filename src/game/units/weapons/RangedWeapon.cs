@@ -118,7 +118,13 @@ public class RangedWeapon : Weapon
             .Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
     }
 
-    protected virtual void VisualizeShot() => ZoneManager.instance!.ShowFlash(barrelEndPos, directionAngle);
+    protected virtual void VisualizeShot()
+    {
+        if (parameters.gunFireTemplate is not { } template) return;
+        var fire = ZoneManager.instance!.pool.GetObject<GunFire>(template);
+        (fire.Position, fire.Object.LocalRotation) = (barrelEndPos, parameters.dontRotateGunFire ? 0 : directionAngle);
+        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1));
+    }
 
     /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
     public static Bullet Launch(Template template, Vector2 at, float angle)

@@ -72,11 +72,11 @@ public sealed class ShellContainer
 
 public static class Shells
 {
-    public static readonly Template Revolver = Casing("Revolver", "bullet");
+    public static readonly Template Revolver = Casing("Revolver", "casing");
 
     static Template Casing(string name, string sprite) => new("Shells/" + name, it =>
     {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[sprite], SortingLayer = Sorting.Player });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites[sprite], SortingLayer = Sorting.Player });
         it.Add(new SpriteOrder { isStatic = false });
         it.Add<Shell>();
     });

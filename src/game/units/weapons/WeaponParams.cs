@@ -27,7 +27,7 @@ public sealed class RangedWeaponParams : WeaponParams
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
     public int magazineSize, currentAmmoCount;
 
-    public Template? bulletTemplate, gunFireTemplate, shellTemplate;
+    public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;

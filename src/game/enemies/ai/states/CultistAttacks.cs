@@ -97,6 +97,6 @@ public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "
         base.SetAnimEvent(eventName);
         if (eventName != "RageFireTrigger") return;
         enemy.PlayShootSound();
-        ZoneManager.instance!.ShowFlash(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX), AngleHelper.Direction2EulerZ(Direction4.Up));
+        enemy.rangedWeapon.ShowFlash(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX), AngleHelper.Direction2EulerZ(Direction4.Up));
     }
 }

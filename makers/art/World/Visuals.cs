@@ -1,0 +1,187 @@
+namespace Art.World;
+
+/// What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).
+public static class Visuals
+{
+    /// Tinted by the game.
+    static readonly Ramp Plain = new("plain", "#4a4a4a #757575 #9a9a9a #bdbdbd #dedede #ffffff");
+
+    public static readonly Moving[] All =
+    [
+        new("GunFire", 5, 30, 34, 22, (x, y, t) => Muzzle(Palette.Flame, x, y, t), End: "OnAnimationOver", Marker: (2, "OnFlashOver")),
+        new("CultistGunfire", 5, 6, 34, 22, (x, y, t) => Muzzle(Palette.Flame, x, y, t), End: "OnGunFireLastFrame"),
+        new("MagicGunfire", 5, 6, 34, 22, (x, y, t) => Muzzle(Palette.Eerie, x, y, t), End: "OnGunFireLastFrame"),
+        new("BulletImpact", 6, 24, 14, 14, Impact, End: "OnAnimationEnd"),
+        new("Splash1", 6, 20, 20, 20, (x, y, t) => Splash(1, x, y, t), End: "OnHitEnd"),
+        new("Splash2", 6, 20, 20, 20, (x, y, t) => Splash(2, x, y, t), End: "OnHitEnd"),
+        new("Splash3", 6, 20, 20, 20, (x, y, t) => Splash(3, x, y, t), End: "OnHitEnd"),
+        new("Explosion", 11, 20, 52, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
+        new("Smoke", 9, 12, 18, 24, Smoke, End: "OnAnimationEnd"),
+        new("Flame", 8, 12, 12, 26, Fire, Loops: true),
+        new("MagicExplosion", 10, 20, 44, 44, (x, y, t) => Blast(Palette.Violet, Palette.Violet, 36, x, y, t), End: "OnMagicExplosionAnimationEnded"),
+        new("MagicSphere", 10, 16, 26, 26, Sphere, End: "OnMagicSphereAnimationEnded"),
+        new("WitchTeleport", 14, 14, 20, 60, (x, y, t) => Column(Palette.Violet, x, y, t), End: "OnAnimationEnd", Marker: (7, "OnTeleportFrame")),
+        new("EnemyTeleport", 10, 16, 20, 60, (x, y, t) => Column(Palette.Eerie, x, y, t), End: "OnAnimEnd"),
+        new("TrackTile", 6, 10, 14, 10, Rune, Loops: true),
+    ];
+
+    /// What stays on the floor: casings, and pools and spatters that the game tints.
+    public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains()];
+
+    static Sprite Casing(int length, Ramp ramp) => Draw(4, 3, (x, y) =>
+        Abs(x) < length / 2f && Abs(y) < 1 ? new(x < 1 - length / 2f ? Palette.Gold : ramp, y > 0 ? .8f : .5f) : default);
+
+    static IEnumerable<(string Name, Sprite Sprite)> Stains() => Enumerable.Range(1, 6).Select(seed => ($"stain{seed}", Draw(22, 14, (x, y) =>
+    {
+        float size = 5 + 2.2f * (seed % 3), flat = Sqrt(x * x + y * y * 2.6f), edge = size * (.65f + .7f * Surface.Noise(Atan2(y, x) * 3 + 20, seed, 1.1f, seed));
+        bool isDrop = Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, seed) > .955f && flat < size * 2.2f;
+        return flat < edge || isDrop ? new(Plain, flat < edge * .6f ? .18f : .34f) : default;
+    })));
+
+    static Texel Muzzle(Ramp ramp, float x, float y, float t)
+    {
+        if (t < .5f) // the flash itself: a tongue ahead and two to the sides
+        {
+            float size = t < .2f ? 1 : .62f, heat = 1 - Length(x - 2, y) / (7 * size);
+            foreach (var (turn, length, width) in ((float, float, float)[])[(0, 25, 4.2f), (.8f, 12, 2.6f), (-.8f, 12, 2.6f)])
+            {
+                float u = x * Cos(turn) + y * Sin(turn), v = Abs(-x * Sin(turn) + y * Cos(turn));
+                if (u > 0) heat = Max(heat, Min(1 - u / (length * size), 1 - v / (width * size * (1 - u / (length * size)) + .01f)));
+            }
+            return heat <= 0 ? default : new(ramp, .4f + 1.2f * heat, 0, 1);
+        }
+        float drift = (t - .5f) * 22, cloud = 1 - Length(x - 6 - drift, (y - drift * .35f) * 1.4f) / (4 + 5 * t) - Surface.Noise(x + 90, y + 90, 3, 5) * (.3f + t);
+        return cloud < 0 ? default : new(Palette.Felt, .35f + .25f * cloud);
+    }
+
+    static Texel Impact(float x, float y, float t)
+    {
+        for (int i = 0; i < 7; i++) // sparks
+        {
+            float angle = i * .9f + Surface.Hash(i, 3) * .8f, far = 2 + t * (7 + 5 * Surface.Hash(i, 4));
+            if (t < .8f && Length(x - Cos(angle) * far, y - Sin(angle) * far + t * t * 4) < (t < .4f ? 1.1f : .72f)) return new(Palette.Flame, 1 - t * .6f, 0, 1);
+        }
+        float dust = 1 - Length(x, y - 2 * t) / (3 + 7 * t) - Surface.Noise(x + 40, y + 40, 2.4f, 7) * (.25f + 1.1f * t);
+        return dust < 0 ? default : new(Palette.Stone, .6f + .2f * dust);
+    }
+
+    /// Thrown up from a wound, and falling.
+    static Texel Splash(int seed, float x, float y, float t)
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            float angle = Surface.Hash(i, seed, 1) * 2 * PI, speed = 6 + 13 * Surface.Hash(i, seed, 2), size = (2.6f - 2.2f * t) * (.6f + Surface.Hash(i, seed, 3));
+            float px = Cos(angle) * speed * t, py = Sin(angle) * speed * t * .8f + 9 * t - 18 * t * t;
+            if (Length(x - px, y - py) < size) return new(Plain, .5f + .4f * Surface.Hash(i, seed, 4) - .2f * t);
+        }
+        float heart = 1 - Length(x, y) / (5 - 6 * t + .01f);
+        return t < .6f && heart > 0 ? new(Plain, .6f + .3f * heart) : default;
+    }
+
+    /// A ball that grows fast, tears open and leaves smoke.
+    static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
+    {
+        float grown = size * (1 - (1 - t) * (1 - t) * (1 - t)) * .95f + 5, far = Length(x, y * 1.12f) / grown;
+        float tear = Surface.Noise(x + 200 - x * t * .3f, y + 200 - y * t * .3f - t * 12, size / 6, 3) * .65f + Surface.Noise(x + 300, y + 300 - t * 20, size / 13, 4) * .35f;
+        float heat = 1.15f - far - t * .95f + (tear - .5f) * .9f;
+        if (heat > 0 && far < 1) return new(fire, Min(1, .25f + heat * 1.25f), 0, 1);
+        float cloud = 1 - far - (t < .25f ? 1 : 0) + (tear - .5f) * 1.1f - Max(0, t - .45f) * 1.3f;
+        return cloud > 0 && far < 1 ? new(smoke, .12f + .25f * cloud + .1f * tear) : default;
+    }
+
+    static Texel Smoke(float x, float y, float t)
+    {
+        float rise = 14 * t, cloud = 1 - Length(x + 2 * Sin(t * 5), y - rise - 3) / (5 + 7 * t) - Surface.Noise(x + 70, y + 70 - rise, 4, 9) * (.2f + 1.1f * t);
+        return cloud < 0 ? default : new(Palette.Felt, .3f + .35f * cloud);
+    }
+
+    static Texel Fire(float x, float y, float t)
+    {
+        y += 1;
+        float up = y / 25, sway = Sin(t * 2 * PI + up * 5) * 2.2f * up, width = 7.5f * Sqrt(Max(0, up)) * (1 - up) * 2.1f;
+        float wild = Loop(t, s => Surface.Noise(x + 60, y + 60 - s * 32, 4.5f, 11)); // seamless in time
+        float heat = 1 - Abs(x - sway) / (width + .01f) - up * .55f + (wild - .5f) * 1.0f;
+        return up is < 0 or > 1 || heat <= 0 ? default : new(Palette.Flame, .12f + heat * 1.15f, 0, 1);
+    }
+
+    static Texel Sphere(float x, float y, float t)
+    {
+        float size = 22 * Sin(t * PI * .5f + .25f), far = Length(x, y) / size, swirl = Surface.Noise(Atan2(y, x) * 5 + 40 + t * 8, far * 6 + 40, 1.3f, 13);
+        if (far > 1 || far < .25f + t * .9f) return default;
+        return new(Palette.Violet, .35f + .6f * far * far + (swirl - .5f) * .7f, 0, 1);
+    }
+
+    /// A column of light that opens, stands, and closes upwards.
+    static Texel Column(Ramp ramp, float x, float y, float t)
+    {
+        float open = Sin(t * PI), width = 15 * open * open + 1, from = t > .6f ? (t - .6f) * 130 : 0, ring = Abs(Length(x, y * 2.4f) - 16 * open);
+        if (ring < 1.4f && y < 8) return new(ramp, .85f, 0, 1);
+        if (y < from || y > 56 * Min(1, t * 2.6f) || Abs(x) > width) return default;
+        float strand = Surface.Noise(x * 2.2f + 40, y * .35f + 80 - t * 60, 2.6f, 15), side = Abs(x) / width;
+        return strand < .32f + side * .3f + y / 160 ? default : new(ramp, .45f + .55f * (1 - side) + (strand - .5f) * .5f, 0, 1);
+    }
+
+    static Texel Rune(float x, float y, float t)
+    {
+        float far = Length(x, y * 1.6f), angle = Atan2(y * 1.6f, x), pulse = .15f * Sin(t * 2 * PI);
+        bool isLine = Abs(far - 11) < 1 || Abs(far - 6 - 2.5f * Cos(angle * 3 + .4f)) < .9f;
+        return isLine ? new(Palette.Violet, .75f + pulse, 0, 1) : default;
+    }
+
+    /// Blends a pattern with itself, so that its end meets its beginning.
+    static float Loop(float t, Func<float, float> pattern) => pattern(t) * (1 - t) + pattern(t - 1) * t;
+
+    static float Length(float x, float y) => Sqrt(x * x + y * y);
+
+    static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
+    {
+        var s = Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f));
+        (s.PivotX, s.PivotY) = (reachX, reachY);
+        return s.Trim();
+    }
+
+    /// One clip: so many frames, so many a second, at most so far from the pivot.
+    public sealed record Moving(string Name, int Frames, float Fps, int ReachX, int ReachY, Func<float, float, float, Texel> Paint, string? End = null, (int Frame, string Name)? Marker = null, bool Loops = false)
+    {
+        public Sprite[] Draw() => [.. Enumerable.Range(0, Frames).Select(i => Visuals.Draw(ReachX, ReachY, (x, y) => Paint(x, y, Loops ? (float)i / Frames : i / (Frames - .5f))))];
+    }
+
+    /// The clips as the game reads them, looking the same from all sides.
+    public static void Write(string file)
+    {
+        var drawn = All.AsParallel().AsOrdered().Select(it => it.Draw()).ToArray();
+        Sprite[] sprites = [.. drawn.SelectMany(it => it)];
+        var (sheet, places) = SheetWriter.Pack(sprites);
+        sheet.Save(file + ".png");
+        sheet.SaveLight(file + ".light.png");
+        int next = 0;
+        int[][] Boxes(Sprite[] frames) => [.. frames.Select(s => (s, at: places[next++])).Select(it => new[] { it.at.X, it.at.Y, it.s.W, it.s.H, it.s.PivotX, it.s.PivotY })];
+        var clips = All.Zip(drawn, (it, frames) => (it, boxes: Boxes(frames))).Select(p => new
+        {
+            name = p.it.Name, fps = p.it.Fps, loop = p.it.Loops, end = p.it.End, holds = false,
+            markers = p.it.Marker is { } marker ? new[] { new { frame = marker.Frame, name = marker.Name } } : [],
+            frames = new { right = p.boxes, left = p.boxes },
+            anchors = new { right = p.boxes.Select(_ => new { }), left = p.boxes.Select(_ => new { }) },
+        });
+        File.WriteAllText(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
+    }
+
+    /// All clips, one a row, to judge.
+    public static void Look(string file, int zoom)
+    {
+        var rows = All.Select(it => it.Draw()).Append([.. Bits().Select(it => it.Sprite)]).ToArray();
+        var s = new Sprite(rows.Max(r => r.Sum(f => f.W + 4)) + 8, rows.Sum(r => r.Max(f => f.H) + 4) + 8);
+        int y = 4;
+        foreach (var row in rows)
+        {
+            int x = 4, high = row.Max(f => f.H);
+            foreach (var frame in row)
+            {
+                s.Draw(frame, x + frame.PivotX, y + frame.PivotY);
+                x += frame.W + 4;
+            }
+            y += high + 4;
+        }
+        s.Save(file, zoom, Rgba.Parse("#2a2024"));
+    }
+}

@@ -1,0 +1,59 @@
+namespace LanternsBelow;
+
+/// <summary>Moves a decoration against the camera, as what is far away or very near does.</summary>
+public sealed class ParallaxEffect : Component
+{
+    /// <summary>How much of the camera's way it follows, on each axis.</summary>
+    public Vector2 offsetFactor;
+    public bool isLocalPosition;
+
+    Vector2 basePosition, baseLocalPosition;
+
+    protected override void Wake() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition);
+
+    protected override void LateFrame()
+    {
+        if (Camera.Main is not { } camera) return;
+        var offset = (basePosition - camera.Position) * offsetFactor;
+        if (isLocalPosition) Object.LocalPosition = baseLocalPosition + offset;
+        else Position = basePosition + offset;
+    }
+}
+
+/// <summary>Keeps rain, fog or dust before the camera.</summary>
+public sealed class FollowToCamera : Component
+{
+    public Vector2 offset;
+
+    protected override void LateFrame()
+    {
+        if (Camera.Main is { } camera) Position = camera.Position + offset;
+    }
+}
+
+/// <summary>Two strips of cloud that take turns in drifting to the left, without an end.</summary>
+public sealed class MovingClouds : Component
+{
+    public Sprite cloud = null!;
+    public int sortingLayer, order;
+    public float moveSpeed = 0.5f, disappearGap = 5;
+
+    readonly SceneObject[] clouds = new SceneObject[2];
+
+    protected override void Wake()
+    {
+        for (int i = 0; i < clouds.Length; i++)
+        {
+            clouds[i] = Object.AddChild("Clouds", at: new(i * cloud.Size.X, 0));
+            clouds[i].Add(new SpriteRenderer { Sprite = cloud, SortingLayer = sortingLayer, Order = order });
+        }
+    }
+
+    protected override void Frame()
+    {
+        foreach (var strip in clouds) strip.LocalPosition -= new Vector2(moveSpeed * Time.Delta, 0);
+        if (clouds[0].LocalPosition.X >= disappearGap - cloud.Size.X) return;
+        clouds[0].LocalPosition = clouds[1].LocalPosition + new Vector2(cloud.Size.X, 0);
+        (clouds[0], clouds[1]) = (clouds[1], clouds[0]);
+    }
+}

@@ -1,0 +1,132 @@
+namespace LanternsBelow;
+
+/// <summary>Trembles for a while, and calms down in the last quarter of it.</summary>
+sealed class ShakeEffect
+{
+    const float shakeMagnitude = 0.1f;
+
+    float timeWork, timeWorked;
+    bool isShake;
+
+    public void Start(float time) => (timeWork, timeWorked, isShake) = (time, 0, true);
+
+    public void Stop(Camera camera) => (isShake, camera.Offset) = (false, default);
+
+    public void Update(Camera camera)
+    {
+        if (!isShake) return;
+        if (timeWorked >= timeWork)
+        {
+            Stop(camera);
+            return;
+        }
+        timeWorked += Time.Delta;
+        float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
+        camera.Offset = new Vector2(2 * Rng.Real(0, 1) - 0.001f, 2 * Rng.Real(0, 1) - 0.001f) * shakeMagnitude * fade;
+    }
+}
+
+/// <summary>Comes nearer over some time.</summary>
+sealed class CameraZoomEffect
+{
+    Action? callback;
+    float baseZoom, targetZoom, timeWork, timeWorked;
+    bool isZoom;
+
+    public void ZoomIn(Camera camera, Action? callback, float cofZoom, float timeZoom) =>
+        (this.callback, baseZoom, targetZoom, timeWork, timeWorked, isZoom) = (callback, camera.Size, camera.Size / cofZoom, timeZoom, 0, true);
+
+    public void Update(Camera camera)
+    {
+        if (!isZoom) return;
+        timeWorked += Time.Delta;
+        float part = Math.Min(1, timeWorked / timeWork);
+        camera.Size = baseZoom + (targetZoom - baseZoom) * part;
+        if (part < 1) return;
+        isZoom = false;
+        callback?.Invoke();
+    }
+}
+
+/// <summary>Colours come apart and together again: the sign of a mind that does the same.</summary>
+sealed class MadnessAbberationsEffect
+{
+    float speed, maxValue;
+    bool active;
+
+    public void Start(int level) => (speed, maxValue, active) = ((level + 1) * 20 * 1.2f, level * 5 + 10, true);
+
+    public void Stop(Camera camera) => (active, camera.Aberration, camera.Vignette) = (false, 0, 0);
+
+    public void Update(Camera camera)
+    {
+        if (!active) return;
+        float t = (float)(Time.Now * speed % (2 * maxValue));
+        (camera.Aberration, camera.Vignette) = (maxValue - MathF.Abs(t - maxValue), 0.4f);
+    }
+}
+
+/// <summary>Moves the camera after the hero or a thing, the faster the farther it is, also while the game is paused.</summary>
+sealed class FollowToObjectEffect
+{
+    const float distTreshold = 3, NearlyThere = 0.3f;
+
+    /// <summary>Does not look up tall walls.</summary>
+    public bool noAdjustmentForBackground;
+
+    SceneObject? target;
+    Action? callback;
+    float followSpeed;
+    bool isUnlimited, isFollow, isPlayerFollow;
+
+    public void Player(float speed, Action? callback)
+    {
+        (target, followSpeed, this.callback) = (null, speed, callback);
+        (isUnlimited, isPlayerFollow, isFollow, noAdjustmentForBackground) = (true, true, true, false);
+    }
+
+    /// <summary>Whoever still waits for the end of the last journey is told first.</summary>
+    public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
+    {
+        Finish();
+        (this.target, followSpeed, this.callback, this.isUnlimited) = (target, speed, callback, isUnlimited);
+        (isPlayerFollow, isFollow, noAdjustmentForBackground) = (false, true, true);
+    }
+
+    public void Stop() => isFollow = false;
+
+    public void Update(CameraManager camera)
+    {
+        if (!isFollow) return;
+        if (isPlayerFollow)
+        {
+            var goal = PixelHelper.SnapToPixel(camera.GetCenterOnPlayer(noAdjustmentForBackground));
+            float distance = Math.Clamp(Vector2.Distance(camera.Position, goal), PixelHelper.pixelSizeOfUnit / 2, distTreshold);
+            camera.Position = Approach(camera.Position, goal, distance * Time.Step * followSpeed);
+            if (distance < NearlyThere) Finish();
+        }
+        else if (target.Exists())
+        {
+            var goal = PixelHelper.SnapToPixel(target.Position);
+            if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
+            {
+                isFollow = false;
+                Finish();
+                return;
+            }
+            camera.Position = Approach(camera.Position, goal, Math.Clamp(Vector2.Distance(camera.Position, goal), 0.5f, 8) * Time.Step * followSpeed);
+        }
+    }
+
+    public static Vector2 Approach(Vector2 from, Vector2 to, float step)
+    {
+        var way = to - from;
+        return way.Length() <= step ? to : from + way.Normalized() * step;
+    }
+
+    void Finish()
+    {
+        (var told, callback) = (callback, null);
+        told?.Invoke();
+    }
+}

@@ -1,0 +1,196 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Keeps the hero, or whoever a story wants to be seen, in the picture, and the picture within the room. World pixels are drawn as whole
+/// squares of the screen's, so the camera knows levels of size, not sizes.
+/// </summary>
+public sealed class CameraManager : Component
+{
+    public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
+
+    /// <summary>So much of the world should about fit on the screen.</summary>
+    public float desiredUnitHeight = 8;
+    public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
+
+    /// <summary>A second of smooth change.</summary>
+    public float speedChangeSize = 3;
+    public float charHeightAdj = 0.25f, cameraFollowSpeed = 5;
+
+    /// <summary>Limits what is seen.</summary>
+    public Room? actualRoom;
+
+    readonly ShakeEffect shake = new();
+    readonly CameraZoomEffect zoom = new();
+    readonly MadnessAbberationsEffect aberration = new();
+    readonly FollowToObjectEffect follow = new();
+    Vector2 targetOffset;
+    float offsetSpeed, targetOrthoSize, screenHeight;
+    int curSizeLevel;
+    bool isChangingSize;
+
+    public Camera mainCamera { get; private set; } = null!;
+    public bool IsInit { get; private set; }
+    public bool isFollowingPlayer { get; private set; }
+    public bool isNotFollowToPlayer => !isFollowingPlayer;
+
+    /// <summary>How far beside the hero the camera looks now.</summary>
+    public Vector2 OffsetPosition { get; set; }
+
+    static float aspect => Camera.Picture.X / Camera.Picture.Y;
+
+    public void Init()
+    {
+        Log.Message($"Screen resolution is: {Display.Size.X}x{Display.Size.Y}, DPI: {Display.DotsPerInch}");
+        OffsetPosition = default;
+        IsInit = true;
+        SetSize(baseSizeLevel, false);
+        FollowPlayer();
+    }
+
+    /// <summary>Into how many pixels of the screen, in each direction, a pixel of the world is made.</summary>
+    public int GetSizeCoef(int levelSize)
+    {
+        int coef = (int)MathF.Round(Display.Size.Y / (desiredUnitHeight * Config.pixelsPerUnit)) + levelSize;
+        if (coef > 0) return coef;
+        Log.Message("Minimum picture size reached");
+        return 1;
+    }
+
+    /// <summary>Half the height of what is seen.</summary>
+    public float GetOrthSize(int levelSize) => Display.Size.Y * PixelHelper.pixelSizeOfUnit / (2 * GetSizeCoef(levelSize));
+
+    public void SetSize(int levelSize, bool isSmoothly)
+    {
+        curSizeLevel = Math.Clamp(levelSize, minSizeLevel, maxSizeLevel);
+        (targetOrthoSize, isChangingSize) = (GetOrthSize(curSizeLevel), isSmoothly);
+        if (!isSmoothly) mainCamera.Size = targetOrthoSize;
+    }
+
+    public void SetBaseSize() => SetSize(baseSizeLevel, false);
+    public void SetSizeSmoothly(int level) => SetSize(level, true);
+
+    public void FollowPlayer() => FollowPlayer(cameraFollowSpeed, null);
+
+    /// <param name="callback">once the hero is nearly reached; a callback still waiting is dropped</param>
+    public void FollowPlayer(float cameraFollowSpeed, Action? callback)
+    {
+        if (!IsInit) return;
+        ResetOffset();
+        follow.Player(cameraFollowSpeed, callback);
+        isFollowingPlayer = true;
+    }
+
+    /// <param name="isUnlim">goes on after it has been reached</param>
+    public void FollowToObject(SceneObject target, bool isUnlim, float speed, Action? callback, bool isHideUI = false)
+    {
+        if (!IsInit) return;
+        ResetOffset();
+        follow.Thing(target, isUnlim, speed, callback);
+        isFollowingPlayer = true;
+    }
+
+    public void StopFollow()
+    {
+        if (!IsInit) return;
+        ResetOffset();
+        follow.Stop();
+        isFollowingPlayer = false;
+    }
+
+    public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
+    public void HardFocusOnPoint(Vector2 point) => Position = point;
+
+    public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
+        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition, noAdjustmentForBackground) : Position;
+
+    /// <summary>Within the room; near its upper end it looks up the tall wall there.</summary>
+    public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
+    {
+        if (actualRoom.Living() is not { } room) return pos;
+        var (bounds, size, half) = (room.GetBoundsForCamera(), room.GetSizeForCamera(), new Vector2(aspect, 1) * mainCamera.Size);
+        float x = size.X <= 2 * half.X ? room.center.X : Math.Clamp(pos.X, bounds.left + half.X, bounds.right - half.X);
+        float y = size.Y <= 2 * half.Y ? room.center.Y : OffsetPosition != default ? pos.Y : Math.Clamp(pos.Y, bounds.bottom + half.Y, bounds.top - half.Y);
+        float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;
+        if (noAdjustmentForBackground || OffsetPosition != default || half.Y >= wallTop || y <= room.center.Y) return new(x, y);
+        float higher = y + (y - room.center.Y) / (room.roomRect.Size.Y / 2) * (wallTop - half.Y - charHeightAdj);
+        return new(x, higher - pos.Y > half.Y ? pos.Y + half.Y - charHeightAdj : higher);
+    }
+
+    /// <summary>Looks beside the hero from now on; the way there takes a second for each unit.</summary>
+    public void SetOffsetPlayer(Vector2 cameraOffset)
+    {
+        if (!IsInit) return;
+        (targetOffset, offsetSpeed, isFollowingPlayer) = (cameraOffset, 1, false);
+    }
+
+    public void Shake(float force, float time)
+    {
+        if (IsInit) shake.Start(time);
+    }
+
+    public void StopShake() => shake.Stop(mainCamera);
+
+    public void PlayAbberationsEffect(int level)
+    {
+        if (IsInit) aberration.Start(level);
+    }
+
+    public void StopAbberationsEffect() => aberration.Stop(mainCamera);
+
+    public void ShowDeathEffects(Action? callback)
+    {
+        if (!IsInit) return;
+        UIFade.Instance?.FadeIn(new(1, 0, 0, 0.3f), callback, 2);
+        zoom.ZoomIn(mainCamera, null, 2, 1);
+        follow.noAdjustmentForBackground = true;
+    }
+
+    protected override void Wake()
+    {
+        Instance = this;
+        mainCamera = Get<Camera>()!;
+        SetBaseSize();
+    }
+
+    protected override void LateFrame()
+    {
+        if (screenHeight != Display.Size.Y) // the window has another size
+        {
+            if (screenHeight != 0) SetSize(curSizeLevel, false);
+            screenHeight = Display.Size.Y;
+        }
+        if (!IsInit) return;
+        if (isChangingSize)
+        {
+            mainCamera.Size += Math.Clamp(targetOrthoSize - mainCamera.Size, -speedChangeSize * Time.Delta, speedChangeSize * Time.Delta);
+            isChangingSize = mainCamera.Size != targetOrthoSize;
+        }
+        if (OffsetPosition != targetOffset) OffsetPosition = FollowToObjectEffect.Approach(OffsetPosition, targetOffset, offsetSpeed * Time.Delta);
+        if (Time.Scale != 0) shake.Update(mainCamera);
+        zoom.Update(mainCamera);
+        follow.Update(this);
+        aberration.Update(mainCamera);
+    }
+
+    void ResetOffset() => OffsetPosition = targetOffset = default;
+}
+
+/// <summary>An area in which the camera looks beside the hero.</summary>
+public sealed class CameraOffsetTrigger : Component
+{
+    public Vector2 cameraOffset;
+
+    bool isStay, isAddOffset;
+
+    protected override void PhysicsStep()
+    {
+        if (isStay != isAddOffset)
+        {
+            CameraManager.Instance?.SetOffsetPlayer(isStay ? cameraOffset : default);
+            isAddOffset = isStay;
+        }
+        isStay = false;
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other) => isStay |= other.Object.Tag == "Player";
+}

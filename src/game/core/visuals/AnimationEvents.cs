@@ -1,0 +1,67 @@
+namespace LanternsBelow;
+
+/// <summary>Does what the events of its object's animation are called.</summary>
+public abstract class AnimationListener : Component
+{
+    protected Animator? anim { get; private set; }
+
+    protected abstract void Hear(string animationEvent);
+
+    protected override void Wake()
+    {
+        anim = Get<Animator>() ?? Object.GetBelow<Animator>(inactiveToo: true);
+        anim?.Raised += Hear;
+    }
+
+    /// <summary>Whoever comes out of a pool begins anew.</summary>
+    protected override void SwitchedOn() => anim?.Restart();
+
+    /// <summary>Back to the zone's pool; what it did not make is destroyed.</summary>
+    protected void Leave()
+    {
+        if (ZoneManager.instance is { } zone) zone.pool.ReturnObject(Object);
+        else Object.Destroy();
+    }
+}
+
+/// <summary>Lets an animation do what its template wired to it, or end its object.</summary>
+public sealed class AnimationEventHelper : AnimationListener
+{
+    public Action? FirstEvent, SecondEvent, ThirdEvent;
+
+    public void OnFirstEvent() => FirstEvent?.Invoke();
+    public void OnSecondEvent() => SecondEvent?.Invoke();
+    public void OnThirdEvent() => ThirdEvent?.Invoke();
+    public void DestroyObject() => Object.Destroy();
+    public void ReturnToPool() => Leave();
+
+    protected override void Hear(string animationEvent)
+    {
+        switch (animationEvent)
+        {
+            case nameof(OnFirstEvent): OnFirstEvent(); break;
+            case nameof(OnSecondEvent): OnSecondEvent(); break;
+            case nameof(OnThirdEvent): OnThirdEvent(); break;
+            case nameof(DestroyObject): DestroyObject(); break;
+            case nameof(ReturnToPool): ReturnToPool(); break;
+        }
+    }
+}
+
+/// <summary>Is gone when its animation is over.</summary>
+public sealed class AnimationDestroy : AnimationListener
+{
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == "OnAnimationEnd") Object.Destroy();
+    }
+}
+
+/// <summary>Sets flags of an animator; for events that carry only a name.</summary>
+public sealed class AnimatorSetterBoolKey : Component
+{
+    public Animator animator = null!;
+
+    public void SetTrueKey(string key) => animator.SetBool(key, true);
+    public void SetFalseKey(string key) => animator.SetBool(key, false);
+}

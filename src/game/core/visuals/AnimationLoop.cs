@@ -1,0 +1,62 @@
+namespace LanternsBelow;
+
+/// <summary>Shows one picture after the other, again and again, without an animator.</summary>
+public sealed class AnimationLoop : Component
+{
+    public Sprite[] sprites = [];
+
+    /// <summary>Seconds for each picture.</summary>
+    public float timeDelay = 0.1f;
+    public bool isRandomStartIndex, isCallFinishAnimation;
+
+    /// <summary>Told at each return to the first picture, if wanted.</summary>
+    public Action OnFinishAnimation = () => { };
+
+    SpriteRenderer _renderer = null!;
+    int currentSprite;
+    double lastTime;
+
+    protected override void Wake() => _renderer = Get<SpriteRenderer>()!;
+
+    protected override void SwitchedOn()
+    {
+        currentSprite = isRandomStartIndex && sprites.Length > 0 ? Rng.Int(0, sprites.Length) : 0;
+        lastTime = Time.Now;
+        Show();
+    }
+
+    protected override void LateFrame()
+    {
+        if (Time.Now < lastTime + timeDelay || sprites.Length == 0) return;
+        lastTime = Time.Now;
+        currentSprite = (currentSprite + 1) % sprites.Length;
+        if (currentSprite == 0 && isCallFinishAnimation) OnFinishAnimation();
+        if (IsRunning) Show();
+    }
+
+    void Show()
+    {
+        if (sprites.Length > 0) _renderer.Sprite = sprites[currentSprite];
+    }
+}
+
+/// <summary>Lets an animation begin a little later, so that ten torches do not burn in step.</summary>
+public sealed class AnimationDelay : Component
+{
+    public float delayRange = 2;
+    public Animator? animator;
+
+    protected override void SwitchedOn()
+    {
+        animator ??= Get<Animator>();
+        StopRoutines();
+        if (animator != null) StartRoutine(Begin(animator));
+    }
+
+    IEnumerator<Wait> Begin(Animator animator)
+    {
+        animator.Enabled = false;
+        yield return Wait.Seconds(Rng.Real(0, delayRange));
+        animator.Enabled = true;
+    }
+}

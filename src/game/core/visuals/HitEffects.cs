@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>What flies and what stays when something is hit, by what it is made of.</summary>
+public static class HitEffects
+{
+    public static readonly Template[]
+        Splashes = [.. Enumerable.Range(1, 3).Select(i => new Template($"Effects/Splash{i}", it => Show<HitSplash>(it, $"Splash{i}")))],
+        Stains = [.. Enumerable.Range(1, 6).Select(i => new Template($"Effects/Stain{i}", it =>
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites[$"stain{i}"], SortingLayer = Sorting.Floor, Order = 10 })))];
+
+    public static readonly Template
+        Drops = Burst("Drops", 9, new(0.62f, 0.1f, 0.17f), new(0.3f, 0.05f, 0.12f), glow: 0),
+        Ichor = Burst("Ichor", 9, new(0.6f, 0.75f, 0.3f), new(0.2f, 0.35f, 0.15f), glow: 0.3f),
+        Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
+        Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
+
+    static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f), DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f);
+
+    public static VFXContainer Blood => field ??= new() { color = Red, vfx = Splashes };
+    public static VFXContainer BloodStains => field ??= new() { color = Dark, vfx = Stains };
+    public static VFXContainer Slime => field ??= new() { color = Green, vfx = Splashes };
+    public static VFXContainer SlimeStains => field ??= new() { color = DarkGreen, vfx = Stains };
+
+    /// <summary>An animation that is played once, over everything, and knows its own end.</summary>
+    internal static void Show<T>(SceneObject it, string clip, int sortingLayer = Sorting.Effects) where T : Component, new()
+    {
+        it.Add(new SpriteRenderer { SortingLayer = sortingLayer });
+        it.Add(new Animator(new("world/visuals", clip)));
+        it.Add<T>();
+    }
+
+    /// <summary>A handful of dots that fall, and free their place in the pool three seconds later.</summary>
+    static Template Burst(string name, int count, Colour colour, Colour end, float glow) => new("Effects/" + name, it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = count, IsLooping = false, Lifetime = (0.25f, 0.6f), Speed = (1, 3.5f), Spread = 70, Pull = new(0, -9), Scale = (1, 2.4f), EndScale = 0.5f,
+            Colour = colour, EndColour = end, Glow = glow, SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = Config.enemyHitParticlesTime });
+    });
+}
+
+/// <summary>What is seen of shots.</summary>
+public static class ShotEffects
+{
+    static readonly Colour Fire = new(1.9f, 1.4f, 0.75f), Magic = new(0.6f, 1.7f, 1.4f);
+
+    public static readonly Template
+        GunFire = new("Effects/GunFire", it =>
+        {
+            HitEffects.Show<GunFire>(it, "GunFire");
+            it.Get<GunFire>()!.flash = AddLight(it, Fire).Object;
+        }),
+        CultistGunfire = Enemy("CultistGunfire", Fire), MagicGunfire = Enemy("MagicGunfire", Magic),
+        BulletImpact = new("Effects/BulletImpact", it => HitEffects.Show<BulletImpactAnimation>(it, "BulletImpact"));
+
+    static Template Enemy(string clip, Colour colour) => new("Effects/" + clip, it =>
+    {
+        HitEffects.Show<CultistGunfire>(it, clip);
+        (it.Get<CultistGunfire>()!.spriteRenderer, it.Get<CultistGunfire>()!.softLight) = (it.Get<SpriteRenderer>()!, AddLight(it, colour));
+    });
+
+    static Lamp AddLight(SceneObject it, Colour colour) => it.AddChild("Flash").Add(new Lamp { Colour = colour, Radius = 4.4f, Height = 0.8f, HasShadows = false });
+}

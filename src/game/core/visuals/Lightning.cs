@@ -1,0 +1,112 @@
+namespace LanternsBelow;
+
+/// <summary>Thunder now and then: a third of the strikes, unless told otherwise.</summary>
+public abstract class Thunderstorm : Component
+{
+    public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20;
+    public AudioClip? thunder;
+    public int thunderProbability = 30;
+
+    protected float currentTime, nextStrikeTime = -1;
+
+    protected abstract void Strike();
+
+    protected override void Frame()
+    {
+        if (nextStrikeTime < 0) DrawNextTime();
+        currentTime += Time.Delta;
+        if (currentTime < nextStrikeTime) return;
+        Strike();
+        currentTime = 0;
+        DrawNextTime();
+    }
+
+    protected void Thunder() => SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).Play();
+
+    void DrawNextTime() => nextStrikeTime = Rng.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
+}
+
+/// <summary>Outdoors: the whole place lights up, and the thunder follows a second later.</summary>
+public sealed class Lightning : Thunderstorm
+{
+    public float strikeTime = 0.3f;
+
+    Colour? startColor;
+
+    public void PlayThunder() => nextStrikeTime = 0;
+
+    protected override void Strike() => StartRoutine(Flash());
+
+    protected override void SwitchedOff()
+    {
+        if (startColor is { } before) Lamp.Ambient = before;
+        startColor = null;
+    }
+
+    IEnumerator<Wait> Flash()
+    {
+        var start = startColor ??= Lamp.Ambient;
+        for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
+        {
+            Lamp.Ambient = Colour.Mix(start, Colour.White, time / strikeTime);
+            yield return Wait.Frame;
+        }
+        if (RandomHelper.Dice(thunderProbability)) StartRoutine(ThunderLater());
+        for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
+        {
+            Lamp.Ambient = Colour.Mix(Colour.White, start, time / strikeTime);
+            yield return Wait.Frame;
+        }
+        Lamp.Ambient = start;
+        startColor = null;
+    }
+
+    IEnumerator<Wait> ThunderLater()
+    {
+        yield return Wait.Seconds(1);
+        Thunder();
+    }
+}
+
+/// <summary>Indoors: lightning is seen through the windows.</summary>
+public sealed class InteriorLightning : Thunderstorm
+{
+    WindowLightningHelper[]? windows;
+
+    public void Lightning()
+    {
+        windows ??= [.. Scene.All<WindowLightningHelper>(inactiveToo: true)];
+        if (windows.Length == 0) return;
+        foreach (var window in windows)
+            if (window.IsRunning) window.LightningStrike();
+        if (RandomHelper.Dice(thunderProbability)) Thunder();
+    }
+
+    protected override void Strike() => Lightning();
+}
+
+/// <summary>A window that shines for a moment when lightning strikes outside.</summary>
+public sealed class WindowLightningHelper : Component
+{
+    public SpriteRenderer pane = null!;
+    public SceneObject flashLight = null!;
+
+    public void LightningStrike() => StartRoutine(Flash());
+
+    protected override void Wake() => flashLight.Active = false;
+    protected override void SwitchedOff() => Shine(false);
+
+    /// <summary>Twice, as lightning does.</summary>
+    IEnumerator<Wait> Flash()
+    {
+        Shine(true);
+        yield return Wait.Seconds(0.07f);
+        Shine(false);
+        yield return Wait.Seconds(0.05f);
+        Shine(true);
+        yield return Wait.Seconds(0.15f);
+        Shine(false);
+    }
+
+    void Shine(bool isOn) => (flashLight.Active, pane.Flash, pane.Glow) = (isOn, isOn ? 0.6f : 0, isOn ? 1 : 0);
+}

@@ -1,0 +1,53 @@
+namespace LanternsBelow;
+
+/// <summary>The hero's lamp, and how high it hangs over the ground.</summary>
+public sealed class PlayerLight : Component
+{
+    public SceneObject groundReference = null!;
+    public Lamp light = null!;
+
+    public float lightOffset => Math.Abs(light.Position.Y - groundReference.Position.Y);
+}
+
+/// <summary>Burns only while sprites answer to light from the side.</summary>
+public sealed class LightController : Component
+{
+    protected override void Frame() => Get<Lamp>()?.Enabled = Config.isEnebleNormalMap;
+}
+
+/// <summary>The shadow that a rolling hero casts on a low thing, seen only where the thing is.</summary>
+public sealed class FlipPlayerShadow : Component
+{
+    /// <summary>For the ways up, down, right and left.</summary>
+    public SpriteRenderer[] shadows = [];
+    public SpriteMask mask = null!;
+    public SceneObject shadowAnchor = null!;
+
+    Vector2 worldMaskPosition;
+
+    public void SetRoomItem(SpriteRenderer item)
+    {
+        DisabledShadow();
+        (mask.Sprite, worldMaskPosition) = (item.Sprite, item.Position);
+    }
+
+    public void SetPosition(Vector2 position, int order, Direction4 direction)
+    {
+        int slot = direction switch { Direction4.Up => 0, Direction4.Down => 1, Direction4.Right => 2, Direction4.Left => 3, _ => -1 };
+        if (slot < 0) return;
+        DisabledShadow();
+        (shadows[slot].Enabled, shadows[slot].Order) = (true, order);
+        (mask.Object.Position, shadowAnchor.Position) = (worldMaskPosition, position);
+    }
+
+    public void DisabledShadow()
+    {
+        foreach (var shadow in shadows) shadow.Enabled = false;
+    }
+
+    protected override void Wake()
+    {
+        foreach (var shadow in shadows) shadow.IsMasked = true;
+        DisabledShadow();
+    }
+}

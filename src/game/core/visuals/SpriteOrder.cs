@@ -1,0 +1,56 @@
+namespace LanternsBelow;
+
+/// <summary>Must follow when the order of its object's sprite changes.</summary>
+public interface IOnUpdateSpriteOrder
+{
+    void OnUpdateSpriteOrder();
+}
+
+/// <summary>Draws whoever stands further down the screen in front.</summary>
+public sealed class SpriteOrder : Component
+{
+    /// <summary>It never moves: it is sorted when it appears, and left alone.</summary>
+    public bool isStatic = true, isCallUpdateOrder;
+
+    /// <summary>Whose height counts instead of its own.</summary>
+    public SceneObject? referenceSceneObject;
+    public int sortingOrderTweak;
+
+    Renderer? rdr;
+    bool stopped;
+
+    public void Init() => rdr = Get<Renderer>();
+
+    public void SetOrder()
+    {
+        if (rdr == null) return;
+        int before = rdr.Order;
+        rdr.Order = sortingOrderTweak - 500 - (int)(10 * (referenceSceneObject ?? Object).Position.Y);
+        if (isCallUpdateOrder && rdr.Order != before) CallUpdateSpriteOrder();
+    }
+
+    /// <summary>After a change of the reference or the renderer.</summary>
+    public void UpdateOrder()
+    {
+        Init();
+        SetOrder();
+    }
+
+    /// <summary>Keeps the order that it has now.</summary>
+    public void Stop() => stopped = true;
+
+    public void CallUpdateSpriteOrder()
+    {
+        foreach (var component in Object.Components) (component as IOnUpdateSpriteOrder)?.OnUpdateSpriteOrder();
+    }
+
+    protected override void Wake() => Init();
+    protected override void SwitchedOn() => SetOrder();
+    protected override void FirstFrame() => SetOrder();
+
+    protected override void LateFrame()
+    {
+        if (!stopped) SetOrder();
+        if (isStatic || stopped) Enabled = false;
+    }
+}

@@ -1,0 +1,97 @@
+namespace LanternsBelow;
+
+/// <summary>Tells whoever is wired to it when something with a tag walks in.</summary>
+public sealed class TriggerHelper : Component
+{
+    public string triggerEnterObjectTag = "Player";
+    public Action[] events = [];
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != triggerEnterObjectTag) return;
+        foreach (var act in events) act();
+    }
+}
+
+/// <summary>Fires when the hero walks up to a place; once, or each time that he moves there.</summary>
+public sealed class PCDistanceTrigger : AnimationListener
+{
+    public float targetDistance = 1, verticalBias = 0.6f;
+    public bool isOneCallEvent = true;
+    public Action OnPCEnter = () => { }, OnAnimCallbackEvent = () => { };
+
+    bool isUsed;
+    Vector2? lastPlayerPos;
+
+    public void ResetTrigger() => isUsed = false;
+    public void OnAnimEnd() => OnAnimCallbackEvent();
+
+    protected override void Frame()
+    {
+        if (isUsed && isOneCallEvent || PlayerManager.instancePlayer is not { } player) return;
+        bool hasMoved = lastPlayerPos is { } last && Vector2.DistanceSquared(last, player.Position) >= 1e-10f;
+        lastPlayerPos = player.Position;
+        if (!hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
+        isUsed = true;
+        OnPCEnter();
+    }
+
+    protected override void Hear(string animationEvent)
+    {
+        if (animationEvent == nameof(OnAnimEnd)) OnAnimEnd();
+    }
+}
+
+/// <summary>Fires again and again, after a time that is thrown anew each time.</summary>
+public sealed class RandomTimeTrigger : Component
+{
+    public RangedFloat triggerTime = new(1, 5);
+    public Action OnTriggerEvent = () => { };
+
+    float currentTime, nextTriggerTime;
+
+    public void RunTriggerEvent()
+    {
+        OnTriggerEvent();
+        (currentTime, nextTriggerTime) = (0, triggerTime.random);
+    }
+
+    protected override void FirstFrame() => nextTriggerTime = triggerTime.random;
+
+    protected override void Frame()
+    {
+        currentTime += Time.Delta;
+        if (currentTime >= nextTriggerTime) RunTriggerEvent();
+    }
+}
+
+/// <summary>Switches its object off after a while, so that its pool can use it again.</summary>
+public sealed class DisableObject : Component
+{
+    public float timeToDisable = 1;
+
+    float counter;
+
+    protected override void SwitchedOn() => counter = 0;
+
+    protected override void Frame()
+    {
+        counter += Time.Delta;
+        if (counter > timeToDisable) Object.Active = false;
+    }
+}
+
+/// <summary>Is gone when its particles are.</summary>
+public sealed class ParticleKiller : Component
+{
+    protected override void FirstFrame()
+    {
+        if (Get<Particles>() is { } particles) StartRoutine(Disappear(2 * particles.Duration));
+    }
+
+    IEnumerator<Wait> Disappear(float after)
+    {
+        yield return Wait.Seconds(after);
+        Object.Destroy();
+    }
+}
