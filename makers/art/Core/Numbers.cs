@@ -3,7 +3,7 @@ namespace Art;
 /// The functions of System.MathF, but with the same last bit on every machine: else the same figure would give other files elsewhere.
 public static class Numbers
 {
-    public const float PI = MathF.PI;
+    public const float PI = MathF.PI, Tau = MathF.Tau, E = MathF.E;
 
     public static float Abs(float v) => MathF.Abs(v);
     public static float Min(float a, float b) => MathF.Min(a, b);
@@ -11,6 +11,11 @@ public static class Numbers
     public static float Sqrt(float v) => MathF.Sqrt(v);
     public static float Floor(float v) => MathF.Floor(v);
     public static float Round(float v) => MathF.Round(v);
+    public static float Ceiling(float v) => MathF.Ceiling(v);
+    public static float Truncate(float v) => MathF.Truncate(v);
+    public static int Sign(float v) => MathF.Sign(v);
+    public static float Tan(float v) => Sin(v) / Cos(v);
+    public static float Atan(float v) => Atan2(v, 1);
 
     public static float Sin(float v)
     {

@@ -5,6 +5,7 @@ public sealed class Tull : Humanoid
 {
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, .1f, Lift: -.10f);
 
+    public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;
     protected override Measures Measures { get; } = new(Arm: .64f, Shoulders: .25f, Hunch: .42f, Leg: .54f);
 
