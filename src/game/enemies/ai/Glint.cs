@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>A flash of light at a weapon, a moment before it strikes.</summary>
+public sealed class Glint : Component
+{
+    /// <summary>Seconds between the flash and the blow. Shorter, and nobody could get out of the way.</summary>
+    public const float Lead = 0.3f;
+
+    const float FrameTime = 0.05f;
+
+    public static readonly Template Template = new("Effects/Glint", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add<Glint>();
+    });
+
+    static Sprite[] Frames => field ??= [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/tells").Sprites[$"glint_{i}"])];
+
+    SpriteRenderer sprite = null!;
+    UnitEnemy enemy = null!;
+    float time;
+
+    public static void Show(UnitEnemy enemy)
+    {
+        var glint = ZoneManager.instance!.pool.GetObject<Glint>(Template);
+        (glint.enemy, glint.time) = (enemy, 0);
+        glint.Follow();
+    }
+
+    protected override void Wake() => sprite = Get<SpriteRenderer>()!;
+
+    protected override void LateFrame()
+    {
+        time += Time.Delta;
+        if (time >= FrameTime * Frames.Length || !enemy.IsRunning) ZoneManager.instance!.pool.ReturnObject(Object);
+        else Follow();
+    }
+
+    void Follow()
+    {
+        Position = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
+        sprite.Sprite = Frames[(int)(time / FrameTime)];
+    }
+}
