@@ -23,7 +23,7 @@ public static class Devices
         bool mouseMoved = Vector2.Distance(now.Pointer, restingPointer) > Nudge;
         if (mouseMoved) restingPointer = now.Pointer;
         if (now.Touches?.Length > 0) Use(Device.Touch);
-        else if (padChanged) Use(Device.Gamepad);
+        else if (padChanged && now.Pad.IsThere) Use(Device.Gamepad);
         else if (mouseMoved || now.Wheel != 0 || (now.LowKeys & ~before.LowKeys) != 0 || (now.HighKeys & ~before.HighKeys) != 0) Use(Device.Keyboard);
         else if (Current == Device.Gamepad && before.Pad.IsThere && !now.Pad.IsThere) Use(Device.Keyboard);
     }

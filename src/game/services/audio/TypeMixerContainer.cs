@@ -33,7 +33,7 @@ public sealed class TypeMixerContainer : Component
     }
 
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
-    public static float LeniarToDb(float level) => 20 * MathF.Log(Math.Clamp(level, 0.001f, 1));
+    public static float LeniarToDb(float level) => 20 * MathF.Log(level > 0.001f ? Math.Min(level, 1) : 0.001f);
 
     public void FadeInVolume()
     {

@@ -1,0 +1,27 @@
+namespace LanternsBelow.UnitMessage;
+
+/// <summary>What a hero mutters when he forgets himself.</summary>
+public sealed class PlayerMessages : Component
+{
+    public float waitSeconds = 30;
+
+    /// <summary>At this mind he begins to mutter.</summary>
+    public float borderMind = 30;
+    public SceneObject? anchorMessage;
+    public UnitMessagePool mindMessage = new();
+    public UnitPlayer? player;
+
+    double nextTimeMessage;
+
+    public void Init(UnitPlayer player) => this.player = player;
+
+    bool IsCanPlayMessage() =>
+        player is { isDead: false } && Time.Now > nextTimeMessage && player.playerStatsManager.GetStatTotalValue(UnitStat.Mind, false) <= borderMind;
+
+    protected override void Frame()
+    {
+        if (!IsCanPlayMessage() || mindMessage.GetRandomMessage() is not { Length: > 0 } text) return;
+        nextTimeMessage = Time.Now + waitSeconds;
+        GameUIMessages.DisplayUnitText(text, mindMessage.messageColor, anchorMessage ?? Object);
+    }
+}

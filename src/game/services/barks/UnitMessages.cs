@@ -1,0 +1,105 @@
+namespace LanternsBelow.UnitMessage;
+
+/// <summary>Tells when a unit has something to say.</summary>
+public interface IUnitEventsState
+{
+    event Action OnfirstSeenPlayer;
+    event Action OnLoseSightOfPlayer;
+    event Action OnPlayerIsDead;
+    event Action OnDie;
+}
+
+/// <summary>Lines of which one is said by chance.</summary>
+public sealed class UnitMessagePool
+{
+    /// <summary>In percent; even at 0 one time in a hundred.</summary>
+    public int randomChance;
+    public Colour messageColor = Colour.White;
+    public int[] messagesId = [];
+
+    /// <summary>Nothing most of the time.</summary>
+    public string GetRandomMessage() =>
+        Rng.Int(0, 100) > randomChance || messagesId.Length == 0 ? "" : LocalizationManager.GetText(messagesId[Rng.Int(0, messagesId.Length)]);
+}
+
+/// <summary>What an enemy calls out in a fight. Whoever has just spoken is silent for a while.</summary>
+public sealed class UnitMessages : Component
+{
+    const float randomRange = 1, cooldownShowMessage = 3;
+
+    public SceneObject? anchorMessage;
+    public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
+
+    /// <summary>Seconds between lines of a fight.</summary>
+    public float delayOfBattleMessageTime = 1;
+
+    IUnitEventsState? unit;
+    bool isPlayerHold;
+    double playBattleMessageTime, lastMessageTimeActive;
+
+    protected override void Wake()
+    {
+        unit = Get<IUnitEventsState>();
+        if (unit == null) Log.Error($"{Object.Name} has nothing to say: it tells of no events");
+        else SubscriptionState();
+    }
+
+    protected override void Destroyed() => UnSubscriptionState();
+    protected override void Frame() => CheckBattleMessage();
+
+    void SubscriptionState()
+    {
+        unit!.OnfirstSeenPlayer += FirstSeenPlayer;
+        unit.OnLoseSightOfPlayer += LoseSightOfPlayer;
+        unit.OnPlayerIsDead += PlayerDead;
+        unit.OnDie += UnitDie;
+    }
+
+    void UnSubscriptionState()
+    {
+        if (unit == null) return;
+        unit.OnfirstSeenPlayer -= FirstSeenPlayer;
+        unit.OnLoseSightOfPlayer -= LoseSightOfPlayer;
+        unit.OnPlayerIsDead -= PlayerDead;
+        unit.OnDie -= UnitDie;
+    }
+
+    void FirstSeenPlayer()
+    {
+        if (isPlayerHold) return;
+        isPlayerHold = true;
+        CallMessage(firstSeenPlayer);
+        playBattleMessageTime = Time.Now + delayOfBattleMessageTime + Rng.Real(0, randomRange);
+    }
+
+    void LoseSightOfPlayer() => EndFight(loseSightOfPlayer);
+    void PlayerDead() => EndFight(playerIsDead);
+
+    void UnitDie()
+    {
+        isPlayerHold = false;
+        UnSubscriptionState();
+        CallMessage(die);
+    }
+
+    void EndFight(UnitMessagePool pool)
+    {
+        if (!isPlayerHold) return;
+        isPlayerHold = false;
+        CallMessage(pool);
+    }
+
+    void CheckBattleMessage()
+    {
+        if (!isPlayerHold || Time.Now <= playBattleMessageTime) return;
+        playBattleMessageTime = Time.Now + delayOfBattleMessageTime;
+        CallMessage(battle);
+    }
+
+    void CallMessage(UnitMessagePool pool)
+    {
+        if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive) return;
+        lastMessageTimeActive = Time.Now + cooldownShowMessage;
+        GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);
+    }
+}

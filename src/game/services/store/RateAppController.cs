@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>Asks players on phones, once, to rate the game.</summary>
+public static class RateAppController
+{
+    const string saveKey = "RATE_STATE_SAVE_KEY";
+
+    static bool isShowedInGameSession;
+
+    static bool isCanShowRateRequest => Preferences.GetInt(saveKey) == 0 && !isShowedInGameSession;
+
+    public static void CheckShowRateRequest()
+    {
+        if (!CurrentPlatformTypeHelper.isMobile || !isCanShowRateRequest) return;
+        isShowedInGameSession = true;
+        Log.Message("Show rate request popup");
+        GameplayUIManager.Inst?.ShowPopup();
+    }
+
+    public static void ShowAppstore()
+    {
+        WebPage.Open(Settings.Get("StorePage"));
+        DisableCheckRatewindow();
+    }
+
+    /// <summary>He has answered, one way or the other.</summary>
+    public static void DisableCheckRatewindow()
+    {
+        Preferences.SetInt(saveKey, 1);
+        Log.Message("Disable rate request popup");
+    }
+}
+
+/// <summary>Phones count how many play. Elsewhere nobody is counted, and no game sends anything.</summary>
+public static class AnalyticsStartUp
+{
+    static bool isInit;
+
+    public static void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        if (Settings.Get("AnalyticsKey") != "") Log.Message("Analytics started");
+    }
+}

@@ -1,0 +1,153 @@
+namespace LanternsBelow.StorePlatfroms;
+
+/// <summary>Stores know the achievements by these names.</summary>
+public enum AchivementsId
+{
+    UNLOCKED_PROFESSOR, UNLOCKED_WITCH, UNLOCKED_THIEF, UNLOCKED_GHOUL, KILLING_DAGON, KILLING_CTHULHU, KILLING_SHUB_NIGGURATH, KILLING_NYARLOTHOTEP, KILLING_AZATHOTH,
+    MADNESS_DEAD, All_MADNESS_DEAD, KILL_BOSS_OUT_INFO, COMPLETE_BOSS_INFO, ALL_COMPLETE_BOSS_INFO, GOLD_INFO_100K, COMPLETE_HARD_HERO_ALL_STORY, COMPLETE_HARD_HERO_STORY,
+    DEAD_IN_SAVE_ROOM, FIND_SECRET_ROOM_ANY_HERO, CHOCOLATE_100, KILL_ALL_BOSSES, THE_SAINT, CURSED_PRO, FAVORITE, NOT_PURCHASE, COMPLETE_ALL_SECOND_QUEST, COMPLETE_75_MINIQUEST,
+    COMPLETE_ALL_MINIQUEST, FIND_EASTER_EGGS, FIND_ARDENVELL_SECRET,
+}
+
+/// <summary>Decides when an achievement is earned. Stores do not mind hearing of one again.</summary>
+public sealed class StoreAchivementResolver
+{
+    const int muchMoney = 100_000, muchChocolate = 100, favouriteBosses = 4, bossIsDead = 3;
+
+    static readonly string[] secondQuestIds = ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
+    static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];
+    static readonly HeroType[] allHeroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
+    static readonly (HeroType Hero, AchivementsId Id)[] unlockedHeroes =
+    [
+        (HeroType.Professor, AchivementsId.UNLOCKED_PROFESSOR), (HeroType.Thief, AchivementsId.UNLOCKED_THIEF),
+        (HeroType.Witch, AchivementsId.UNLOCKED_WITCH), (HeroType.Ghoul, AchivementsId.UNLOCKED_GHOUL),
+    ];
+
+    /// <summary>By the number of the portal that leads to them.</summary>
+    static readonly AchivementsId[] killedBosses =
+    [
+        AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH, AchivementsId.KILLING_AZATHOTH,
+    ];
+
+    bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
+
+    /// <summary>Asked for anew each time: a reset of all progress makes another one.</summary>
+    static GlobalPlayerProgress? Progress => UserProfileController.profile?.globalHeroProgress;
+
+    public void CheckUnlockHeroes()
+    {
+        foreach (var (hero, id) in unlockedHeroes)
+            if (Progress?.IsUnlocked(hero) == true) Unlock(id);
+    }
+
+    /// <summary>By what is saved.</summary>
+    public void CheckKillBosses()
+    {
+        if (Progress is not { } progress) return;
+        int killed = 0;
+        for (int i = 0; i < killedBosses.Length; i++)
+            if (IsBossKilled(progress.gameAchievements, i))
+            {
+                Unlock(killedBosses[i]);
+                killed++;
+            }
+        if (killed == killedBosses.Length) Unlock(AchivementsId.KILL_ALL_BOSSES);
+    }
+
+    /// <summary>By what the running zone knows.</summary>
+    public void CheckKillAllBosses()
+    {
+        if (Enumerable.Range(0, killedBosses.Length).All(i => IsBossKilled(GameAchievemntsController.data, i))) Unlock(AchivementsId.KILL_ALL_BOSSES);
+    }
+
+    public void PlayerDeadOfMind(HeroType hero)
+    {
+        if (Find(hero) is not { } progress) return;
+        if (!progress.isDeadOfMind)
+        {
+            progress.isDeadOfMind = true;
+            Unlock(AchivementsId.MADNESS_DEAD);
+            Game.SaveGlobalHeroProgress();
+        }
+        if (HaveAll(it => it.isDeadOfMind)) Unlock(AchivementsId.All_MADNESS_DEAD);
+    }
+
+    public void MoneySpent(int amount, ShopCurrency moneyType)
+    {
+        if (isSetMoneyAchivement || Progress is not { } progress) return;
+        if (moneyType == ShopCurrency.Money) progress.spentMoney += amount;
+        else progress.spentInfo += amount;
+        isSetMoneyAchivement = progress.spentMoney >= muchMoney && progress.spentInfo >= muchMoney;
+        if (isSetMoneyAchivement) Unlock(AchivementsId.GOLD_INFO_100K);
+    }
+
+    public void StoryComplete(GameDifficultyType difficulty, HeroType hero)
+    {
+        CheckOutCurse();
+        CheckUseStore();
+        if (difficulty != GameDifficultyType.Hard || Find(hero) is not { } progress) return;
+        if (!progress.isCompleteStoryHardMode) Unlock(AchivementsId.COMPLETE_HARD_HERO_STORY);
+        progress.isCompleteStoryHardMode = true;
+        if (HaveAll(it => it.isCompleteStoryHardMode)) Unlock(AchivementsId.COMPLETE_HARD_HERO_ALL_STORY);
+    }
+
+    public void CheckOutCurse()
+    {
+        if (StoryController.currentStory is { achivementData.isGetCurse: false }) Unlock(AchivementsId.THE_SAINT);
+    }
+
+    public void CheckUseStore()
+    {
+        if (StoryController.currentStory is { achivementData.isUseStore: false }) Unlock(AchivementsId.NOT_PURCHASE);
+    }
+
+    public void CheckUseItem(ItemData item)
+    {
+        if (item.Id != "Chocolate" || Progress is not { } progress || ++progress.chocolateEating < muchChocolate || isSendChocolateAchivements) return;
+        isSendChocolateAchivements = true;
+        Unlock(AchivementsId.CHOCOLATE_100);
+    }
+
+    public void PlayerKillingBosses(HeroType hero)
+    {
+        if (Find(hero) is { } progress) progress.killingLegenderyBossesAmount++;
+        if (Progress?.heroesProgress.Any(it => it.killingLegenderyBossesAmount > favouriteBosses) == true) Unlock(AchivementsId.FAVORITE);
+    }
+
+    public void CheckCompleteSecondLevels()
+    {
+        if (secondQuestIds.All(id => GameAchievemntsController.data.GetIntValue(id) != 0)) Unlock(AchivementsId.COMPLETE_ALL_SECOND_QUEST);
+    }
+
+    public void CheckComleteMiniQuest()
+    {
+        if (Progress is not { } progress) return;
+        if (progress.heroesProgress.All(it => it.isComplited75) && !isComplete75Percent)
+        {
+            isComplete75Percent = true;
+            Unlock(AchivementsId.COMPLETE_75_MINIQUEST);
+        }
+        if (progress.heroesProgress.All(it => it.isComplited100)) Unlock(AchivementsId.COMPLETE_ALL_MINIQUEST);
+    }
+
+    public void CheckEquipItems(IEnumerable<ItemSlot> slots)
+    {
+        if (isAddedAshAchivement || AshItemsId.Except(slots.Select(it => it.item?.data?.Id)).Any()) return;
+        isAddedAshAchivement = true;
+        Unlock(AchivementsId.FIND_EASTER_EGGS);
+    }
+
+    /// <summary>For developers: does all small quests of the running zone.</summary>
+    public void AnlockMiniQuestOnLevel()
+    {
+        if (ZoneManager.instance is not { } zone) return;
+        foreach (var quest in zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>().ToArray()) quest.ActivateMiniQuest();
+    }
+
+    static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) => flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
+
+    /// <summary>A hero who has no progress yet has reached nothing.</summary>
+    static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
+    static bool HaveAll(Predicate<HeroProgress> reached) => allHeroes.All(hero => Find(hero) is { } progress && reached(progress));
+    static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);
+}

@@ -1,0 +1,67 @@
+namespace LanternsBelow.StorePlatfroms;
+
+public enum StorePlatformType { Editor, Steam, GOG, Ios, Android }
+
+/// <summary>A shop or game service that shows the player's achievements.</summary>
+public abstract class StorePlatform
+{
+    public abstract StorePlatformType type { get; }
+
+    public abstract void Init();
+    public virtual void UnlockAchievement(string achievementId) { }
+    public virtual void ResetAchievement() { }
+    public virtual void ShowAchievement() { }
+    public virtual void Update() { }
+    public abstract void Dispose();
+}
+
+/// <summary>For a game that was bought nowhere: the log is its wall of fame.</summary>
+public sealed class StorePlatformEditor : StorePlatform
+{
+    public override StorePlatformType type => StorePlatformType.Editor;
+
+    public override void Init() => Log.Message($"Store platform {type}: initialization successful");
+    public override void UnlockAchievement(string achievementId) => Log.Message($"<color=white> Unlock </color>{achievementId}");
+    public override void Dispose() => Log.Message("Dispose editor store platform");
+}
+
+/// <summary>Phones keep no achievements yet.</summary>
+public sealed class StorePlatformAndroid : StorePlatform
+{
+    public override StorePlatformType type => StorePlatformType.Android;
+
+    public override void Init() => Log.Message("TryInit on Android platform");
+    public override void Dispose() { }
+}
+
+/// <summary>The one store platform of this machine. Until it is chosen, and after the end, reports are lost.</summary>
+public static class StorePlatformManager
+{
+    static bool isInit;
+    static StorePlatform? platform;
+
+    public static StoreAchivementResolver achievementResolver => field ??= new();
+
+    public static void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        platform = OperatingSystem.IsAndroid() ? new StorePlatformAndroid() : new StorePlatformEditor();
+        platform.Init();
+        GlobalTime.onUpdate += Update;
+        GlobalTime.OnQuitGame += QuitGame;
+    }
+
+    public static void UnlockAchievement(string id) => platform?.UnlockAchievement(id);
+    public static void UnlockAchievement(AchivementsId id) => UnlockAchievement(id.ToString());
+    public static void ResetAchivement() => platform?.ResetAchievement();
+    public static void ShowAchievementUI() => platform?.ShowAchievement();
+
+    static void Update() => platform?.Update();
+
+    static void QuitGame()
+    {
+        platform?.Dispose();
+        platform = null;
+    }
+}

@@ -1,0 +1,90 @@
+using LanternsBelow;
+
+public sealed class FileTests : FreshWorld
+{
+    public enum Colours { Red, Green }
+
+    public class Base
+    {
+        public int first = 1;
+    }
+
+    public sealed class Record : Base
+    {
+        public string name = "x";
+        public float part = 0.1f;
+        public Colours colour = Colours.Green;
+        public Vector2 place = new(1, 2);
+        public List<Inner> list = [new()];
+        public int[]? numbers;
+        public Inner? inner;
+        [NonSerialized] public int hidden = 5;
+    }
+
+    public sealed class Inner
+    {
+        public bool isOn = true;
+        public string? text;
+    }
+
+    const string Whole = """{"first":1,"name":"x","part":0.1,"colour":1,"place":{"x":1,"y":2},"list":[{"isOn":true,"text":""}],"numbers":[],"inner":{"isOn":true,"text":""}}""";
+
+    [Test]
+    public void ARecordIsTextWithoutNulls()
+    {
+        Assert.That(Json.Write(new Record()), Is.EqualTo(Whole));
+        var odd = new Record { name = "\"ё\\\n\u0001", part = float.NaN, colour = Colours.Red, list = [new() { isOn = false }, null!], numbers = [3, -4] };
+        string text = Json.Write(odd);
+        Assert.That(Json.Write(Json.Read<Record>(text)), Is.EqualTo(text));
+        Assert.That(Json.Read<Record>(text).name, Is.EqualTo(odd.name));
+    }
+
+    [TestCase(null, false), TestCase("", false), TestCase("null", false), TestCase("[]", false), TestCase("{\"first\":", false), TestCase("{}", true)]
+    [TestCase("""{"first":"1","name":null,"part":1e999,"colour":77,"place":[1],"list":{},"numbers":7,"inner":[],"more":1,"hidden":9}""", true)]
+    [TestCase("""{"first":99999999999,"name":5,"part":"NaN","colour":-1,"place":{"x":null},"list":null}""", true)]
+    [TestCase("""{"first":1.5,"name":"\ud800"}""", false)]
+    public void NoTextDoesHarm(string? text, bool isRecord)
+    {
+        Assert.That(Json.TryRead<Record>(text, out var record), Is.EqualTo(isRecord));
+        Assert.That(Json.Write(record), Is.EqualTo(Whole));
+    }
+
+    [Test]
+    public void VeryDeepAndVeryOddTextsEndInDefaults()
+    {
+        string deep = string.Concat(Enumerable.Repeat("{\"inner\":", 100_000));
+        Assert.That(Json.Write(Json.Read<Record>(deep)), Is.EqualTo(Whole));
+        Rng.Seed(1);
+        for (int i = 0; i < 3000; i++)
+        {
+            char[] text = Whole.ToCharArray();
+            for (int j = 0; j < 4; j++) text[Rng.Int(0, text.Length)] = (char)Rng.Int(0, 128);
+            Assert.That(Json.Write(Json.Read<Record>(new(text))), Does.Not.Contain("null"));
+        }
+    }
+
+    [Test]
+    public void ADiskThatRefusesGivesALineAndTheOldFileStays()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Files.Folder = folder;
+            Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
+            Directory.CreateDirectory(Path.Combine(folder, "a.new")); // in the way
+            Assert.That((Files.Save("a", "newer"), Files.Load("a"), Files.Load("b")), Is.EqualTo((false, "neu", (string?)null)));
+            Preferences.SetInt("seen", 3);
+            Files.Folder = Path.Combine(folder, "a");
+            Preferences.SetInt("seen", 4);
+            Assert.That((Preferences.GetInt("seen"), log.Count), Is.EqualTo((4, 2)));
+            log.Clear();
+            StartAgain();
+            Files.Folder = folder;
+            Assert.That(Preferences.GetInt("seen"), Is.EqualTo(3));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

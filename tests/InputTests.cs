@@ -1,0 +1,116 @@
+using LanternsBelow;
+
+public sealed class InputTests : FreshWorld
+{
+    [TestCase("+-", "10", TestName = "A click shorter than a frame is seen for one frame")]
+    [TestCase("+-+-", "1010", TestName = "A quick double click is two clicks")]
+    [TestCase("+++", "111", TestName = "A key that repeats itself stays down")]
+    public void NothingPressedIsLost(string between, string frames)
+    {
+        var keys = new KeyChanges();
+        foreach (char change in between) keys.Add(Key.MouseLeft, change == '+');
+        Assert.That(string.Concat(frames.Select(_ => keys.Next().Length)), Is.EqualTo(frames));
+    }
+
+    [Test]
+    public void TheDeviceIsTheOneUsedLast()
+    {
+        List<Device> told = [];
+        Devices.Changed += told.Add;
+        var idlePad = new Hands { Pad = new() { IsThere = true } };
+        Steps(1, idlePad);
+        Steps(1, new Hands { Pad = new(new(0.1f, 0), default) { IsThere = true } }); // a stick that does not quite come to rest
+        Steps(2, new Hands { Pad = PadHands.Holding(Pad.Action1) });
+        Steps(1, idlePad with { Pointer = new(1, 1) });
+        Steps(1, idlePad with { Touches = [new(0, default)] });
+        Steps(1, Hands.Holding(new(1, 1), Key.W) with { Pad = idlePad.Pad });
+        Steps(1, new Hands { Pad = PadHands.Holding(Pad.Start) });
+        Steps(1); // unplugged
+        Assert.That(told, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
+    }
+
+    [Test]
+    public void AKeyIsBoundAnewBySayingIt()
+    {
+        GlobalInputManager.Initialize();
+        var keys = GlobalInputManager.playerActions;
+        string first = keys.Save();
+        List<string> told = [];
+        GlobalInputManager.OnRebindingSuccessful += action => told.Add(action.Name);
+        GlobalInputManager.OnFailRebinding += () => told.Add("no");
+
+        Steps(1, Hands.Holding(default, Key.Enter));
+        GlobalInputManager.ListenForRebindAction(keys.reload);
+        Steps(2, Hands.Holding(default, Key.Enter)); // still held from choosing the row
+        Steps(1, Hands.Holding(default, Key.Q));
+        Assert.That((keys.reload.Bindings[0], keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), keys.isHasUnbindingKey, keys.reload.IsPressed), Is.EqualTo(((Binding)Key.Q, false, true, false)));
+        Steps(1);
+        Steps(1, Hands.Holding(default, Key.Q));
+        Assert.That(keys.reload.IsPressed);
+
+        GlobalInputManager.ListenForRebindAction(keys.reload);
+        Steps(1, Hands.Holding(default, Key.Escape));
+        Assert.That((keys.reload.Bindings[0], keys.escape.IsPressed), Is.EqualTo(((Binding)Key.Q, false)));
+        Assert.That(told, Is.EqualTo(new[] { "Reload", "no" }));
+
+        string changed = keys.Save();
+        keys.Reset();
+        keys.Load(changed);
+        Assert.That(keys.Save(), Is.EqualTo(changed));
+        keys.Load("Reload=;;=;Nothing=Q;Use=Blah,999,PadX,,E;" + (char)0);
+        Assert.That((keys.reload.Bindings.Count, keys.use.Bindings.Single()), Is.EqualTo((0, (Binding)Key.E)));
+        keys.Load(first);
+        Assert.That(keys.Save(), Is.EqualTo(first));
+    }
+
+    [Test]
+    public void OneKeyMovesAndNumbersTheScreensOnce()
+    {
+        List<string> told = [];
+        var keys = GlobalInputManager.interfaceActions;
+        keys.OnMove += way => told.Add(way.ToString());
+        keys.OnNumberKey += index => told.Add(index.ToString());
+        foreach (Key[] held in (Key[][])[[Key.W, Key.Up], [Key.W], [Key.W, Key.Up], [], [Key.Digit5, Key.Digit3], [Key.Digit3, Key.Digit5]])
+        {
+            Steps(1, Hands.Holding(default, held));
+            keys.Update();
+        }
+        Assert.That(told, Is.EqualTo(new[] { "Up", "2" }));
+    }
+
+    [Test]
+    public void APadAimsASpellWhileItsButtonIsHeldAndCastsItWhenItIsLetGo()
+    {
+        GlobalInputManager.Initialize();
+        var left = new Vector2(-0.9f, 0);
+        var seen = new List<(int, Direction4, Vector2)>();
+        foreach (var pad in (PadHands[])[new(default, default, 1), new(default, left, 1), new(default, default, 1), new(), new(new(0.29f, 0.9f), left)])
+        {
+            Steps(1, new Hands { Pad = pad with { IsThere = true } });
+            var input = UnitStateInput.GetStateInput(GlobalInputManager.playerActions, HeroType.Detective);
+            seen.Add((input.spell, input.attack, input.attackVector));
+        }
+        Assert.That(seen, Is.EqualTo(new[]
+        {
+            (-1, Direction4.None, default), (-1, Direction4.None, left), (-1, Direction4.None, left), (0, Direction4.None, left), (-1, Direction4.Left, left),
+        }));
+        Assert.That(UnitStateInput.GetStateInput(GlobalInputManager.playerActions, HeroType.Detective).moveDirection, Is.EqualTo(Vector2.UnitY));
+    }
+
+    [Test]
+    public void TheStrongestRumbleIsFelt()
+    {
+        Place(it => it.Add<GlobalTime>());
+        GlobalInputManager.Initialize();
+        GlobalInputManager.Vibration(0.5f, 1);
+        GlobalInputManager.Vibration(1.7f, 0.2f);
+        GlobalInputManager.Vibration(-1, 2);
+        var felt = new List<float>();
+        foreach (int frames in (int[])[5, 20, 60])
+        {
+            Steps(frames);
+            felt.Add(Devices.Rumble);
+        }
+        Assert.That(felt, Is.EqualTo(new[] { 1, 0.5f, 0 }));
+    }
+}

@@ -1,0 +1,98 @@
+using LanternsBelow;
+using LanternsBelow.Options;
+using LanternsBelow.Sounds;
+
+public sealed class SoundTests : FreshWorld
+{
+    static readonly AudioClip Long = AudioClip.Load("music/death"), Short = AudioClip.Load("effects/ghoul_growl_1");
+
+    static int FramesOf(AudioClip clip, float pitch = 1) => (int)Math.Ceiling(clip.Length / pitch / Time.Step);
+
+    [TestCase(1, false), TestCase(2, false), TestCase(1, true)]
+    public void ASoundLastsAsLongAsItsFileAlsoWithoutSpeakers(float pitch, bool isPaused)
+    {
+        var source = Place(it => it.Add(new AudioSource { Clip = Short, Pitch = pitch })).Get<AudioSource>()!;
+        Time.Scale = isPaused ? 0 : 1;
+        source.Play();
+        Steps(FramesOf(Short, pitch) - 1);
+        Assert.That(source.IsPlaying);
+        Steps(1);
+        Assert.That(source.IsPlaying, Is.False);
+    }
+
+    [Test]
+    public void APausedSoundGoesOnWhereItWasAndALoopForEver()
+    {
+        var source = Place(it => it.Add(new AudioSource { Clip = Short, Loop = true })).Get<AudioSource>()!;
+        source.Play();
+        Steps(10);
+        source.Pause();
+        Steps(1000);
+        Assert.That((source.IsPlaying, source.Offset), Is.EqualTo((false, 10 * Time.Step)).Within(1e-6));
+        source.Play();
+        Steps(FramesOf(Short) * 3);
+        Assert.That(source.IsPlaying);
+        source.Object.Active = false;
+        Assert.That(source.IsPlaying, Is.False);
+    }
+
+    [Test]
+    public void AMissingSoundIsNamedOnceAndSilent()
+    {
+        int named = 0;
+        Log.Written += (_, text, _) => named += text.Contains("effects/nothing") ? 1 : 0;
+        for (int i = 0; i < 3; i++)
+        {
+            var source = Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("effects/nothing") })).Get<AudioSource>()!;
+            source.Play();
+            Steps(20);
+            Assert.That(source.IsPlaying, Is.False);
+        }
+        Assert.That((named, AudioClip.LoadTakes("effects/nothing")), Is.EqualTo((1, Array.Empty<AudioClip>())));
+    }
+
+    [Test]
+    public void WhoeverKeepsAnOldSoundCannotStopAnothersNewOne()
+    {
+        Place(SoundManager.Build);
+        var mine = SoundManager.Instance!.GetAudioSource()!.Value.SetClip(Short).Play();
+        Steps(FramesOf(Short) + 1);
+        var others = SoundManager.Instance.GetAudioSource()!.Value.SetClip(Long).Play();
+        Assert.That(others.IsPlaying && !mine.IsPlaying);
+        mine.Stop().SetVolume(0).FadeOutAndStop(0);
+        Steps(2);
+        Assert.That((others.IsPlaying, others.AudioSource!.Volume), Is.EqualTo((true, 1f)));
+
+        var many = Enumerable.Range(0, 300).Select(_ => SoundManager.Instance.GetAudioSource()!.Value.SetClip(Long).Play()).ToArray();
+        Assert.That(many.Select(it => it.AudioSource).Distinct().Count(), Is.EqualTo(300));
+        Assert.That(many[0].AudioSource!.Priority, Is.LessThan(many[100].AudioSource!.Priority));
+    }
+
+    [Test]
+    public void AFightsMusicTakesOverAndGivesBack()
+    {
+        Place(SoundManager.Build);
+        var sounds = SoundManager.Instance!;
+        sounds.StartMusic(Long);
+        Steps(60);
+        sounds.OverrideMusic(Short);
+        Steps(100);
+        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
+        double waiting = sounds.musicSource.Offset;
+        sounds.OverrideMusicReset();
+        sounds.OverrideMusic(Short); // only the last wish counts
+        sounds.OverrideMusicReset();
+        Steps(100);
+        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
+        Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
+    }
+
+    [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]
+    public void SlidersBecomeDecibels(float slider, float master, float music)
+    {
+        Place(SoundManager.Build);
+        TypeMixerContainer.Instance!.SetMixerSettings(new SoundSettingData { volume = slider, music = slider });
+        Assert.That(Mixer.MasterDecibels, Is.EqualTo(master).Within(0.01));
+        Assert.That(TypeMixerContainer.Instance.musicGroup.Decibels, Is.EqualTo(music).Within(0.01));
+    }
+}

@@ -1,0 +1,74 @@
+using System.Reflection;
+using System.Text.Json;
+using LanternsBelow;
+using LanternsBelow.Localization;
+
+public sealed class TextTests : FreshWorld
+{
+    static readonly string[] Languages = [.. LocalizationDatabaseBase.Codes.Select(it => it.Code)];
+
+    static IEnumerable<(string Family, string Id, JsonElement Text)> AllTexts =>
+        from file in Directory.GetFiles(Assets.FullPath("texts"), "*.json")
+        from text in JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateObject()
+        select (Path.GetFileNameWithoutExtension(file), text.Name, text.Value);
+
+    /// <summary>A family may wait for its translator. Once he was there, nothing may be missing.</summary>
+    [Test]
+    public void ATranslatedFamilySpeaksAllLanguages()
+    {
+        var gaps = from text in AllTexts
+            group text by text.Family into family
+            where family.Any(it => it.Text.TryGetProperty("de", out _))
+            from it in family
+            from language in Languages
+            where !it.Text.TryGetProperty(language, out var words) || words.GetString()!.Count(c => c == '{') != it.Text.GetProperty("en").GetString()!.Count(c => c == '{')
+            select $"{it.Family} {it.Id} {language}";
+        Assert.That(gaps, Is.Empty);
+    }
+
+    [Test]
+    public void EveryNumberInUseHasOneText()
+    {
+        Assert.That(AllTexts.GroupBy(it => it.Id).Where(it => it.Count() > 1).Select(it => it.Key), Is.Empty, "twice");
+        var known = AllTexts.Select(it => int.Parse(it.Id)).ToHashSet();
+        Assert.That(UsedByCode().Concat(UsedByData()).Where(it => !known.Contains(it.Id)).Select(it => $"{it.Id} in {it.Where}").Distinct(), Is.Empty, "missing");
+    }
+
+    /// <summary>Numbers that code gives to GetText, or to a label that translates itself.</summary>
+    static IEnumerable<(int Id, string Where)> UsedByCode()
+    {
+        foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public)) yield return ((int)constant.GetRawConstantValue()!, constant.Name);
+        byte[] call = [0x28, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
+        byte[] store = [0x7D, .. BitConverter.GetBytes(typeof(UILocalizationText).GetField("id")!.MetadataToken)];
+        const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var type in typeof(Scenes).Assembly.GetTypes())
+            foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
+                if (method.GetMethodBody()?.GetILAsByteArray() is { } code)
+                    for (int i = 5; i <= code.Length - 5; i++)
+                        if (code[i - 5] == 0x20 && (code.AsSpan(i, 5).SequenceEqual(call) || code.AsSpan(i, 5).SequenceEqual(store)))
+                            yield return (BitConverter.ToInt32(code, i - 4), $"{type.Name}.{method.Name}");
+    }
+
+    /// <summary>Numbers that items, zones and heroes keep.</summary>
+    static IEnumerable<(int Id, string Where)> UsedByData() =>
+        from data in Assets.LoadAll<DataAsset>("")
+        from field in data.GetType().GetFields()
+        where field.FieldType == typeof(int) && (field.Name.EndsWith("nameId", StringComparison.OrdinalIgnoreCase) || field.Name.EndsWith("descriptionId", StringComparison.OrdinalIgnoreCase)
+            || field.Name.StartsWith("localization") || field.Name.StartsWith("idLoc"))
+        let id = (int)field.GetValue(data)!
+        where id > 0
+        select (id, data.Id);
+
+    [Test]
+    public void LanguagesChangeAndAreRemembered()
+    {
+        UserProfileController.Initialize();
+        LocalizationManager.Initialize();
+        int told = 0;
+        LocalizationManager.OnChangeLanguage += () => told++;
+        Assert.That((LocalizationManager.currentLanguage, LocalizationManager.GetText(7)), Is.EqualTo((GameLanguage.English, "Back")));
+        LocalizationManager.ChangeLanguage(GameLanguage.Russian);
+        Assert.That((LocalizationManager.GetText(7), LocalizationManager.GetEnglishText(7), LocalizationManager.GetText(-1), told), Is.EqualTo(("Назад", "Back", "", 1)));
+        Assert.That(SaveSystem.GetSettingData().language, Is.EqualTo(GameLanguage.Russian));
+    }
+}
