@@ -10,15 +10,6 @@ public sealed partial class ZoneManager
     int currentAmountNewRoom;
     bool isChanging, debugInvisibility;
 
-    GameDifficultyStats Difficulty => Difficulties.Value.GetStatOfType(StoryController.currentStory?.gameDifficultyType ?? GameDifficultyType.Normal);
-
-    public static readonly Asset<GameDifficultyDatabase> Difficulties = new("Data/GameDifficulty", () => new()
-    {
-        easy = new() { monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
-        normal = new() { monsterWakeUpDealy = 0.5f, limitNewRoomForSave = 2 },
-        hard = new() { monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
-    });
-
     /// <summary>The hero stands in the present room.</summary>
     public void CallChangeRoom()
     {
@@ -103,7 +94,7 @@ public sealed partial class ZoneManager
     void PlayerEnterToNewRoom(Room room)
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
-        if (++currentAmountNewRoom < Difficulty.limitNewRoomForSave) return;
+        if (++currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;
         Log.Message("Save game");
@@ -116,7 +107,7 @@ public sealed partial class ZoneManager
         var player = PlayerManager.instancePlayer!;
         if (player.isInvisible) yield break;
         player.isInvisible = true;
-        yield return Wait.Seconds(Difficulty.monsterWakeUpDealy);
+        yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
         player.isInvisible = debugInvisibility;
     }
 

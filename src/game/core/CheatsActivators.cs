@@ -1,0 +1,25 @@
+namespace LanternsBelow;
+
+/// <summary>Three keys held together for five seconds, all in all, open the way to the developer console.</summary>
+public sealed class CheatsActivators : Component
+{
+    const float HoldTime = 5;
+
+    static readonly Key[] Chord = [Key.L, Key.I, Key.T];
+
+    /// <summary>Only while it can be seen.</summary>
+    public Canvas canvas = null!;
+
+    float counterCheat;
+
+    protected override void Frame()
+    {
+        if (Config.debug.debug || !canvas.Enabled)
+        {
+            counterCheat = 0;
+            return;
+        }
+        if (Array.TrueForAll(Chord, key => Input.IsHeld(key))) counterCheat += Time.Step;
+        if (counterCheat >= HoldTime) Config.debug.debug = true;
+    }
+}

@@ -1,0 +1,17 @@
+using System.Text;
+
+namespace LanternsBelow;
+
+/// <summary>Keeps one small record among the preferences. Whatever cannot be read counts as absent.</summary>
+public static class Serializer
+{
+    public static void SaveToKey<T>(T data, string key) where T : new() => Preferences.SetString(key, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(data))));
+
+    public static T? LoadFromKey<T>(string key) where T : class, new()
+    {
+        byte[] bytes = new byte[Preferences.GetString(key).Length];
+        if (Convert.TryFromBase64String(Preferences.GetString(key), bytes, out int count) && Json.TryRead<T>(Encoding.UTF8.GetString(bytes, 0, count), out var data)) return data;
+        Log.Message($"{key} is not there or cannot be read");
+        return null;
+    }
+}

@@ -1,0 +1,102 @@
+namespace LanternsBelow;
+
+/// <summary>A heavy blow may leave a hero something to remember.</summary>
+public sealed class TraumaContainer
+{
+    public HeroType heroType;
+
+    /// <summary>Percent of all health that one blow must take, and of those that leave a trauma.</summary>
+    public int minDamageThreshold, traumaChance;
+    public List<GlobalEffectsContainer> traumaEffects = [];
+}
+
+public sealed class PlayerTraumaHelper : DataAsset
+{
+    public static readonly Asset<PlayerTraumaHelper> Asset = new("Heroes/PlayerTraumaManager", () => new()
+    {
+        traumaSettings =
+        [
+            .. Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(hero => new TraumaContainer
+            {
+                heroType = hero, minDamageThreshold = 25, traumaChance = 25,
+                traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm), GlobalBundles.Get(GlobalEffectName.InnerBleeding)],
+            }),
+        ],
+    });
+
+    public List<TraumaContainer> traumaSettings = [];
+}
+
+/// <summary>A hero's numbers. He alone has a mind, remembers what hurt him last, and breaks a leg now and then.</summary>
+public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
+    : UnitStatsManager(basePlayerStats, baseDamageResists)
+{
+    readonly TraumaContainer trauma = PlayerTraumaHelper.Asset.Value.traumaSettings.Find(it => it.heroType == playerHero.heroType) ?? new();
+
+    bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || Config.debug.DebugInvulnerability;
+
+    public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
+    {
+        if (value > 0)
+        {
+            Log.Error("Damage value is positive for unit");
+            return;
+        }
+        float felt = GetDamageValueUsingResists(type, method, value);
+        if (felt == 0) return;
+        reasonDeath = new(type);
+        AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, felt);
+    }
+
+    public override void ChangeHealthValue(float delta)
+    {
+        if (delta < 0)
+        {
+            if (IsUnhurt) return;
+            if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+        }
+        base.ChangeHealthValue(delta);
+    }
+
+    public override void ChangeHealthLimitValue(float delta)
+    {
+        if (delta > 0 || !IsUnhurt) base.ChangeHealthLimitValue(delta);
+    }
+
+    /// <summary>Nothing protects the mind.</summary>
+    public override void ChangeMindValue(float delta)
+    {
+        float old = GetStatMainValue(UnitStat.Mind);
+        SetStatValue(UnitStat.Mind, old + delta);
+        LimitMindValue();
+        CheckMind();
+        if (GetStatMainValue(UnitStat.Mind) != old) mind.Refresh();
+    }
+
+    public override void ChangeMindLimitValue(float delta)
+    {
+        if (!Change(UnitStat.MindLimit, delta, 0)) return;
+        LimitMindValue();
+        if (delta < 0) CheckMind();
+    }
+
+    public override void ChangeMindRegenerationValue(float delta) => Change(UnitStat.MindRegeneration, delta);
+
+    public void PushMainValuesToLimits()
+    {
+        PushHealthToLimit();
+        PushEnergyToLimit();
+        PushMindToLimit();
+    }
+
+    /// <summary>After a resurrection: as on the first day.</summary>
+    public void ResetPlayerStats()
+    {
+        SetPlayerBaseStatsDictionary();
+        RefreshAllStats();
+        LimitValues();
+        PushMainValuesToLimits();
+        reasonDeath = new(DeathReasons.Wounds);
+    }
+}

@@ -1,0 +1,85 @@
+using LanternsBelow;
+using LanternsBelow.ZoneGeneration;
+
+public sealed class StoryTests : FreshWorld
+{
+    string folder = "";
+
+    [SetUp]
+    public void OnDisk() => Files.Folder = folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+
+    [TearDown]
+    public void Tidy() => Directory.Delete(folder, recursive: true);
+
+    static StoryData Story => UserProfileController.profile!.story!;
+    static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+
+    static void UntilPlayBegins()
+    {
+        for (int i = 0; i < 1200; i++)
+        {
+            Steps(1);
+            if (i > 60 && GamePlayStateManager.Inst is { isInitialize: true }) return;
+        }
+        Assert.Fail("The zone never began");
+    }
+
+    static void Begin()
+    {
+        Play();
+        UntilPlayBegins();
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+    }
+
+    /// <summary>The program ends, and begins with nothing but its files.</summary>
+    void QuitAndContinue()
+    {
+        StartAgain();
+        Files.Folder = folder;
+        Play();
+        Assert.That(StoryController.isCanContinue);
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+    }
+
+    [Test]
+    public void QuittingAndStartingAgainContinuesTheStory()
+    {
+        Begin();
+        Pockets.money = 70;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        GameAchievemntsController.data.SetIntValue("seen", 1);
+        PlayerManager.instancePlayer!.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
+        Pockets.money = 5000; // after the last save
+        QuitAndContinue();
+        Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
+        Assert.That(ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
+        Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
+    }
+
+    [Test]
+    public void WhoDiesHasWhatHeLeftTheHubWith()
+    {
+        Begin();
+        Pockets.money = 10;
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
+        Pockets.money = 900;
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        GamePlayStateManager.Inst.ReturnToSaveRoom();
+        Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
+    }
+
+    [Test]
+    public void TheLastVictoryEndsTheStory()
+    {
+        Begin();
+        Story.caseData.zoneList.currentChapter = 2;
+        Assert.That(StoryController.isCanContinue);
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        Assert.That((Story.caseData.zoneList.isSaveZone, StoryController.isCanContinue), Is.EqualTo((true, true)));
+    }
+}
