@@ -8,6 +8,7 @@ using Engine.Desktop;
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
+/// scene MainMenu     leaves the present one for another
 /// wait 30
 /// shot room.png      saves what is seen, 1920 pixels wide
 /// quit               as does the end of the file
@@ -47,6 +48,7 @@ sealed class Script(Window window)
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
+            case "scene": Scene.Load(words[0]); Step(1); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], Width); break;
             default: throw new ArgumentException("there is no such word");

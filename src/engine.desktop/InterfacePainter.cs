@@ -69,8 +69,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         Vector2 natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, first = default;
         if (image.KeepsShape)
         {
-            var fitting = natural * Math.Min(size.X / natural.X, size.Y / natural.Y);
-            first = (size - fitting) / 2;
+            float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
+            var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // pixels stay square and equal
+            first = Snap((size - fitting) / 2, Canvas.Pixel);
             size = fitting;
         }
         if (image.IsTiled)

@@ -10,8 +10,8 @@ public class Selectable : Component, ISelect, IPress
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
 
-    /// <summary>Called whenever the appearance may have changed, and once when the element first shows.</summary>
-    public Action<Appearance> Look { get; set; } = _ => { };
+    /// <summary>Called at once, and whenever the appearance may have changed.</summary>
+    public Action<Appearance> Look { get; set { field = value; if (IsRunning) Refresh(); } } = _ => { };
 
     public Appearance Appearance =>
         !IsInteractable ? Appearance.Disabled : isPressed ? Appearance.Pressed : Selection.Current == this ? Appearance.Selected : Appearance.Normal;

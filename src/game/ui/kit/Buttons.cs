@@ -6,13 +6,16 @@ public static class Buttons
     public const float RowHeight = 60, ButtonHeight = 68;
 
     /// <summary>As wide as its words, but at least as wide as told.</summary>
-    public static Button AddButton(this SceneObject it, Wording words, Rect at, Action clicked)
+    /// <param name="key">stands on the button and clicks it: Use, Apply, Space or Back</param>
+    public static Button AddButton(this SceneObject it, Wording words, Rect at, Action clicked, ActionDescriptionInputType? key = null)
     {
         if (at.Size == default) at.Size = new(320, ButtonHeight);
         at.FitsWidth = true;
         var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
         back.Border = 5;
-        back.Object.Add(new Row { Padding = new(40, 0, 40, 0), Spacing = 8, Align = new(0.5f) });
+        back.Object.Add(new Row { Padding = new(40, 0, 40, 0), Spacing = 24, Align = new(0.5f) });
+        var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
+        if (hint != null) UIDescriptionInputKey.BuildCap(back.Object).SetDescription(hint);
         var label = back.Object.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
         var button = back.Object.Add<Button>();
         button.Look = appearance =>
@@ -23,6 +26,7 @@ public static class Buttons
         };
         button.Clicked += clicked;
         button.MakeHeard();
+        if (hint != null) back.Object.Add(new UIDescriptionInputButton { description = hint });
         return button;
     }
 

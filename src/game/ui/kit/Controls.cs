@@ -15,6 +15,7 @@ public static class Controls
         void Show(float value) => number.Text = MathF.Round(value).ToString(CultureInfo.InvariantCulture);
         slider.Changed += Show;
         Show(slider.Value);
+        slider.Look += appearance => number.Colour = appearance == Appearance.Normal ? Tone.Second : Tone.Of(appearance);
         return slider;
     }
 

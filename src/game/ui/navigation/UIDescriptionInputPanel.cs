@@ -26,7 +26,7 @@ public sealed class UIDescriptionInputPanel : Component
     {
         get
         {
-            if (pool.Find(it => !it.Object.Active) is { } free) return free;
+            if (pool.Find(it => !it.Row.Active) is { } free) return free;
             var row = UIDescriptionInputKey.Build(contentList);
             pool.Add(row);
             return row;
@@ -47,7 +47,7 @@ public sealed class UIDescriptionInputPanel : Component
         {
             if (hint == null || activeDescriptions.ContainsKey(hint)) continue;
             var row = getDescriptionItem;
-            row.Object.Active = true;
+            row.Row.Active = true;
             row.SetDescription(hint);
             activeDescriptions[hint] = row;
         }
@@ -57,7 +57,7 @@ public sealed class UIDescriptionInputPanel : Component
     public void HideDescriptions(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
         foreach (var hint in descriptions)
-            if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Object.Active = false;
+            if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Row.Active = false;
         CheckBackgoundImage();
     }
 
@@ -71,25 +71,38 @@ public sealed class UIDescriptionInputPanel : Component
     protected override void Wake() => instance = this;
 }
 
-/// <summary>One row of the strip. It follows the device and the language while it is shown.</summary>
+/// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
     public Image ico = null!;
-    public Label nameKeyKeyboard = null!, nameKeyJoystick = null!, description = null!;
+    public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
+    public Label? description;
+
+    /// <summary>What comes and goes with the hint.</summary>
+    internal SceneObject Row => description == null ? Object : Object.Parent!;
 
     public ActionDescriptionInputType descritionKeyType { get; private set; }
     public DesciptionKey? descriptionKey { get; private set; }
 
+    /// <summary>A row of the strip.</summary>
     public static UIDescriptionInputKey Build(SceneObject above)
     {
         var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
-        var key = row.AddKeyCap(new());
+        var key = BuildCap(row);
+        key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
+        key.description.Shadow = Tone.Ink;
+        return key;
+    }
+
+    /// <summary>The key alone.</summary>
+    public static UIDescriptionInputKey BuildCap(SceneObject above)
+    {
+        var key = above.AddKeyCap(new());
         var cap = key.Object.Parent!;
         var button = cap.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
-        var words = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
-        (button.Shadow, words.Shadow) = (Tone.Ink, Tone.Ink);
-        return row.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button, description = words });
+        button.Shadow = Tone.Ink;
+        return cap.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button });
     }
 
     public void SetDescription(DesciptionKey hint)
@@ -99,7 +112,10 @@ public sealed class UIDescriptionInputKey : Component
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
 
-    public void UpdateDescriptionText() => description.Text = descriptionKey == null ? "" : LocalizationManager.GetText(descriptionKey.description);
+    public void UpdateDescriptionText()
+    {
+        if (descriptionKey != null) description?.Text = LocalizationManager.GetText(descriptionKey.description);
+    }
 
     public void ChangeDevice(InputDeviceType device)
     {
@@ -108,11 +124,13 @@ public sealed class UIDescriptionInputKey : Component
         string name = InputActionKeyName.GetKeyName(device, descritionKeyType);
         if (device == InputDeviceType.XJoystick)
         {
+            (ico.Border, ico.KeepsShape) = (6, false);
             ico.Sprite = Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
             nameKeyJoystick.Text = name;
             return;
         }
         bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
+        (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
         ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
         nameKeyKeyboard.Text = isMouse ? "" : name switch { "Minus" => "-", "Equals" => "+", _ => name };
     }

@@ -1,0 +1,142 @@
+using LanternsBelow;
+
+/// <summary>The game's screens: who is told what, where keys lead, which hints stand below.</summary>
+public sealed class ScreenTests : FreshWorld
+{
+    readonly List<string> told = [];
+
+    [SetUp]
+    public void Forget() => told.Clear();
+
+    static SceneObject Dot(SceneObject it, float angle, float distance)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var dot = it.AddChild($"{angle:0}°");
+        dot.Add(new Rect { Offset = new Vector2(cos, sin) * distance, Size = new(2) });
+        dot.Add<Button>();
+        return dot;
+    }
+
+    [TestCase("60° 100", "60°", TestName = "just within reach")]
+    [TestCase("61° 100", null, TestName = "just out of reach")]
+    [TestCase("10° 200, 35° 80", "35°", TestName = "both lie well, the nearer wins")]
+    [TestCase("5° 300, 45° 50", "5°", TestName = "the nearer lies too badly")]
+    [TestCase("0° 400, 30° 10", "30°", TestName = "on the border of lying well")]
+    [TestCase("0° 400, 31° 10", "0°", TestName = "just beyond it")]
+    [TestCase("180° 50, 340° 90", "340°", TestName = "around the full circle")]
+    public void AKeyToTheRightLeadsTo(string dots, string? expected)
+    {
+        SceneObject from = null!;
+        var list = new NavigationList(30, 60);
+        Place(it =>
+        {
+            it.Add<Canvas>();
+            from = Dot(it, 0, 0);
+            list.connections = [from, .. dots.Split(", ").Select(dot => dot.Split("° ")).Select(dot => Dot(it, float.Parse(dot[0]), float.Parse(dot[1])))];
+            it.AddChild("Hidden").Active = false;
+        });
+        Assert.That(list.GetConnectionObject(from, 0)?.Name, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void AGroupFollowsKeysAndPointerUntilItIsDisabled()
+    {
+        Button[] buttons = [];
+        var group = new UISelectionInputGroup { isEnter = true };
+        Place(it =>
+        {
+            it.Add<GlobalTime>();
+            it.AddSharedScreens();
+            var list = it.AddCanvas("Screen", 0).Object.AddList(Rect.At(new(0, 1), default, new(400, 500)));
+            buttons = [.. Enumerable.Range(0, 3).Select(i => list.AddEntry($"{i}", () => told.Add($"click {i}")))];
+            it.Add(group);
+            group.InitSelectGroup(buttons);
+        });
+        GlobalInputManager.Initialize();
+        buttons[0].Object.Active = false;
+        group.EnableGroup(buttons[0].Object);
+        group.OnSelectItem += it => told.Add("to " + Array.IndexOf(buttons, it));
+        void Press(Key key)
+        {
+            Steps(1, Hands.Holding(default, key));
+            Steps(1);
+        }
+
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        buttons[1].Select();
+        Steps(2);
+        Press(Key.Enter);
+        group.DisableGroup(true);
+        Press(Key.Enter);
+        Press(Key.Up);
+        Assert.That(string.Join(", ", told), Is.EqualTo("to 2, click 2, click 1"));
+        Assert.That(Selection.Current, Is.Null);
+    }
+
+    sealed class Screen(List<string> told, string name) : Component, IScreenInit, IScreenShow, IScreenDisable
+    {
+        public void Init() => told.Add("init " + name);
+        public void StartShow() => told.Add("show " + name);
+        public void Disable() => told.Add("hide " + name);
+    }
+
+    [Test]
+    public void ScreensAreToldInOrder()
+    {
+        var ui = new GameplayUIManager();
+        Place(it =>
+        {
+            it.Add(ui);
+            foreach (string name in (string[])["A", "B"]) ui.Add(name, screen => screen.Add(new Screen(told, name)));
+            ui.elements.Add(new("Both", ui.elements[0].canvases[0], null, ui.elements[1].canvases[0]));
+        });
+        string After(Action act)
+        {
+            told.Clear();
+            act();
+            return string.Join(", ", told);
+        }
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(After(ui.InitAllelements), Is.EqualTo("init A, init B"));
+            Assert.That(After(() => ui.ShowUIElement("B")), Is.EqualTo("hide A, hide B, hide A, show B"));
+            Assert.That(After(() => ui.ShowUIElement("nothing")), Is.EqualTo("hide A, hide B, hide A"));
+            Assert.That(ui.currentActiveelement, Is.EqualTo("B"));
+            Assert.That(After(() => ui.ShowUIElement("Both")), Does.EndWith("show A"));
+        });
+    }
+
+    [Test]
+    public void ANewFadeDropsTheOldOnesCallback()
+    {
+        UIFade fade = null!;
+        Place(it => fade = it.AddCanvas("Fade", 0, UIFade.Build).Object.GetBelow<UIFade>()!);
+        fade.FadeIn(Colour.Black, () => told.Add("first"), 0.1f);
+        Steps(3);
+        fade.FadeIn(new(1, 0, 0, 0.3f), () => told.Add("second"), 0.1f);
+        Steps(6);
+        Assert.That(told, Is.Empty);
+        Steps(2);
+        Assert.That((told.Single(), fade.fadeView.Colour), Is.EqualTo(("second", new Colour(1, 0, 0, 0.3f))));
+    }
+
+    [Test]
+    public void HintsShowTheKeysOfTheDeviceInUse()
+    {
+        Place(it => { it.Add<GlobalTime>(); it.AddSharedScreens(); });
+        GlobalInputManager.Initialize();
+        DesciptionKey choose = new(ActionDescriptionInputType.Use, 339), back = new(ActionDescriptionInputType.Back, 7);
+        var panel = UIDescriptionInputPanel.instance!;
+        string Shown() => string.Join(" ", panel.contentList.AllBelow<Label>().Where(it => it.Text != "").Select(it => it.Text));
+
+        panel.ShowDescriptionsKey(choose, back, choose);
+        string keyboard = Shown();
+        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
+        string pad = Shown();
+        panel.HideDescriptions(choose);
+        Assert.That((keyboard, pad, Shown()), Is.EqualTo(("E Choose Esc Back", "A Choose B Back", "B Back")));
+    }
+}
