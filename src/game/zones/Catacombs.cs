@@ -8,8 +8,6 @@ public static class Catacombs
     public static readonly Asset<ZoneConfig> Detective = new("Zones/Catacombs_Detective", () => new()
     {
         localizationZoneName = 2002, pathRoomsRange = (5, 7), extraRoomsRange = (2, 4), secretRoomsRange = (1, 2), zeroLayerRooms = 1,
-        rooms = RoomConfig.LoadAll("catacombs", HeroType.Detective), zonePossibleMonsters = [NightShift], exit = Home,
+        rooms = RoomConfig.LoadAll("catacombs", HeroType.Detective), zonePossibleMonsters = [NightShift], exit = PortalExit.Home,
     });
-
-    static readonly Template Home = PortalExit.Make("Home", NextZoneType.Save);
 }

@@ -16,6 +16,9 @@ public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3, OpeningTime = 0.8f, LeavingTime = 0.7f;
 
+    /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
+    public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random), Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
+
     public ExitType exitType;
     public NextZoneType nextZoneType;
     public AudioClip? sound;
@@ -24,7 +27,7 @@ public sealed class PortalExit : ExitFromZone
     Lamp light = null!;
     bool isOpening, isOpen, isBlocked, isUsed;
 
-    public static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
+    static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
         it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });

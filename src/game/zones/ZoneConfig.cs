@@ -30,8 +30,13 @@ public sealed class ZoneConfig : DataAsset
 /// <summary>Zones that are no place in the world.</summary>
 public static class TestZones
 {
+    public static string room = "test/library";
+
     /// <summary>One room, to try things out in.</summary>
-    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new() { rooms = [RoomConfig.Load("test/library")] });
+    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
+    {
+        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
+    });
 }
 
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>

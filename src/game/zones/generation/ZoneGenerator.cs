@@ -60,6 +60,17 @@ public sealed partial class ZoneGenerator : Component
         (dice, Rng.State) = (Rng.State, dice);
     }
 
+    /// <summary>The first listed room alone, with a door wherever there may be one.</summary>
+    public void BuildRoomTestLevel(Action onFinish)
+    {
+        state = new([], [], 0);
+        var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
+        foreach (var area in room.conf.doorAreas)
+            if (!area.isDecorative) room.AddDoor(area);
+        room.PostProcess([]);
+        onFinish();
+    }
+
     IEnumerator<Wait> BuildRoomsAndCorridors(Action onFinish)
     {
         for (int i = 0; i < state.rooms.Count; i++)

@@ -1,29 +1,27 @@
 namespace LanternsBelow;
 
-/// <summary>The lock of a fight: signs that draw themselves on the door, glow and fade, and hurt whoever leans on it. The door waits until they are gone.</summary>
+/// <summary>The lock of a fight: a sign that draws itself on the door, glows, and hurts whoever leans on it. The door waits until it has faded.</summary>
 public sealed class DoorCloseEffect : Component
 {
-    const float TimeFade = 0.5f, FrameTime = 0.08f, AttackPause = 1;
+    const float TimeFade = 0.5f, AttackPause = 1;
 
-    /// <summary>Where signs appear.</summary>
-    public Vector2[] anchors = [];
     public Damage damage = new(DamageType.Mental, 3);
 
-    readonly List<SpriteRenderer> signs = [];
-    Lamp? lamp;
+    static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
+
+    SpriteRenderer sign = null!;
+    Lamp lamp = null!;
     Colour light;
-    float age, fade, nextAttack;
+    float fade, nextAttack;
     Action? callback;
 
     protected override void Wake()
     {
-        lamp = Object.GetBelow<Lamp>();
-        light = lamp?.Colour ?? default;
-        foreach (var at in anchors)
-            signs.Add(Object.AddChild("Sign", at).Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 }));
+        (sign, lamp) = (Object.GetBelow<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
+        light = lamp.Colour;
     }
 
-    protected override void SwitchedOn() => (age, fade, callback) = (0, 0, null);
+    protected override void SwitchedOn() => (fade, callback) = (0, null);
 
     /// <summary>Fades out, then does what was asked for last.</summary>
     public void HideEffect(Action callback) => this.callback = callback;
@@ -32,16 +30,11 @@ public sealed class DoorCloseEffect : Component
 
     protected override void Frame()
     {
-        age += Time.Delta;
         fade = Math.Clamp(fade + (callback == null ? 1 : -1) * Time.Delta / TimeFade, 0, 1);
-        if (lamp != null) lamp.Colour = Colour.Mix(Colour.Black, light, fade);
-        for (int i = 0; i < signs.Count; i++)
-        {
-            float turn = (age + i * 0.7f) % 2.4f; // each draws itself, stays a little, and begins anew
-            int frame = Math.Min(3, (int)(turn / FrameTime));
-            signs[i].Sprite = turn > 2 ? null : Sheet.Load("world/doors").Sprites[SignFrames[frame]];
-            signs[i].Colour = new(1, 1, 1, fade);
-        }
+        float pulse = fade * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
+        lamp.Colour = Colour.Mix(Colour.Black, light, pulse);
+        sign.Sprite = Sheet.Load("world/doors").Sprites[Frames[Math.Min(3, (int)(fade * 4))]];
+        sign.Colour = new(1, 1, 1, 0.75f * pulse);
         if (fade > 0 || callback is not { } then) return;
         callback = null;
         then();
@@ -53,6 +46,4 @@ public sealed class DoorCloseEffect : Component
         nextAttack = (float)Time.Now + AttackPause;
         other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, Position);
     }
-
-    static readonly string[] SignFrames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
 }

@@ -17,7 +17,7 @@ public sealed class DoorLooks(string theme)
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", theme + "_top", new(1, 0));
         Show(it, "Spelled", theme + "_top", new(1, 0));
-        AddSpell(it, new(1, 1), [new(0.5f, 0.7f), new(1.5f, 0.7f), new(1, 1.4f), new(1, 0.5f)]);
+        AddSpell(it, new(1, 1), signWidth: 1.5f);
     });
 
     public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
@@ -31,7 +31,7 @@ public sealed class DoorLooks(string theme)
             Show(it, look, "rim_bottom", new(1, 0));
             Show(it, look, theme + "_bottom", new(1, -0.15f));
         }
-        AddSpell(it, new(1, 0.3f), [new(0.4f, 0.1f), new(1, 0.4f), new(1.6f, 0.1f)]);
+        AddSpell(it, new(1, 0.25f), signWidth: 1);
     });
 
     public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
@@ -45,7 +45,7 @@ public sealed class DoorLooks(string theme)
             for (int y = 0; y < Door.Height; y++) Show(it, look, "rim_left", new(-1, y + 1));
             Show(it, look, theme + "_side", new(-0.13f, 0.05f));
         }
-        AddSpell(it, new(0.1f, 1), [new(0.1f, 0.5f), new(0.1f, 1.2f), new(0.1f, 1.9f)]);
+        AddSpell(it, new(0, 1.2f), signWidth: 0.5f);
     });
 
     /// <summary>Shows the room's own floor beyond an open door, and its own wall before a secret one.</summary>
@@ -83,12 +83,16 @@ public sealed class DoorLooks(string theme)
         foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
     }
 
-    static void AddSpell(SceneObject it, Vector2 at, Vector2[] anchors)
+    /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
+    static void AddSpell(SceneObject it, Vector2 at, float signWidth)
     {
-        var effect = it.Find("Spelled")!.AddChild("Lock");
-        effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), Offset = at, IsTrigger = true });
-        effect.AddChild("Light", at).Add(new Lamp { Colour = new(0.65f, 0.3f, 0.95f), Radius = 2.6f, Height = 0.8f });
-        it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect { anchors = anchors });
+        var effect = it.Find("Spelled")!.AddChild("Lock", at);
+        effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), IsTrigger = true });
+        effect.AddChild("Light").Add(new Lamp { Colour = new(0.65f, 0.3f, 0.95f), Radius = 2.6f, Height = 0.8f });
+        var sign = effect.AddChild("Sign");
+        sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
+        sign.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 });
+        it.Get<Door>()!.doorCloseEffect = effect.Add<DoorCloseEffect>();
     }
 
     static void AddWall(SceneObject parent, Vector2 at, Vector2 size)

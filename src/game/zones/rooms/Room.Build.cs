@@ -66,6 +66,9 @@ public partial class Room
         (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
         AddWallPicture(piece, default, x, WallPixels);
+        foreach (var (side, beside) in ((string, int)[])[("rim_left", -1), ("rim_right", 1)]) // it ends where the room does
+            if (!conf.area.IsFloor(x + beside, y) && !conf.area.IsFloor(x + beside, y - 1) && !conf.area.IsFloor(x + beside, y + 1))
+                for (int up = 0; up < 2; up++) AddPicture(piece, new(beside, up), Sheet.Load("world/doors").Sprites[side], Sorting.Walls);
         piece.AddChild("Shade", new(0, -0.25f)).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, 0.25f), Colour = new(0, 0, 0, 0.35f), SortingLayer = Sorting.Floor, Order = 1,
@@ -140,8 +143,9 @@ public partial class Room
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) piece.Destroy();
+        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2));
         foreach (var item in roomPropsContainer.AllBelow<Furniture>(inactiveToo: true))
-            if (Vector2.Distance(item.Position, door.GetPlayerPosition()) < 1.2f) item.Object.Destroy();
+            if (item.Area.Overlaps(way)) item.Object.Destroy();
         allDoors.Add(door);
         return door;
     }

@@ -1,11 +1,81 @@
 namespace LanternsBelow;
 
-/// <summary>What makes a room look lived in: chosen by chance, and only where nothing stands.</summary>
+/// <summary>What makes a room look lived in: chosen by chance, and only where nothing else is.</summary>
 public partial class Room
 {
+    const int MaxTries = 30;
+    const float PaintingHeight = 0.85f, Between = 0.2f;
+
     public void PostProcess(IEnumerable<DoorArea> unusedAreas)
     {
         foreach (var area in unusedAreas)
             area.replaceEmptyWith?.Instantiate(parent: wallsContainer).LocalPosition = area.Center;
+
+        List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))], onWall = [];
+        foreach (var it in roomPropsContainer.Children)
+        {
+            if (it.IsDestroyed) continue;
+            if (it.Get<BoxCollider>() is { IsTrigger: false } solid) onFloor.Add(Around(it.LocalPosition + solid.Offset, solid.Size));
+            if (it.Get<SpriteRenderer>()?.Sprite is { } picture) onWall.Add(new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max));
+        }
+        var walls = wallPieces.Keys.ToHashSet();
+        Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);
+        Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
+        Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
+        Strew(Strewn.Large, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 10);
+        Strew(Strewn.Small, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 30);
     }
+
+    /// <summary>In turn, in a new order each time round. What finds no place is left out.</summary>
+    void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
+    {
+        Sprite[] all = [.. conf.baseStyle.strewn.GetValueOrDefault(kind) ?? []];
+        for (int i = 0; i < conf.strewn.GetValueOrDefault(kind) && all.Length > 0; i++)
+        {
+            if (i % all.Length == 0) all.Shuffle();
+            if (findPlace(all[i % all.Length]) is not { } place) continue;
+            stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place)).Add(new SpriteRenderer
+            {
+                Sprite = all[i % all.Length], SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
+            });
+        }
+    }
+
+    /// <summary>With all of its lower edge on the floor, and not under anything.</summary>
+    Vector2? FindOnFloor(Sprite sprite, List<Bounds> taken)
+    {
+        for (int i = 0; i < MaxTries; i++)
+        {
+            Vector2 at = new(Rng.Real(0, roomRect.Max.X), Rng.Real(0, roomRect.Max.Y));
+            Bounds area = new(at + sprite.Bounds.Min, at + sprite.Bounds.Max);
+            if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y)) && IsFloor(new(area.Max.X, area.Min.Y)))
+            {
+                if (taken.Count > 0) taken.Add(area);
+                return at;
+            }
+        }
+        return null;
+
+        bool IsFloor(Vector2 point) => conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
+    }
+
+    /// <summary>On unbroken wall that nothing hides, with some space around.</summary>
+    Vector2? FindOnWall(Sprite sprite, HashSet<RoomCoord> walls, List<Bounds> taken)
+    {
+        RoomCoord[] columns = [.. wallPieces.Keys];
+        for (int i = 0; i < MaxTries && columns.Length > 0; i++)
+        {
+            var foot = columns[Rng.Int(0, columns.Length)];
+            var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, PaintingHeight) - new Vector2(sprite.Bounds.Min.X, sprite.Bounds.Min.Y);
+            Bounds area = new(at + sprite.Bounds.Min - new Vector2(Between), at + sprite.Bounds.Max + new Vector2(Between));
+            bool isOnWall = area.Max.Y < foot.y + 2.3f;
+            for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });
+            if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;
+            taken.Add(area);
+            return at;
+        }
+        return null;
+    }
+
+    static Bounds Around(Vector2 middle, Vector2 size) => new(middle - size / 2, middle + size / 2);
 }

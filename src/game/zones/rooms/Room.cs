@@ -95,6 +95,9 @@ public sealed partial class Room : Component
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap, Position.Y - Config.cameraGap,
         Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 
+    /// <summary>All that there is to see.</summary>
+    public Bounds Whole => new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
+
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 
     /// <summary>All chests, in an order that a saved zone can rely on.</summary>

@@ -56,17 +56,36 @@ public static class RoomFile
         return room;
     }
 
-    /// <summary>"16x9", or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
+    /// <summary>"16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
     static Vector2[] Floor(string text)
     {
-        if (text.Split('x') is [var width, var height] && !text.Contains(','))
+        string[] words = text.Split(' ');
+        if (words[0].Split('x') is [var width, var height])
         {
             Vector2 size = new(int.Parse(width), int.Parse(height));
-            return [default, size with { Y = 0 }, size, size with { X = 0 }];
+            return Octagon(size, words is [_, "cut", var steps] ? int.Parse(steps) : 0);
         }
-        Vector2[] corners = [.. text.Split(' ').Select(it => Place(it)!.Value)];
+        Vector2[] corners = [.. words.Select(it => Place(it)!.Value)];
         if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default) throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
         return corners;
+    }
+
+    static Vector2[] Octagon(Vector2 size, int steps)
+    {
+        List<Vector2> corners = [];
+        var (x, y) = (Vector2.UnitX, Vector2.UnitY);
+        foreach (var (start, first, second) in ((Vector2, Vector2, Vector2)[])
+            [(new(size.X - steps, 0), y, x), (new(size.X, size.Y - steps), -x, y), (new(steps, size.Y), -y, -x), (new(0, steps), x, -y)])
+        {
+            var at = start;
+            corners.Add(at);
+            for (int i = 0; i < steps; i++)
+            {
+                corners.Add(at += first);
+                corners.Add(at += second);
+            }
+        }
+        return [.. corners];
     }
 
     /// <summary>
@@ -122,11 +141,18 @@ public static class RoomFile
         return null;
     }
 
-    /// <summary>A name, then the places where it stands. "turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
+    /// <summary>A name, then the places where it stands. Who is not there yet is left out: rooms are often written before what stands in them.</summary>
     static IEnumerable<RoomObject> Things(string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var template = Find(words[0]);
+        if (Find(words[0]) is { } template) return Places(template, words);
+        Log.Message($"Template '{words[0]}' is not there yet");
+        return [];
+    }
+
+    /// <summary>"turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
+    static IEnumerable<RoomObject> Places(Template template, string[] words)
+    {
         var (turn, scale) = (0f, Vector2.One);
         for (int i = 1; i < words.Length; i++)
             switch (words[i])
@@ -139,10 +165,10 @@ public static class RoomFile
     }
 
     /// <summary>By its path, or by its last word alone.</summary>
-    static Template Find(string name)
+    static Template? Find(string name)
     {
         templates ??= Assets.Templates.GroupBy(it => it.Name).Where(it => it.Count() == 1).ToDictionary(it => it.Key, it => it.First());
-        return Assets.Load<Template>(name) ?? templates.GetValueOrDefault(name) ?? throw new FormatException($"there is no {name}, or there are several");
+        return Assets.Load<Template>(name) ?? templates.GetValueOrDefault(name);
     }
 
     static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");

@@ -15,7 +15,7 @@ public sealed class RoomStyle : DataAsset
     public FloorProperty[] floor = [];
     public Sprite[] walls = [];
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
-    public Template[] paintings = [], largeFloorObjs = [], smallFloorObjs = [], stains = [];
+    public Dictionary<Strewn, Sprite[]> strewn = [];
     public Colour ambientLight = new(0.36f, 0.36f, 0.52f);
 
     public RoomStyle With(Action<RoomStyle> change)

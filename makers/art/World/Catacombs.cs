@@ -1,0 +1,381 @@
+namespace Art.World;
+
+/// What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.
+public static class Catacombs
+{
+    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .2f, Lift: -.05f), Rust = new(Palette.Leather, Lift: -.05f),
+        Oak = new(Palette.Wood, Lift: -.05f), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone),
+        Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, .2f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
+
+    public static (string, Sprite)[] All() =>
+    [
+        ("floor_tiles", TiledFloor()), ("floor_gravel", Gravel()), ("wall_tiles", TiledWall()), ("wall_bones", BoneWall()), ("wall_brick", BrickWall()),
+        ("drawers", Drawers(-1)), ("drawers_open", Drawers(4)), ("gurney", Gurney(false)), ("gurney_covered", Gurney(true)), ("slab", Slab(false)), ("slab_covered", Slab(true)),
+        ("trolley", Trolley()), ("buffer", Buffer()), ("rail", Rail()), ("coffin", Coffin(false)), ("coffin_open", Coffin(true)), ("sarcophagus", Sarcophagus()),
+        ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()),
+        ("counter", Counter()), ("scale", Scale()), ("stove", Stove()), ("skulls", Skulls()), ("bones", Bones()), ("arch", Arch()), ("angel", Angel()), ("cage", Cage()), ("sacks", Sacks()), ("lantern", Lantern()),
+        ("wall_lamp", WallLamp()), ("board", Board()), ("plaque", Plaque()), ("niche", Niche()), ("chains", Chains()), ("cobweb", Cobweb()), ("pipe", Pipe()),
+        ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()), ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()),
+    ];
+
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size = 96) => Mansion.Prop(build, size, 8);
+
+    /// The Medical School's floor: small squares, once black and white.
+    static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
+        bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .95f, crack = Surface.Hash(u, v, 5) > .8f && Math.Abs(iu - iv + (int)(3 * Sin(iu * .8f))) < 1;
+        float grime = Surface.Noise(x, y, 23, 4) * .09f;
+        if (iu == 0 || iv == 0) return new(Palette.Night, .10f);
+        if (gone) return new(Palette.Felt, .10f + .08f * Surface.Hash(x, y, 1), 0);
+        return light ? new(Palette.Stone, crack ? .2f : .44f - grime + .04f * Surface.Hash(u, v, 2), 1) : new(Palette.Night, crack ? .12f : .27f - grime * .5f, 1);
+    });
+
+    static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        int u = (x + y / 6 % 2 * 4) / 8, v = y / 6;
+        float s = Surface.Hash(u % 16, v, 7), dx = (x + y / 6 % 2 * 4) % 8 - 3.5f, dy = y % 6 - 2.5f;
+        return dx * dx * .07f + dy * dy * .15f < .35f + .5f * s ? new(Palette.Felt, .16f + .16f * s, 1 + s) : new(Palette.Felt, .07f);
+    });
+
+    /// Glazed tiles with a dark band, cracked and stained.
+    static Sprite TiledWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    {
+        if (y < 5) return new(Palette.Stone, y == 4 ? .12f : .5f - .04f * y, 1);
+        int row = (y - 5) / 8, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y - 5) % 8, tile = u / 12;
+        float drip = Surface.Noise(x, y * .2f, 6, 3) > .68f ? -.12f : 0, old = Surface.Noise(x, y, 19, 8) * .14f;
+        bool band = row is 4 or 5, gone = Surface.Hash(tile, row, 9) > .94f;
+        if (iu == 0 || iv == 0) return new(Palette.Night, .14f);
+        if (gone) return new(Palette.Felt, .16f);
+        return band ? new(Palette.Teal, .24f + drip * .5f + (row == 4 ? .06f : 0), 1) : new(Palette.Bone, .40f + drip - old - .0016f * y, 1);
+    });
+
+    /// Skulls in rows, and the ends of long bones between them.
+    static Sprite BoneWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    {
+        if (y < 6) return new(Palette.Stone, y == 5 ? .1f : .5f - .05f * y, 1);
+        int v = (y - 6) % 22, row = (y - 6) / 22, u = x + 1600;
+        if (v < 11) // skulls
+        {
+            int i = (u + row * 5) % 11, s = (u + row * 5) / 11;
+            float dx = i - 5, dy = v - 5, d = Sqrt(dx * dx + dy * dy * 1.1f), tint = .1f * Surface.Hash(s % 12, row, 3);
+            if (v is 5 or 6 && Math.Abs(dx) is 2 or 3 || v == 8 && dx == 0) return new(Palette.Night, .02f);
+            return d < 5.2f ? new(Palette.Bone, .46f + tint - .035f * d - .002f * y, 2.2f - .3f * d) : new(Palette.Night, .03f);
+        }
+        int k = u % 5, line = (v - 11) / 5;
+        float ex = k - 2, ey = (v - 11) % 5 - 2, e = Sqrt(ex * ex + ey * ey);
+        return e < 2.3f ? new(Palette.Bone, .30f + .1f * Surface.Hash(u / 5 % 25, row * 2 + line, 5) - .05f * e, 1.4f - .4f * e) : new(Palette.Night, .03f);
+    });
+
+    /// The trolley tunnel: bricks under forty years of soot, cables along them.
+    static Sprite BrickWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    {
+        if (y < 5) return new(Palette.Wood, y == 4 ? .1f : .36f - .05f * y, 1);
+        if (y is 20 or 21 or 25) return new(Palette.Night, y == 20 ? .36f : .14f, 2);
+        int row = (y - 5) / 6, u = x + 1600 + row % 2 * 8, iu = u % 16, iv = (y - 5) % 6;
+        float soot = Surface.Noise(x, y * .6f, 21, 2) * .13f + (y < 18 ? .05f : 0);
+        return iu == 0 || iv == 0 ? new(Palette.Night, .06f) : new(Palette.Wood, .33f + .08f * Surface.Hash(u / 16 % 8, row, 5) - soot, iu == 1 || iv == 1 ? 1 : .7f);
+    });
+
+    /// A wall of them, three by three, each with an empty label.
+    static Sprite Drawers(int open) => Prop(m =>
+    {
+        m.Part().Box(new(0, .1f, 1.0f), new(1.96f, .5f, 2.0f), Zinc, .02f);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = (i % 3 - 1) * .62f, z = .34f + i / 3 * .64f;
+            if (i == open)
+            {
+                m.Part().Box(new(x, -.16f, z), new(.54f, .04f, .54f), Dark, 0).Part().Box(new(x, -.62f, z - .14f), new(.50f, .9f, .12f), Iron, .01f).Part().Blob(new(x, -.6f, z - .04f), new(.2f, .4f, .1f), Sheet);
+                m.Part().Box(new(x, -1.08f, z - .02f), new(.54f, .05f, .5f), Zinc, .01f);
+                continue;
+            }
+            m.Part().Box(new(x, -.17f, z), new(.56f, .06f, .56f), new Material(Palette.Steel, .2f, Lift: -.12f + .03f * (i * 7 % 3)), .02f);
+            m.Part().Box(new(x, -.21f, z + .14f), new(.24f, .03f, .12f), Brass, 0).Mark(new(x, -.23f, z + .14f), Palette.Bone[3], 3, 1).Part().Limb(new(x - .09f, -.23f, z - .08f), new(x + .09f, -.23f, z - .08f), .02f, .02f, Brass);
+        }
+    });
+
+    static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
+    {
+        foreach (float x in (float[])[-w, w])
+            foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .04f), new(x, y, h), thick, thick, material);
+    }
+
+    static void Body(Model m, float z) => m.Part(.08f).Blob(new(-.52f, 0, z + .12f), new(.15f, .14f, .14f), Sheet).Blob(new(-.1f, 0, z + .1f), new(.42f, .24f, .15f), Sheet).Blob(new(.5f, 0, z + .07f), new(.36f, .19f, .11f), Sheet).Blob(new(.8f, 0, z + .14f), new(.07f, .16f, .12f), Sheet);
+
+    static Sprite Gurney(bool covered) => Prop(m =>
+    {
+        Legs(m, .78f, .24f, .6f, Iron);
+        foreach (float x in (float[])[-.78f, .78f]) m.Part().Ball(new(x, -.24f, .06f), .07f, Dark);
+        m.Part().Box(new(0, 0, .62f), new(1.9f, .62f, .08f), Zinc, .02f);
+        if (covered) Body(m, .66f);
+        else m.Part().Box(new(-.66f, 0, .70f), new(.42f, .44f, .1f), Sheet, .04f).Part().Limb(new(.2f, -.1f, .68f), new(.62f, .12f, .68f), .025f, .02f, Rust);
+    });
+
+    static Sprite Slab(bool covered) => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .30f), new(.9f, .5f, .6f), Rock, .03f).Part().Box(new(0, 0, .66f), new(2.0f, .84f, .14f), Enamel, .03f).Part().Box(new(0, 0, .73f), new(1.78f, .62f, .04f), new Material(Palette.Bone, Lift: -.2f), .02f);
+        if (covered) Body(m, .74f);
+        else m.Part().Blob(new(.3f, .06f, .75f), new(.34f, .17f, .02f), new Material(Palette.Blood, .4f, Lift: -.1f));
+    });
+
+    static Sprite Trolley() => Prop(m =>
+    {
+        foreach (float x in (float[])[-1.3f, -.8f, .8f, 1.3f]) m.Part().Cone(new(x, -.52f, .2f), new(x, -.44f, .2f), .2f, .2f, Iron);
+        m.Part().Box(new(0, 0, .34f), new(3.7f, 1.0f, .16f), Dark, .02f).Part().Box(new(0, 0, .80f), new(3.6f, .94f, .8f), new Material(Palette.Blood, Lift: -.2f, Grain: p => .06f * Surface.Noise(p.X * 40 + 200, p.Z * 40, 9, 2)), .03f);
+        m.Part().Box(new(0, 0, 1.42f), new(3.5f, .86f, .5f), Dark, .02f);
+        for (int i = 0; i < 6; i++) m.Part().Box(new(-1.45f + i * .58f, -.45f, 1.42f), new(.42f, .04f, .38f), i == 4 ? new Material(Palette.Gold, Glow: .5f, Lift: -.2f) : new Material(Palette.Night, Lift: .05f), .01f);
+        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), Rust, .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
+    }, 224);
+
+    static Sprite Buffer() => Prop(m =>
+    {
+        foreach (float y in (float[])[-.34f, .34f]) m.Part().Limb(new(.3f, y, 0), new(0, y, .7f), .06f, .06f, Iron).Part().Limb(new(-.3f, y, 0), new(0, y, .7f), .06f, .06f, Iron);
+        m.Part().Box(new(-.05f, 0, .72f), new(.22f, 1.1f, .26f), new Material(Palette.Blood, Lift: -.1f), .03f);
+    });
+
+    /// A tile of track, to be laid in rows.
+    static Sprite Rail() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
+        y is 4 or 5 or 6 or 25 or 26 or 27 ? new(Palette.Steel, y is 4 or 25 ? .62f : .26f, 2) : (x + 4) % 16 < 7 && y is > 0 and < 31 ? new(Palette.Wood, .20f + .1f * Surface.Hash(x / 8, y / 3, 4), .8f) : default);
+
+    static Sprite Coffin(bool open) => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .22f), new(1.9f, .62f, .44f), Oak, .05f);
+        if (open) m.Part().Box(new(0, 0, .43f), new(1.72f, .46f, .05f), Dark, 0).Part().Blob(new(-.58f, 0, .46f), new(.16f, .15f, .05f), Bone).Part().Box(new(.1f, -.46f, .30f), new(1.8f, .08f, .5f), new Material(Palette.Wood, Lift: .02f), .03f);
+        else m.Part().Box(new(0, 0, .49f), new(1.98f, .70f, .10f), new Material(Palette.Wood, Lift: .02f), .05f).Part().Box(new(-.3f, 0, .56f), new(.7f, .07f, .03f), Brass, 0).Part().Box(new(-.4f, 0, .56f), new(.07f, .36f, .03f), Brass, 0);
+    });
+
+    static Sprite Sarcophagus() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Lift: .06f), .03f);
+        m.Part(.1f).Blob(new(-.72f, 0, .90f), new(.2f, .2f, .14f), Rock).Blob(new(-.1f, 0, .88f), new(.5f, .28f, .14f), Rock).Blob(new(.66f, 0, .86f), new(.42f, .2f, .1f), Rock).Part().Limb(new(-.3f, -.1f, 1.02f), new(.1f, .08f, 1.02f), .05f, .05f, Rock);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.84f + i * .56f, -.46f, .36f), new(.34f, .04f, .42f), new Material(Palette.Stone, Lift: -.12f), .02f);
+    });
+
+    static Sprite Crate(int count) => Prop(m =>
+    {
+        void One(float x, float y, float z, float s)
+        {
+            m.Part().Box(new(x, y, z + s / 2), new(s, s, s), Oak, .01f);
+            foreach (float e in (float[])[-1, 1]) m.Part().Box(new(x + e * (s / 2 - .05f), y - s / 2 - .01f, z + s / 2), new(.1f, .04f, s), new Material(Palette.Wood, Lift: .05f), 0);
+            m.Part().Box(new(x, y - s / 2 - .01f, z + s / 2), new(s, .04f, .09f), new Material(Palette.Wood, Lift: .05f), 0);
+        }
+        One(count > 1 ? -.42f : 0, 0, 0, .8f);
+        if (count > 1) { One(.44f, .06f, 0, .72f); One(-.1f, .04f, .8f, .62f); }
+    });
+
+    static Sprite Barrel() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
+        foreach (float z in (float[])[.14f, .45f, .76f]) m.Part().Cone(new(0, 0, z - .03f), new(0, 0, z + .03f), z == .45f ? .39f : .35f, z == .45f ? .39f : .35f, Iron);
+    });
+
+    static Sprite Shelf() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.9f, .9f]) m.Part().Box(new(x, 0, .9f), new(.08f, .36f, 1.8f), Oak, .01f);
+        for (int s = 0; s < 4; s++)
+        {
+            float z = .1f + s * .52f;
+            m.Part().Box(new(0, 0, z), new(1.84f, .38f, .06f), Oak, .01f);
+            if (s < 3)
+                for (int i = 0; i < 6; i++)
+                {
+                    if (Surface.Hash(i, s, 8) < .16f) continue;
+                    float x = -.72f + i * .29f, h = .2f + .14f * Surface.Hash(i, s, 3);
+                    Material what = (i + s * 2) % 4 == 0 ? new(Palette.Moss, .4f, .25f) : (i + s) % 3 == 0 ? Glass : new(Palette.Leather, .3f);
+                    m.Part().Cone(new(x, -.04f, z + .03f), new(x, -.04f, z + .03f + h), .1f, .09f, what).Part().Cone(new(x, -.04f, z + .03f + h), new(x, -.04f, z + .09f + h), .05f, .05f, Enamel);
+                }
+        }
+    });
+
+    static Sprite Cabinet() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .8f), new(1.1f, .46f, 1.6f), Enamel, .03f).Part().Box(new(0, -.24f, 1.05f), new(.9f, .03f, .9f), new Material(Palette.Teal, .5f, Lift: -.2f), 0);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.26f, .72f + i * .3f), new(.9f, .03f, .04f), Zinc, 0);
+        m.Part().Box(new(0, -.26f, 1.05f), new(.05f, .04f, .9f), Enamel, 0).Part().Box(new(0, -.25f, .3f), new(.9f, .04f, .34f), new Material(Palette.Bone, Lift: -.06f), .01f).Part().Ball(new(0, -.3f, .3f), .04f, Brass);
+        m.Part().Box(new(0, -.25f, 1.57f), new(.1f, .03f, .28f), new Material(Palette.Blood), 0).Part().Box(new(0, -.25f, 1.57f), new(.28f, .03f, .1f), new Material(Palette.Blood), 0);
+    });
+
+    static Sprite Still() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .3f), new(1.8f, .6f, .08f), Oak, .02f);
+        Legs(m, .8f, .22f, .3f, Oak, .05f);
+        m.Part().Cone(new(-.6f, 0, .36f), new(-.6f, 0, .5f), .14f, .1f, Iron).Part().Ball(new(-.6f, 0, .56f), .07f, Flame).Part(.04f).Ball(new(-.6f, 0, .86f), .25f, new Material(Palette.Gold, .4f)).Limb(new(-.6f, 0, 1.05f), new(-.3f, 0, 1.35f), .07f, .05f, new Material(Palette.Gold, .4f));
+        m.Part().Tube([new(-.3f, 0, 1.35f), new(.1f, 0, 1.15f), new(-.05f, -.06f, .95f), new(.2f, 0, .8f), new(.05f, -.06f, .62f), new(.4f, 0, .5f)], .045f, .04f, Brass);
+        m.Part().Ball(new(.55f, 0, .52f), .17f, new Material(Palette.Moss, .5f, .6f, .1f)).Part().Cone(new(.55f, 0, .66f), new(.55f, 0, .84f), .05f, .05f, Glass);
+        m.Part().Cone(new(.82f, -.1f, .34f), new(.82f, -.1f, .62f), .09f, .07f, new Material(Palette.Blood, .5f, .3f));
+    });
+
+    static Sprite Desk() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .62f), new(1.7f, .7f, .08f), Oak, .02f);
+        foreach (float x in (float[])[-.6f, .6f]) m.Part().Box(new(x, 0, .3f), new(.42f, .6f, .58f), new Material(Palette.Wood, Lift: -.12f), .02f);
+        m.Part().Box(new(-.3f, -.05f, .68f), new(.5f, .34f, .05f), new Material(Palette.Leather), 0).Part().Box(new(-.3f, -.05f, .72f), new(.44f, .3f, .03f), Bone, 0);
+        m.Part().Cone(new(.5f, .1f, .66f), new(.5f, .1f, .7f), .1f, .08f, Brass).Limb(new(.5f, .1f, .7f), new(.5f, .1f, .95f), .02f, .02f, Brass).Part().Cone(new(.5f, .1f, .92f), new(.5f, .1f, 1.08f), .2f, .1f, new Material(Palette.Moss, Glow: .7f)).Part().Ball(new(.1f, .12f, .7f), .05f, Dark);
+    });
+
+    static Sprite Bench() => Prop(m =>
+    {
+        Legs(m, .8f, .14f, .36f, Iron);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.15f + i * .15f, .38f), new(1.8f, .12f, .05f), Oak, .01f);
+        foreach (float z in (float[])[.6f, .78f]) m.Part().Box(new(0, .24f, z), new(1.8f, .05f, .12f), Oak, .01f);
+        foreach (float x in (float[])[-.8f, .8f]) m.Part().Limb(new(x, .2f, .36f), new(x, .26f, .84f), .03f, .03f, Iron);
+    });
+
+    static Sprite Counter() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .42f), new(2.5f, .5f, .84f), Oak, .02f).Part().Box(new(0, -.02f, .88f), new(2.64f, .62f, .08f), new Material(Palette.Wood, Lift: .06f), .02f);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.9f + i * .6f, -.27f, .42f), new(.44f, .04f, .56f), new Material(Palette.Wood, Lift: -.1f), .02f);
+        m.Part(.02f).Cone(new(.7f, -.1f, .92f), new(.7f, -.1f, 1.02f), .12f, .06f, Brass).Ball(new(.7f, -.1f, 1.04f), .03f, Brass).Part().Box(new(-.5f, 0, .95f), new(.4f, .28f, .06f), Bone, 0);
+    });
+
+    static Sprite Scale() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .06f), new(.7f, .7f, .12f), Iron, .02f).Part().Limb(new(0, .24f, .1f), new(0, .24f, 1.2f), .05f, .05f, Iron).Part().Cone(new(0, .18f, 1.3f), new(0, .06f, 1.3f), .24f, .24f, Enamel).Mark(new(.04f, 0, 1.34f), Palette.Blood[3], 1, 4);
+    });
+
+    static Sprite Stove() => Prop(m =>
+    {
+        Legs(m, .26f, .2f, .2f, Iron, .05f);
+        m.Part().Cone(new(0, 0, .18f), new(0, 0, .95f), .4f, .34f, Iron).Part().Cone(new(0, 0, .93f), new(0, 0, 1.0f), .44f, .44f, Iron).Part().Limb(new(0, .1f, 1), new(0, .1f, 2.3f), .1f, .1f, Iron);
+        m.Part().Box(new(0, -.36f, .5f), new(.34f, .08f, .26f), new Material(Palette.Flame, Glow: 1), .02f);
+        for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, 0);
+    });
+
+    static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
+    {
+        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
+        m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);
+    }
+
+    static Sprite Skulls() => Prop(m =>
+    {
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 6 - row; i++) SkullAt(m, new(-.62f + row * .125f + i * .25f, .04f * row + .05f * Surface.Hash(i, row), row * .2f), 1.05f, Surface.Hash(i, row, 4) * 2 - 1);
+    });
+
+    static Sprite Bones() => Prop(m =>
+    {
+        for (int i = 0; i < 16; i++)
+        {
+            float a = Surface.Hash(i, 1) * PI, x = (Surface.Hash(i, 2) - .5f) * .9f, y = (Surface.Hash(i, 3) - .5f) * .4f, z = .06f + .22f * Surface.Hash(i, 4) * (1 - Abs(x));
+            m.Part().Limb(new(x - Cos(a) * .2f, y - Sin(a) * .12f, z), new(x + Cos(a) * .2f, y + Sin(a) * .12f, z + .04f), .04f, .035f, Bone);
+        }
+        SkullAt(m, new(.1f, -.2f, .16f));
+        SkullAt(m, new(-.36f, -.12f, .1f), .9f, -1);
+    });
+
+    /// A gate of bones, two tiles wide; one walks under it.
+    static Sprite Arch() => Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1])
+            for (int i = 0; i < 9; i++) SkullAt(m, new(side * (1.2f + .06f * (i % 2)), 0, i * .22f), 1.15f, -side);
+        for (int i = 0; i < 11; i++)
+        {
+            float a = PI * i / 10;
+            SkullAt(m, new(Cos(a) * 1.2f, 0, 1.9f + Sin(a) * .5f), 1.15f, -Cos(a));
+        }
+    }, 200);
+
+    static Sprite Angel() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .2f), new(.8f, .7f, .4f), Rock, .03f).Part(.05f).Cone(new(0, 0, .4f), new(0, 0, 1.3f), .3f, .17f, Rock).Ball(new(0, -.04f, 1.46f), .14f, Rock);
+        foreach (int s in (int[])[-1, 1]) m.Part(.03f).Limb(new(s * .12f, .12f, 1.15f), new(s * .5f, .16f, 1.55f), .07f, .09f, Rock).Limb(new(s * .5f, .16f, 1.55f), new(s * .46f, .14f, .75f), .09f, .03f, Rock).Part().Limb(new(s * .16f, -.04f, 1.16f), new(s * .05f, -.22f, 1.0f), .06f, .05f, Rock);
+    });
+
+    static Sprite Cage() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .06f), new(1.3f, .9f, .12f), Iron, .02f).Part().Box(new(0, 0, 1.5f), new(1.34f, .94f, .1f), Iron, .02f);
+        for (int i = 0; i < 7; i++)
+            foreach (float y in (float[])[.4f, -.4f]) m.Part().Limb(new(-.6f + i * .2f, y, .1f), new(-.6f + i * .2f, y, 1.5f), .025f, .025f, Iron);
+        SkullAt(m, new(.2f, 0, .12f));
+        m.Part().Limb(new(-.3f, .1f, .15f), new(0, -.1f, .15f), .04f, .03f, Bone);
+    });
+
+    static Sprite Sacks() => Prop(m =>
+    {
+        Material jute = new(Palette.Khaki, Lift: -.2f);
+        m.Part(.05f).Blob(new(-.3f, 0, .24f), new(.34f, .26f, .26f), jute).Part(.05f).Blob(new(.32f, .04f, .22f), new(.32f, .25f, .24f), jute).Part(.05f).Blob(new(0, .06f, .56f), new(.32f, .24f, .22f), jute).Limb(new(.1f, .02f, .74f), new(.16f, 0, .86f), .08f, .11f, jute);
+    });
+
+    static Sprite Lantern() => Prop(m =>
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .14f, .12f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .3f), .1f, .1f, Flame).Part().Cone(new(0, 0, .3f), new(0, 0, .42f), .14f, .05f, Iron).Part().Limb(new(-.08f, 0, .4f), new(.08f, 0, .4f), .015f, .015f, Iron));
+
+    static Sprite WallLamp() => OnWall(m => m.Part().Limb(new(0, .1f, .2f), new(0, -.16f, .3f), .04f, .03f, Iron).Part().Ball(new(0, -.2f, .46f), .11f, Green).Part().Cone(new(0, -.2f, .28f), new(0, -.2f, .36f), .1f, .13f, Iron));
+
+    static Sprite Board() => OnWall(m =>
+    {
+        m.Part().Box(new(0, 0, .3f), new(1.5f, .08f, .5f), Brass, .02f).Part().Box(new(0, -.05f, .3f), new(1.36f, .03f, .38f), new Material(Palette.Night, Lift: .02f), 0);
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 9; i++)
+                if (Surface.Hash(i, row, 6) > .25f) m.Mark(new(-.56f + i * .14f, -.1f, .42f - row * .11f), Palette.Gold[3], 3, 1);
+    });
+
+    static Sprite Plaque() => OnWall(m => m.Part().Box(new(0, 0, .2f), new(.62f, .06f, .34f), Brass, .02f).Mark(new(0, -.06f, .26f), Palette.Gold[1], 12, 1).Mark(new(0, -.06f, .16f), Palette.Gold[1], 8, 1));
+
+    static Sprite Niche() => Surface.Paint(26, 34, Surface.Upright, (x, y) =>
+    {
+        int u = Math.Abs(x - 13), arch = u * u / 14;
+        if (y < arch) return default;
+        if (u > 10 || y < arch + 3 || y > 30) return new(Palette.Stone, y > 30 ? .62f : .48f, 1.5f);
+        float d = Sqrt((x - 13f) * (x - 13f) + (y - 21f) * (y - 21f) * .8f);
+        if (d < 5.4f && y < 26) return new(Palette.Bone, y is 20 or 21 && u is 2 or 3 ? .05f : .40f - .03f * d, 1);
+        return new(Palette.Night, .04f);
+    });
+
+    static Sprite Chains() => Surface.Paint(22, 44, Surface.Upright, (x, y) =>
+    {
+        int end = x < 11 ? 40 : 28, u = x < 11 ? x - 4 : x - 16;
+        if (y > end) return default;
+        if (y > end - 7) return Abs(Sqrt(u * u + (y - end + 3.5f) * (y - end + 3.5f)) - 3.2f) < .8f ? new(Palette.Steel, .36f, 1) : default;
+        return y % 5 < 3 ? Abs(u) == 1 ? new(Palette.Steel, .34f, 1) : default : u == 0 ? new(Palette.Steel, .5f, 1) : default;
+    });
+
+    static Sprite Cobweb() => Surface.Paint(26, 22, Surface.Upright, (x, y) =>
+    {
+        float d = Sqrt(x * x + y * y), a = Atan2(y, x);
+        bool thread = Abs(a * 5 / (PI / 2) - MathF.Round(a * 5 / (PI / 2))) * d < .75f, ring = d > 4 && Abs((d + 1.2f * Sin(a * 10)) % 6 - 3) < .45f;
+        return d < 25 && (thread || ring) && Surface.Hash(x, y, 3) > .2f ? new(Palette.Steel, .45f - .008f * d) : default;
+    });
+
+    static Sprite Pipe() => OnWall(m => m.Part().Limb(new(-1, 0, .3f), new(1, 0, .3f), .08f, .08f, Rust).Part().Cone(new(-.3f, 0, .3f), new(-.2f, 0, .3f), .13f, .13f, Rust).Part().Limb(new(.5f, 0, .3f), new(.5f, -.02f, .02f), .05f, .05f, Rust).Part().Cone(new(.5f, -.1f, .3f), new(.5f, -.16f, .3f), .14f, .14f, new Material(Palette.Blood)));
+
+    static Sprite Puddle(int seed) => Surface.Paint(54, 26, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 27) / 27f, dy = (y - 13) / 13f, d = Sqrt(dx * dx + dy * dy) + .45f * (Surface.Noise(x, y * 2, 13, seed) - .5f);
+        return d > .8f ? default : new(Palette.Teal, d > .72f ? .30f : Surface.Noise(x, y * 3, 9, seed + 1) > .72f ? .34f : .14f, d > .7f ? 1 : 0);
+    });
+
+    static Sprite Soot() => Surface.Paint(46, 30, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 23) / 23f, dy = (y - 15) / 15f, d = Sqrt(dx * dx + dy * dy);
+        return d + .5f * Surface.Noise(x, y, 5, 6) > .95f ? default : new(Palette.Night, .02f + .1f * d);
+    });
+
+    static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
+        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1) : new(Palette.Night, .02f));
+
+    static Sprite Papers() => Surface.Paint(28, 18, Surface.Flat, (x, y) =>
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            float a = .3f + i * .9f, dx = x - 8 - i * 6, dy = y - 6 - i % 2 * 5, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a);
+            if (Abs(u) < 5 && Abs(v) < 3.4f) return new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(u) < 3.5f ? .38f : .55f, 1);
+        }
+        return default;
+    });
+
+    static Sprite Bottle() => Prop(m => m.Part().Limb(new(-.1f, 0, .06f), new(.1f, .04f, .06f), .06f, .06f, Glass).Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), 64);
+    static Sprite SmallBone() => Prop(m => m.Part(.03f).Limb(new(-.14f, 0, .04f), new(.14f, .06f, .04f), .03f, .03f, Bone).Ball(new(-.16f, .03f, .04f), .045f, Bone).Ball(new(.16f, .03f, .04f), .045f, Bone), 64);
+    static Sprite SmallSkull() => Prop(m => SkullAt(m, new(0, 0, 0), 1, .5f), 64);
+    static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, 1) : new(Palette.Gold, .34f));
+    static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather)).Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
+
+    static Sprite Rubble() => Prop(m =>
+    {
+        for (int i = 0; i < 8; i++) m.Part().Box(new((Surface.Hash(i, 1) - .5f) * .8f, (Surface.Hash(i, 2) - .5f) * .4f, .07f), new Vector3(.2f, .17f, .14f) * (.6f + Surface.Hash(i, 3)), Rock, .03f);
+    }, 96);
+}

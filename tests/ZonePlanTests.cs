@@ -1,0 +1,102 @@
+using System.Diagnostics;
+using LanternsBelow;
+using LanternsBelow.ZoneGeneration;
+
+public sealed class ZonePlanTests : FreshWorld
+{
+    static string Describe(ZoneGenerationState plan) => string.Join("; ",
+        plan.rooms.Select(it => $"{it.config.id} {it.pos.x},{it.pos.y}").Concat(plan.corridors.Select(it => $"{it.assignment} {it.rect}")));
+
+    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones");
+
+    /// <summary>Every room can be reached, none stands in another, and what must be there is there.</summary>
+    static void Check(ZoneConfig zone, ZoneGenerationState plan)
+    {
+        HashSet<RoomDisposition> reached = [plan.rooms[0]];
+        for (int before = 0; before < reached.Count;)
+        {
+            before = reached.Count;
+            foreach (var corridor in plan.corridors)
+                if (corridor.doors.Any(it => reached.Contains(it.roomDisposition))) reached.UnionWith(corridor.doors.Select(it => it.roomDisposition));
+        }
+        Assert.That(reached, Has.Count.EqualTo(plan.rooms.Count));
+        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))), Is.Empty);
+        Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
+        Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
+        Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
+    }
+
+    [Test]
+    public void EveryShippedZoneIsSoundForManySeeds()
+    {
+        foreach (var zone in Shipped())
+        {
+            int failed = 0;
+            for (int seed = 0; seed < 1000; seed++)
+                try
+                {
+                    Check(zone, ZonePlanner.Plan(zone, seed));
+                }
+                catch (ZonePlanException e)
+                {
+                    if (failed++ == 0) TestContext.Out.WriteLine(e.Message);
+                }
+            Assert.That(failed, Is.Zero, zone.Id);
+        }
+    }
+
+    [Test]
+    public void TheSameSeedGivesTheSamePlanAndLeavesTheOthersTheirDice()
+    {
+        foreach (var zone in Shipped())
+        {
+            Rng.Seed(1);
+            int next = Rng.Int(0, 1000000);
+            Rng.Seed(1);
+            string first = Describe(ZonePlanner.Plan(zone, 42));
+            Assert.That(Rng.Int(0, 1000000), Is.EqualTo(next));
+            Assert.That(Describe(ZonePlanner.Plan(zone, 42)), Is.EqualTo(first));
+        }
+    }
+
+    [Test, Explicit("measures")]
+    public void CostOfPlanning()
+    {
+        foreach (var zone in Shipped())
+        {
+            var times = new double[200];
+            double rooms = 0, loops = 0;
+            for (int seed = 0; seed < times.Length; seed++)
+            {
+                long start = Stopwatch.GetTimestamp();
+                var plan = ZonePlanner.Plan(zone, seed);
+                times[seed] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                (rooms, loops) = (rooms + plan.rooms.Count, loops + plan.corridors.Count(it => it.isAdditional));
+            }
+            Array.Sort(times);
+            TestContext.Out.WriteLine($"{zone.Id}: {rooms / 200:0.0} rooms, {loops / 200:0.0} loops, median {times[100]:0.00} ms, worst {times[^1]:0.00} ms");
+        }
+    }
+
+    /// <summary>For whoever authors rooms: how a zone looks from above.</summary>
+    [Test, Explicit("draws")]
+    public void Draw()
+    {
+        foreach (var zone in Shipped())
+            for (int seed = 1; seed < 3; seed++)
+            {
+                var plan = ZonePlanner.Plan(zone, seed);
+                var all = plan.FindTotalMinRect().Grow(1, 1);
+                TestContext.Out.WriteLine($"{zone.Id}, seed {seed}");
+                for (int y = all.yMax - 1; y >= all.yMin; y -= 2)
+                    TestContext.Out.WriteLine(string.Concat(Enumerable.Range(all.xMin, all.width).Select(x =>
+                    {
+                        int room = plan.rooms.FindIndex(it => it.config.area.IsFloor(x - it.pos.x, y - it.pos.y));
+                        if (room >= 0) return (char)('A' + room);
+                        var corridor = plan.corridors.Find(it => it.assignment == CorridorAssignment.Bent ? it.rect1.Contains(x, y) || it.rect2.Contains(x, y) : it.rect.Contains(x, y));
+                        return corridor == null ? ' ' : corridor.isAdditional ? '+' : '.';
+                    })));
+                for (int i = 0; i < plan.rooms.Count; i++) TestContext.Out.WriteLine($"{(char)('A' + i)} {plan.rooms[i].config.roomName} ({plan.rooms[i].assignment})");
+            }
+    }
+}
