@@ -4,13 +4,14 @@ using Engine.Desktop;
 /// <summary>
 /// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
 /// <code>
-/// hold D W 60        holds keys for 60 frames
+/// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
 /// scene MainMenu     leaves the present one for another
 /// wait 30
 /// shot room.png      saves what is seen, 1920 pixels wide
+/// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
 /// </summary>
@@ -19,8 +20,15 @@ sealed class Script(Window window)
     const int Width = 1920;
 
     Vector2 pointer = Camera.Picture / 2;
+    SoundFile? sound;
 
     public void Play(string file)
+    {
+        Read(file);
+        sound?.Dispose();
+    }
+
+    void Read(string file)
     {
         int number = 0;
         foreach (string line in File.ReadLines(file))
@@ -51,6 +59,7 @@ sealed class Script(Window window)
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], Width); break;
+            case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
     }
@@ -69,7 +78,14 @@ sealed class Script(Window window)
 
     void Step(int frames, params string[] keys)
     {
-        Key[] held = [.. keys.Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
-        for (int i = 0; i < frames; i++) Scene.Step(Hands.Holding(pointer, held));
+        Key[] held = [.. keys.Where(it => !IsPad(it)).Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
+        var pad = !keys.Any(IsPad) ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
+        for (int i = 0; i < frames; i++)
+        {
+            Scene.Step(Hands.Holding(pointer, held) with { Pad = pad });
+            sound?.Update();
+        }
     }
+
+    static bool IsPad(string name) => name.StartsWith("Pad", StringComparison.OrdinalIgnoreCase);
 }

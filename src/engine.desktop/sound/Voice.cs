@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>One play of a sound on its way to the speakers.</summary>
-sealed class Voice(int playNumber, AudioClip clip)
+sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
 
@@ -10,7 +10,6 @@ sealed class Voice(int playNumber, AudioClip clip)
     float left, right; // as loud as it is now; it moves to what is wanted without a click
 
     public int PlayNumber { get; } = playNumber;
-    public AudioClip Clip { get; } = clip;
     public float Left { get; set; }
     public float Right { get; set; }
     public float Pitch { get; set; }

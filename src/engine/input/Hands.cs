@@ -5,7 +5,7 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
 {
     const float DeadZone = 0.2f;
 
-    /// <summary>One bit for each button, by its place in Pad.</summary>
+    /// <summary>One bit for each control that is pressed all the way, by its place in Pad.</summary>
     public uint Buttons { get; init; }
 
     /// <summary>A pad is plugged in, also when nobody touches it.</summary>
@@ -19,9 +19,9 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     }
 
     /// <summary>How far a control is pressed or pushed, from 0 to 1.</summary>
-    public float Value(Pad control) => control switch
+    public float Value(Pad control) => (Buttons >> (int)control & 1) == 1 ? 1 : control switch
     {
-        < Pad.LeftTrigger => Buttons >> (int)control & 1,
+        < Pad.LeftTrigger => 0,
         Pad.LeftTrigger => Push(LeftTrigger),
         Pad.RightTrigger => Push(RightTrigger),
         Pad.LeftStickUp => Push(LeftStick.Y),

@@ -1,0 +1,83 @@
+namespace Engine.Desktop;
+
+/// <summary>Makes one stream of samples of whatever the engine plays.</summary>
+sealed class Mix(int rate)
+{
+    const int MostVoices = 64;
+    const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
+
+    readonly Limiter limiter = new(rate);
+    readonly Records records = new();
+    readonly Dictionary<AudioSource, Voice> voices = [];
+    readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
+    readonly List<AudioSource> chosen = [];
+
+    /// <summary>For recordings that must lack nothing.</summary>
+    public bool WaitsForFiles { get; init; }
+
+    /// <summary>After each step of the scene.</summary>
+    public void Update()
+    {
+        records.Complain();
+        Choose();
+        lock (heard)
+        {
+            foreach (var (source, voice) in voices)
+                if (!chosen.Contains(source) || source.PlayNumber != voice.PlayNumber)
+                {
+                    voice.IsLeaving = true;
+                    voices.Remove(source);
+                }
+        }
+        foreach (var source in chosen) Tell(source, voices.TryGetValue(source, out var voice) ? voice : Start(source));
+    }
+
+    /// <param name="samples">left and right in turn</param>
+    public void Fill(Span<float> samples)
+    {
+        samples.Clear();
+        lock (heard)
+        {
+            foreach (var voice in heard) voice.AddTo(samples, rate);
+            heard.RemoveAll(it => it.IsOver);
+        }
+        limiter.Apply(samples);
+    }
+
+    /// <summary>The most important ones, if there are too many.</summary>
+    void Choose()
+    {
+        chosen.Clear();
+        chosen.AddRange(AudioSource.Playing);
+        if (chosen.Count <= MostVoices) return;
+        chosen.Sort((a, b) => a.Priority.CompareTo(b.Priority));
+        chosen.RemoveRange(MostVoices, chosen.Count - MostVoices);
+    }
+
+    Voice Start(AudioSource source)
+    {
+        var voice = voices[source] = new(source.PlayNumber);
+        lock (heard) heard.Add(voice);
+        if (source.Clip!.File is not { } file) return voice;
+        var ready = records.Open(file).ContinueWith(opened =>
+        {
+            lock (heard)
+                if (opened.Result is { } recording) voice.Begin(recording, source.Offset);
+        });
+        if (WaitsForFiles) ready.Wait();
+        return voice;
+    }
+
+    static void Tell(AudioSource source, Voice voice)
+    {
+        float gain = Mixer.Gain(source), side = 0;
+        if (source.IsPlaced && Camera.Main is { } camera)
+        {
+            var way = source.Position - camera.Position;
+            gain *= Math.Clamp((Far - way.Length()) / (Far - Near), 0, 1);
+            side = Math.Clamp(way.X / Far, -0.7f, 0.7f);
+        }
+        (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
+        (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);
+    }
+}

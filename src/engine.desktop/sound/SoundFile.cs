@@ -1,0 +1,44 @@
+namespace Engine.Desktop;
+
+/// <summary>Writes down what would be heard, step by step, as a WAV file, so that sound can be judged without speakers.</summary>
+public sealed class SoundFile : IDisposable
+{
+    const int Rate = 44_100, Header = 44;
+
+    readonly Mix mix = new(Rate) { WaitsForFiles = true };
+    readonly float[] samples = new float[(int)(Rate * Time.Step) * 2];
+    readonly BinaryWriter file;
+
+    public SoundFile(string path)
+    {
+        file = new(File.Create(path));
+        file.Write(new byte[Header]);
+    }
+
+    /// <summary>After each step of the scene.</summary>
+    public void Update()
+    {
+        mix.Update();
+        mix.Fill(samples);
+        foreach (float sample in samples) file.Write((short)(sample * short.MaxValue));
+    }
+
+    public void Dispose()
+    {
+        int size = (int)file.BaseStream.Length - Header;
+        file.Seek(0, SeekOrigin.Begin);
+        file.Write("RIFF"u8);
+        file.Write(size + Header - 8);
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1); // plain samples
+        file.Write((short)2);
+        file.Write(Rate);
+        file.Write(Rate * 4);
+        file.Write((short)4);
+        file.Write((short)16);
+        file.Write("data"u8);
+        file.Write(size);
+        file.Dispose();
+    }
+}
