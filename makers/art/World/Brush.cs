@@ -26,7 +26,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     public Brush Ring(float x, float y, float rx, float ry, Ramp ramp, int tone, float glow = 1)
     {
         int steps = (int)(8 * Max(rx, ry)) + 4;
-        for (int i = 0; i < steps; i++) Dot(x + rx * Cos(Tau * i / steps), y + ry * Sin(Tau * i / steps), ramp, tone, glow);
+        for (int i = 0; i < steps; i++) Dot(x + rx * Cos(MathF.Tau * i / steps), y + ry * Sin(MathF.Tau * i / steps), ramp, tone, glow);
         return this;
     }
 

@@ -12,10 +12,9 @@ public static class Shots
         ("shot_knife", New(20, 8).Line(-7, 0, -2, 0, Palette.Leather, 3, 0).Line(-1, 1, 7, 0, Palette.Steel, 5, .3f).Line(-1, 0, 6, 0, Palette.Steel, 4, .2f).Line(-1, -1, 3, -1, Palette.Steel, 3, .1f).Done),
         ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
-        ("casing_pistol", Casing(2)), ("casing_rifle", Casing(4)), ("casing_shell", New(8, 8).Line(-2, 1, 0, 1, Palette.Blood, 4, 0).Line(-2, 0, 0, 0, Palette.Blood, 3, 0).Line(1, 1, 1, 0, Palette.Gold, 4, .1f).Done),
-        .. Clip("impact", 6, Impact), .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
+        .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
         .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
-        .. Clip("explosion", 10, Explosion), ("soot", Soot()),
+        ("soot", Soot()),
         .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
@@ -50,19 +49,6 @@ public static class Shots
         return b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done;
     }
 
-    static Sprite Casing(int length) => New(8, 8).Line(-length / 2, 0, length / 2 - 1, 0, Palette.Gold, 4, .15f).Dot(length / 2, 0, Palette.Gold, 2, 0).Done;
-
-    static void Impact(Brush b, float t)
-    {
-        for (int i = 0; i < 7; i++) // back where it came from, and to both sides
-        {
-            float turn = PI + (i - 3) * .38f, far = (4 + 8 * Surface.Hash(i, 1)) * Sqrt(t) + 1;
-            b.Dot(far * Cos(turn), far * Sin(turn), Palette.Gold, 5 - (int)(t * 4));
-            if (t > .2f) b.Ball(far * .7f * Cos(turn), far * .7f * Sin(turn) + 3 * t, 2 * (1 - t), Palette.Felt, 3, 1, 0);
-        }
-        if (t < .2f) b.Ball(0, 0, 3, Palette.Gold, 4, 1);
-    }
-
     static void Burst(Brush b, float t, Ramp ramp)
     {
         if (t < .3f) b.Ball(0, 0, 4 + 10 * t, ramp, 4, 1);
@@ -71,22 +57,6 @@ public static class Shots
             float turn = i * .7f, far = 13 * Sqrt(t) * (.6f + .4f * Surface.Hash(i, 4));
             b.Ball(far * Cos(turn), far * Sin(turn) - 4 * t * t, 4 * (1 - t), ramp, t > .5f ? 2 : 3, 2);
         }
-    }
-
-    static void Explosion(Brush b, float t)
-    {
-        for (int i = 0; i < 26; i++) // smoke behind, fire before it
-        {
-            float turn = i * 2.4f, far = 42 * Sqrt(i / 26f) * Min(1, .35f + 1.6f * Sqrt(t)), x = far * Cos(turn), y = far * .8f * Sin(turn) + 10 * t;
-            float age = t - .12f * Surface.Hash(i, 9);
-            if (age > .4f) b.Ball(x, y + 6 * age, 14 * (1.2f - age), Palette.Felt, 1, 1, 0);
-        }
-        for (int i = 0; i < 26; i++)
-        {
-            float turn = i * 2.4f, far = 40 * Sqrt(i / 26f) * Min(1, .35f + 1.6f * Sqrt(t)), age = t + .25f * Surface.Hash(i, 6);
-            if (age < .75f) b.Ball(far * Cos(turn), far * .8f * Sin(turn) + 8 * t, 17 * (.85f - age), Palette.Flame, 4 - (int)(age * 5), 2);
-        }
-        if (t < .15f) b.Ball(0, 0, 20, Palette.Flame, 5, 0);
     }
 
     static Sprite Soot()
@@ -144,7 +114,7 @@ public static class Shots
         b.Ring(0, 25, rx, ry, Palette.Eerie, 3, .8f);
         for (int i = 0; i < 26; i++)
         {
-            float turn = Tau * (t + i / 90f), tone = i / 26f;
+            float turn = MathF.Tau * (t + i / 90f), tone = i / 26f;
             b.Dot(rx * Cos(turn), 25 + ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f)).Dot(-rx * Cos(turn), 25 - ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f));
         }
         for (int i = 0; i < 9; i++) b.Dot(-rx * .62f + i * .8f, 25 + ry * .5f + i * 1.3f * grown, Palette.Eerie, 4, .7f);

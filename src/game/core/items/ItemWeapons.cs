@@ -22,16 +22,23 @@ static class ItemWeapons
     {
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
-        string shot = type != WeaponType.Firearm ? "fire_bolt" : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
+        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
+        string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
             shotRange = Number(words, "r"), projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
-            bulletTemplate = Bullets.Revolver,
-            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/reload"),
+            bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
+            shellTemplate = !isPowder ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver, gunFireTemplate = isPowder ? ShotEffects.GunFire : null,
+            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/reload"), emptySound = AudioClip.Load("effects/gun_empty_1"),
         };
     }
+
+    static string SoundOf(DamageType type) => type switch
+    {
+        DamageType.Fire => "fire_bolt", DamageType.Ice => "ice_shard", DamageType.Electrical => "current", DamageType.Acid => "acid_hiss", _ => "magic_shot",
+    };
 
     static PlayerMeleeParams MakeBlade(Dictionary<string, string> words, List<EffectContainer> onTarget)
     {

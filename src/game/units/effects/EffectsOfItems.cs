@@ -134,7 +134,9 @@ public sealed partial class EffectsManager
     }
 
     /// <summary>A healing thing may also cure, so it is good for something at full health too.</summary>
-    bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Count > 0;
+    bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Exists(it =>
+        it is RemoveGlobalEffectEvent { name: var name } && traumas.Contains(name) && IsGlobalEffect(name)
+        || it is RemoveCommonEffectEvent { type: var type } && (type & damagingEffects) != 0 && allEffects.Exists(effect => effect.GetEffectVisualType() == type));
 
     void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitHeight);
 }

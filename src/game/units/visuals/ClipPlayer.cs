@@ -18,6 +18,11 @@ public sealed class ClipPlayer : Component
         Show();
     }
 
+    public void Restart()
+    {
+        if (Clip != null) Play(Clip);
+    }
+
     protected override void Wake()
     {
         renderer = Get<SpriteRenderer>()!;
@@ -42,4 +47,11 @@ public sealed class ClipPlayer : Component
         int frame = (int)position % frames.Length;
         renderer.Sprite = frames[isReversed ? frames.Length - 1 - frame : frame];
     }
+}
+
+/// <summary>Plays its clip whenever the pool hands it out, and goes back there.</summary>
+public sealed class ShortView : Component
+{
+    protected override void Wake() => Get<ClipPlayer>()!.Finished = () => ZoneManager.instance?.pool.ReturnObject(Object);
+    protected override void SwitchedOn() => Get<ClipPlayer>()!.Restart();
 }

@@ -74,16 +74,19 @@ public sealed class CircleSpawnBullet : SpawnerBullet
 /// <summary>A burst of fire or current: it does not fly, but reaches everybody in its shape at once.</summary>
 public sealed class FlamethrowerFlame : Bullet
 {
-    /// <summary>The burnt way, from the muzzle, and half its width.</summary>
-    public float length = 2, radius = 0.4f, lifetime = 0.4f;
+    /// <summary>Half the width of the burnt way, which is as long as the weapon reaches.</summary>
+    public float radius = 0.4f;
+
+    const float DrawnLength = 2;
 
     readonly List<Unit> burnt = [];
 
     public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
     {
         (allDamage, isInstant) = (damage ?? allDamage, true);
+        Object.LocalScale = new(shotRange / DrawnLength, 1);
         burnt.Clear();
-        int count = Physics.OverlapCapsule(Position + Direction * radius, Position + Direction * (length - radius), radius, enemy, found);
+        int count = Physics.OverlapCapsule(Position + Direction * radius, Position + Direction * (shotRange - radius), radius, enemy, found);
         for (int i = 0; i < count; i++)
             if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
         foreach (var unit in burnt)
@@ -91,14 +94,15 @@ public sealed class FlamethrowerFlame : Bullet
             foreach (var it in allDamage) unit.SetDamage(it, unit.Position);
             foreach (var slot in specialEffects ?? []) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
         }
-        StartRoutine(BurnOut());
     }
 
-    IEnumerator<Wait> BurnOut()
+    protected override void Wake()
     {
-        yield return Wait.Seconds(lifetime);
-        Return();
+        base.Wake();
+        Get<ClipPlayer>()!.Finished = Return;
     }
+
+    protected override void SwitchedOn() => Get<ClipPlayer>()!.Restart();
 }
 
 /// <summary>A thrown knife. The weapon's numbers lie with it, as it is what the hero carries.</summary>
@@ -116,5 +120,76 @@ public class ThiefKnife : Bullet
     {
         if (rotate && isAlive) blade?.LocalRotation += rotationSpeed * Time.Delta;
         base.Frame();
+    }
+}
+
+/// <summary>A knife with a charge: the blast does the damage, wherever it ends.</summary>
+public sealed class ThiefKnifeExplosive : ThiefKnife
+{
+    protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }
+
+    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit) => Get<ExplosionComponent>()!.Explode();
+}
+
+/// <summary>Explodes where it hits something, or where its way ends.</summary>
+public sealed class RocketBullet : Bullet
+{
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    {
+        base.Initialize(speed, shotRange, damage, specialEffects, divider, ttlAfterCollision);
+        var explosion = Get<ExplosionComponent>()!;
+        (explosion.allDamage, explosion.specialEffects) = (allDamage, this.specialEffects);
+    }
+
+    protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }
+
+    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)
+    {
+        CameraManager.Instance?.Shake(1, 0.2f);
+        Get<ExplosionComponent>()!.Explode();
+    }
+}
+
+/// <summary>A shell that goes up out of sight and comes down near the hero. Its shadow says where.</summary>
+public sealed class FallingBullet : Bullet
+{
+    const float VerticalOffset = 15;
+
+    /// <summary>What is seen going up and coming down, and the mark on the floor that grows meanwhile.</summary>
+    public SpriteRenderer shell = null!, shadow = null!;
+    public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
+
+    Vector2 launch, landing;
+    float time;
+
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    {
+        var explosion = Get<ExplosionComponent>()!;
+        (explosion.allDamage, explosion.specialEffects) = (damage ?? explosion.allDamage, specialEffects ?? explosion.specialEffects);
+        launch = Position;
+        landing = (PlayerManager.instancePlayer?.Center ?? Position) + Rng.InsideCircle() * radiusMultiplier;
+        (isAlive, isInstant, time, Object.LocalRotation, Position) = (true, true, 0, 0, landing);
+        Show();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (!isAlive) return;
+        time += Time.Delta;
+        Show();
+        if (time < timeToReachCeilng + timeToFall) return;
+        CameraManager.Instance?.Shake(1, 0.2f);
+        Get<ExplosionComponent>()!.Explode();
+        Return();
+    }
+
+    void Show()
+    {
+        bool isRising = time < timeToReachCeilng;
+        float part = isRising ? time / timeToReachCeilng : Math.Min(1, (time - timeToReachCeilng) / timeToFall);
+        shell.Object.Position = isRising ? launch + new Vector2(0, VerticalOffset * part) : landing + new Vector2(0, VerticalOffset * (1 - part));
+        shell.Object.LocalRotation = isRising ? 90 : -90;
+        shadow.Object.LocalScale = new(isRising ? 0 : part);
     }
 }

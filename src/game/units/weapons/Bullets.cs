@@ -1,19 +1,105 @@
 namespace LanternsBelow;
 
-/// <summary>The projectiles that guns fire.</summary>
+/// <summary>
+/// The projectiles of guns, staffs and claws. The hero's hit enemies, those of enemies hit him; all end at walls and at what stands in the way.
+/// What they look like says what they do.
+/// </summary>
 public static class Bullets
 {
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
-    public static readonly Template Revolver = new("Bullets/Revolver", it => Shot(it, "bullet", Layers.Enemy));
-    public static readonly Template Rifle = new("Bullets/Rifle", it => Shot(it, "bullet", Layers.Player));
+    /// <summary>What is seen for a moment where something ends that is no bullet.</summary>
+    public static readonly Template
+        FireBurst = Burst("Fire", "burst_fire", new(1.6f, 0.8f, 0.25f)), AcidBurst = Burst("Acid", "burst_acid", new(0.7f, 1, 0.2f)), IceBurst = Burst("Ice", "burst_ice", new(0.5f, 0.9f, 1.5f)),
+        DarkBurst = Burst("Dark", "burst_dark", new(0.9f, 0.4f, 1.4f)), CurrentBurst = Burst("Current", "burst_current", new(0.5f, 1.5f, 1.3f));
 
-    static void Shot(SceneObject it, string sprite, Layer targets)
+    static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f), Ice = new(0.5f, 0.9f, 1.5f),
+        Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
+
+    /// <summary>By the number of the damage type.</summary>
+    public static readonly Template[] OfHero = Kinds("Hero", Layers.Enemy), OfEnemies = Kinds("Enemy", Layers.Player);
+
+    public static Template Revolver => OfHero[0];
+    public static Template Rifle => OfEnemies[0];
+
+    public static readonly Template
+        Heavy = Straight("Heavy", "shot_heavy", Powder, Layers.Enemy), Nail = Straight("Nail", "shot_nail", Powder, Layers.Enemy),
+        Harpoon = Straight("Harpoon", "shot_harpoon", null, Layers.Enemy), Light = Straight("Light", "shot_light", Candle, Layers.Enemy),
+        Stone = Straight("Stone", "shot_stone", null, Layers.Player), Bone = Straight("Bone", "shot_bone", null, Layers.Player), Blood = Straight("Blood", "shot_blood", null, Layers.Player),
+        EnemyKnife = Straight("EnemyKnife", "shot_knife", null, Layers.Player),
+        Homing = Shot("Homing", "shot_dark", Dark, Layers.Player, () => new TargetTrackingBullet()),
+        FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy), FlameOfEnemies = Flame("FlameOfEnemies", "flame", Fire, Layers.Player),
+        CurrentOfHero = Flame("CurrentOfHero", "jet_current", Current, Layers.Enemy), AcidOfHero = Flame("AcidOfHero", "jet_acid", Acid, Layers.Enemy),
+        Rocket = new("Bullets/Rocket", it =>
+        {
+            Build(it, "shot_rocket", Fire, Layers.Enemy, new RocketBullet());
+            it.Add(new ExplosionComponent { hitMask = Layers.Enemy | Layers.Item });
+        }),
+        Ring = Spawner("Ring", () => new CircleSpawnBullet { bulletTemplate = OfHero[(int)DamageType.Electrical], bulletCount = 8, radius = 0.4f }),
+        Mortar = new("Bullets/Mortar", it =>
+        {
+            it.Layer = Layers.Bullet;
+            var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_rocket"), SortingLayer = Sorting.Effects });
+            var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+            it.Add(new ExplosionComponent { hitMask = Layers.Player | Layers.Item });
+            it.Add(new FallingBullet { shell = shell, shadow = shadow });
+        });
+
+    /// <summary>What a gun of the hero fires, by what its line in the table of things says of it.</summary>
+    public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
+    {
+        "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, _ => FlameOfHero },
+        _ when behaviour.StartsWith("rocket", StringComparison.Ordinal) => Rocket,
+        _ when behaviour.StartsWith("ring", StringComparison.Ordinal) => Ring,
+        _ when type != DamageType.Physical => OfHero[(int)type],
+        _ when weapon == WeaponType.Magic => Light,
+        _ when pieces > 1 => Nail,
+        _ when speed < 16 => Harpoon,
+        _ => speed > 36 ? Heavy : Revolver,
+    };
+
+    static Template[] Kinds(string whose, Layer targets) =>
+    [
+        Straight(whose + "Lead", "shot_lead", Powder, targets), Straight(whose + "Acid", "shot_acid", Acid, targets), Straight(whose + "Fire", "shot_fire", Fire, targets),
+        Straight(whose + "Poison", "shot_poison", Poison, targets), Straight(whose + "Dark", "shot_dark", Dark, targets), Straight(whose + "Current", "shot_current", Current, targets),
+        Straight(whose + "Ice", "shot_ice", Ice, targets),
+    ];
+
+    static Template Straight(string name, string sprite, Colour? light, Layer targets) => Shot(name, sprite, light, targets, () => new Bullet());
+    static Template Shot(string name, string sprite, Colour? light, Layer targets, Func<Bullet> make) => new("Bullets/" + name, it => Build(it, sprite, light, targets, make()));
+
+    static void Build(SceneObject it, string sprite, Colour? light, Layer targets, Bullet bullet)
     {
         it.Layer = Layers.Bullet;
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[sprite], SortingLayer = Sorting.Effects, Glow = 0.8f });
+        it.Add(new SpriteRenderer { Sprite = Picture(sprite), SortingLayer = Sorting.Effects });
         it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
-        it.Add(new Lamp { Colour = new(0.9f, 0.6f, 0.3f), Radius = 1.5f, Height = 0.5f, HasShadows = false });
-        it.Add(new Bullet { all = Solid | targets, enemy = targets, impactAnimation = ShotEffects.BulletImpact });
+        if (light is { } colour) it.Add(new Lamp { Colour = colour, Radius = 1.5f, Height = 0.5f, HasShadows = false });
+        (bullet.all, bullet.enemy) = (Solid | targets, targets);
+        bullet.impactAnimation = sprite switch
+        {
+            "shot_fire" or "shot_light" => FireBurst, "shot_acid" or "shot_poison" => AcidBurst, "shot_ice" => IceBurst, "shot_dark" or "shot_blood" => DarkBurst, "shot_current" => CurrentBurst,
+            _ => ShotEffects.BulletImpact,
+        };
+        it.Add(bullet);
     }
+
+    static Template Burst(string name, string clip, Colour light) => new($"Effects/{name}Burst", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add(new Lamp { Colour = light, Radius = 2.5f, HasShadows = false });
+        it.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", clip, framesPerSecond: 20));
+        it.Add<ShortView>();
+    });
+
+    static Template Flame(string name, string clip, Colour light, Layer targets) => new("Bullets/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add(new Lamp { Colour = light, Radius = 3.5f });
+        it.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", clip, framesPerSecond: 22));
+        it.Add(new FlamethrowerFlame { enemy = targets | Layers.Item });
+    });
+
+    static Template Spawner(string name, Func<Bullet> make) => new("Bullets/" + name, it => it.Add(make()));
+
+    static Sprite Picture(string name) => Sheet.Load("world/shots").Sprites[name];
 }

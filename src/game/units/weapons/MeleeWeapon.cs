@@ -25,6 +25,7 @@ public sealed class MeleeWeapon : Weapon
     public void AttackToDirection(Direction4 attackDirection)
     {
         StartRoutine(CoolDown());
+        Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
         var way = AngleHelper.Direction2Vector(attackDirection);
         float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
         var nearest = Position + UnitParts.Chest + way * parameters.minAtkRange;

@@ -61,6 +61,7 @@ public class RangedWeapon : Weapon
     protected virtual void Reload()
     {
         (isReloading, reloadStartTime) = (true, Time.Now);
+        player.unitSfx?.PlaySound(parameters.reloadSounds, PlaybackType.Single, AudioType.SFX);
         OnReloadStart();
     }
 
@@ -86,6 +87,7 @@ public class RangedWeapon : Weapon
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
         VisualizeShot();
+        player.unitSfx?.PlaySound(parameters.shootSounds, PlaybackType.Single, AudioType.SFX);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();

@@ -5,11 +5,11 @@ public sealed class Shell : Component
 {
     const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.25f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
 
-    public AudioClip? sound;
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing");
 
     SpriteOrder spriteOrder = null!;
     SpriteRenderer spriteRenderer = null!;
-    Vector2 from, offset;
+    Vector2 from, to;
     double startTime;
     float spin, height, time;
     bool isRotating;
@@ -31,7 +31,8 @@ public sealed class Shell : Component
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = Rng.Real(-RotationAngle, RotationAngle);
         float x = Rng.Real(MinDistance, MaxDistance), y = Rng.Real(MinDistance, MaxDistance);
-        Fly(shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) }, ParabolicHeight, AnimTime);
+        Vector2 offset = shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) };
+        Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
     protected override void Wake() => (spriteOrder, spriteRenderer) = (Get<SpriteOrder>()!, Get<SpriteRenderer>()!);
@@ -41,17 +42,18 @@ public sealed class Shell : Component
         if (!isRotating || Time.Delta == 0) return;
         Object.LocalRotation += spin;
         float part = Math.Min(1, (float)(Time.Now - startTime) / time);
-        Position = from + offset * part + new Vector2(0, MathF.Sin(MathF.PI * part) * height);
+        Position = AnimHelper.ParabolicLerp(from, to, height, part);
         if (part < 1) return;
         if (time == AnimTime)
         {
             spriteRenderer.SortingLayer = Sorting.EnemyBodies;
-            Fly(offset / 5, Rng.Real(0, MaxBounceHeight) / 2, BounceTime);
+            SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+            Fly(to, to + new Vector2(to.X - from.X, 0) / 5, Rng.Real(0, MaxBounceHeight), BounceTime);
         }
         else isRotating = spriteOrder.Enabled = false;
     }
 
-    void Fly(Vector2 offset, float height, float time) => (from, this.offset, this.height, this.time, startTime) = (Position, offset, height, time, Time.Now);
+    void Fly(Vector2 from, Vector2 to, float height, float time) => (this.from, this.to, this.height, this.time, startTime) = (from, to, height, time, Time.Now);
 }
 
 /// <summary>The casings on a room's floor. The hundred and first takes the place of the oldest.</summary>
@@ -72,7 +74,7 @@ public sealed class ShellContainer
 
 public static class Shells
 {
-    public static readonly Template Revolver = Casing("Revolver", "casing");
+    public static readonly Template Revolver = Casing("Revolver", "casing"), Shotgun = Casing("Shotgun", "shell");
 
     static Template Casing(string name, string sprite) => new("Shells/" + name, it =>
     {

@@ -1,0 +1,150 @@
+namespace LanternsBelow;
+
+/// <summary>What a blast does to everybody around it: full force in the middle, less further out for the hero.</summary>
+public static class Blast
+{
+    const int MaxHitCollisions = 32;
+
+    static Collider[] found = new Collider[MaxHitCollisions];
+
+    /// <summary>Each unit once. The list is new, as a blast may set off another.</summary>
+    public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
+    {
+        List<Unit> units = [];
+        int count = Physics.OverlapCircle(centre, radius, layers, found);
+        for (int i = 0; i < count; i++)
+            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit)) units.Add(unit);
+        return units;
+    }
+
+    /// <summary>As it reaches the hero at his distance; never less than 1.</summary>
+    public static Damage Weaken(Damage damage, UnitPlayer player, Vector2 centre, float radius) =>
+        damage.With(damage.method, Math.Max(1, damage.value * Math.Clamp(1 - Vector2.Distance(centre, player.Position) / radius, 0, 1)));
+
+    public static void Show(Template? template, Vector2 at)
+    {
+        if (template != null && ZoneManager.instance is { } zone) zone.pool.GetObject(template).Position = at;
+    }
+}
+
+/// <summary>A blast that something else sets off, as often as it likes.</summary>
+public sealed class ExplosionComponent : Component
+{
+    public float radius = 1.5f;
+    public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
+    public List<Damage> allDamage = [];
+    public List<EffectContainer> specialEffects = [];
+    public VibrationSetting? vibrationSetting;
+    public Template? explosionViewTemplate = Explosions.View;
+    public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
+
+    public void Explode()
+    {
+        SoundManager.Instance?.GetAudioSource()?.SetClip(explosionSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        Blast.Show(explosionViewTemplate, Position);
+        foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
+        {
+            foreach (var damage in allDamage)
+                unit.SetDamage(unit is UnitPlayer player && !damage.isPeriodic ? Blast.Weaken(damage, player, Position, radius) : damage, Position);
+            foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
+        }
+        if (vibrationSetting is { lifeTimeSc: > 0 } rumble) GlobalInputManager.Vibration(rumble.intensity, rumble.lifeTimeSc);
+    }
+}
+
+/// <summary>Something that explodes and is gone: a barrel, a grenade, a mine.</summary>
+public class ExplosiveItem : Component
+{
+    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f, Force = 900;
+    const int maxRemainsCount = 5;
+
+    public Template[] resultItems = [];
+    public Template? explosionTemplate = Explosions.View, explosionSoot = Explosions.Soot;
+    public AudioClip[] explosionSound = AudioClip.LoadTakes("effects/explosion");
+    public List<EffectContainer> specialEffects = [];
+    public VibrationSetting? vibrationSetting;
+    public bool isIgnorePlayer;
+    public Damage damage = new(DamageType.Physical, 8);
+    public float radius = 1.5f, ttlAfterExplosion = 0.25f;
+    public DamageMethod damageMethodOverride;
+    public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
+
+    AreaForce? effector;
+    Lamp? explosionLight;
+
+    /// <summary>As new, also for one that comes out of a pool.</summary>
+    public void Initialize()
+    {
+        effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = Force, Layers = Layers.Player | Layers.Enemy });
+        explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = new(2.4f, 1.5f, 0.7f), Radius = 6 });
+        (effector.Radius, effector.Enabled, explosionLight.Enabled) = (radius, false, false);
+        SetSeen(true);
+    }
+
+    public void Explode()
+    {
+        CameraManager.Instance?.Shake(1, 0.2f);
+        SoundManager.Instance?.GetAudioSource()?.SetClip(explosionSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        Blast.Show(explosionTemplate, Position);
+        LeaveRemains();
+        if (damageMethodOverride != DamageMethod.Unspecified) damage = damage.With(damageMethodOverride, damage.value);
+        foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
+            if (unit.Object != Object) Hit(unit);
+        if (vibrationSetting is { lifeTimeSc: > 0 } rumble) GlobalInputManager.Vibration(rumble.intensity, rumble.lifeTimeSc);
+        SetSeen(false);
+        StartRoutine(BurnOut());
+    }
+
+    protected override void FirstFrame() => Initialize();
+
+    void Hit(Unit unit)
+    {
+        if (unit is UnitPlayer player)
+        {
+            if (isIgnorePlayer || damageMethodOverride != DamageMethod.Unspecified && !player.IsVulnerableToDamageMethod(damageMethodOverride)) return;
+            player.SetDamage(Blast.Weaken(damage, player, Position, radius), Position);
+        }
+        else unit.SetDamage(damage, unit.Position);
+        foreach (var slot in specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
+    }
+
+    void LeaveRemains()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        for (int i = resultItems.Length == 0 ? 0 : Rng.Int(1, maxRemainsCount + 1); i > 0; i--)
+        {
+            var place = Position + new Vector2(Rng.Real(-1, 1), Rng.Real(-1, 1));
+            resultItems[Rng.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);
+        }
+        explosionSoot?.Instantiate(PixelHelper.SnapToPixel(Position), parent: room.stainsContainer);
+    }
+
+    void SetSeen(bool isSeen)
+    {
+        Object.GetBelow<SpriteRenderer>()?.Enabled = isSeen;
+        Get<ShadowCaster>()?.Enabled = isSeen;
+        if (Get<Collider>() is { IsTrigger: false } body) body.Enabled = isSeen;
+    }
+
+    IEnumerator<Wait> BurnOut()
+    {
+        effector?.Enabled = true;
+        explosionLight?.Enabled = true;
+        float end = Math.Max(ttlAfterExplosion, explosionLightTTL);
+        for (float passed = 0; passed < end; passed += Time.Delta)
+        {
+            if (passed >= explosionEffectorTTL) effector?.Enabled = false;
+            if (passed >= explosionLightTTL) explosionLight?.Enabled = false;
+            yield return Wait.Frame;
+        }
+        Object.Active = false;
+    }
+}
+
+/// <summary>What is seen of explosions, and what they leave.</summary>
+public static class Explosions
+{
+    public static readonly Template
+        View = new("Effects/Explosion", it => HitEffects.Show<BulletImpactAnimation>(it, "Explosion")),
+        Soot = new("Effects/Soot", it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f) }));
+}
