@@ -11,6 +11,7 @@ public sealed class NewCultistGunner : UnitEnemy
         rangedParameters = new()
         {
             allDamage = [new(DamageType.Physical, 1)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 9,
+            shootSound = AudioClip.Load("effects/pistol_1"),
         },
         hitAnimationChance = 15, specialAnimationChance = 25,
     }));

@@ -1,0 +1,52 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Talks to itself now and then, until it dies.</summary>
+public sealed class UnitMumbling : Component
+{
+    public AudioClip[] mumblingSounds = [];
+    public RangedFloat delayTime = new(5, 12);
+
+    AudioSourceObject? currentMumble;
+    UnitEnemy? enemy;
+    float currentMumbleTime, nextMumbleTime;
+    bool isDead;
+
+    protected override void SwitchedOn()
+    {
+        if (isDead) return;
+        SetNextMumbleTime();
+        GlobalTime.onUpdate += MainSoundLoop;
+        enemy = Get<UnitEnemy>();
+        enemy?.OnDie += OnDie;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (!isDead) StopSounds();
+    }
+
+    public void StopSounds()
+    {
+        currentMumble?.Stop();
+        GlobalTime.onUpdate -= MainSoundLoop;
+        enemy?.OnDie -= OnDie;
+    }
+
+    void MainSoundLoop()
+    {
+        currentMumbleTime += Time.Delta;
+        if (currentMumbleTime < nextMumbleTime || mumblingSounds.Length == 0) return;
+        currentMumble = SoundManager.Instance?.GetAudioSource()?.SetClip(mumblingSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SetNextMumbleTime();
+    }
+
+    void SetNextMumbleTime() => (currentMumbleTime, nextMumbleTime) = (0, delayTime.random);
+
+    void OnDie()
+    {
+        isDead = true;
+        StopSounds();
+    }
+}

@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>Harmless, until somebody hits it or the story asks: then a real enemy stands in its place.</summary>
+public sealed class EnemyNPC : Unit
+{
+    public Template? enemy;
+
+    public event Action OnSpawnEnemy = () => { };
+
+    bool isSpawnedEnemy;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => SpawnEnemy();
+
+    public void SpawnEnemy()
+    {
+        if (isSpawnedEnemy) return;
+        isSpawnedEnemy = true;
+        if (enemy == null) Log.Error($"NotSpawnEnemy on npc {Object.Name}");
+        else
+        {
+            ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position);
+            OnSpawnEnemy();
+        }
+        DisableNpc();
+    }
+
+    public void DisableNpc() => Object.Active = false;
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    protected override void SwitchedOn()
+    {
+        if (isSpawnedEnemy) DisableNpc();
+    }
+}

@@ -1,0 +1,71 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody whom the story sends from place to place. He is made like an enemy and can be hurt.</summary>
+public sealed class MovingNPC : UnitEnemy
+{
+    MoveNPCState movement = null!;
+
+    public void MoveToPoint(Vector2 point, Action? callback = null)
+    {
+        movement.SetTarget(point, callback);
+        ChangeState(movement);
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleStandStill(this);
+        var specialAnim = new CommonMeleeSpecialAnimation(this);
+        movement = new(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(specialAnim, idle); // he walks only when he is sent
+        specialAnim.AddLinks(idle);
+        movement.AddLinks(idle);
+        hit.AddLinks(movement, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+/// <summary>Walks to a place and tells whoever sent it.</summary>
+public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
+{
+    const float RemainingPathTreshold = 0.1f;
+
+    Vector2? targetPosition;
+    Action? callback;
+    bool isMoving;
+
+    /// <summary>After a hit it goes on to where it was sent; if it never was, it stays.</summary>
+    public override bool isCanTransition => targetPosition != null;
+
+    public void SetTarget(Vector2 point, Action? callback) => (targetPosition, this.callback) = (point, callback);
+
+    public override void Start()
+    {
+        isMoving = true;
+        enemy.anim.SetBool("Move", true);
+        enemy.agent!.SetDestination(targetPosition!.Value);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            if (enemy.agent!.RemainingDistance > RemainingPathTreshold) return;
+            enemy.agent.Stop();
+            isMoving = false;
+            callback?.Invoke();
+            if (enemy.currentState != this || isMoving) return; // sent on
+        }
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Move", false);
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
+    }
+}

@@ -1,0 +1,69 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody to talk to, who may turn out to be an enemy.</summary>
+public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
+{
+    const string finishCallback = "Finish", spawn = "Spawn";
+
+    public EnemyType monsterType = EnemyType.AnyType;
+    public UnitState? currentState;
+    public Template? enemyToSpawn;
+    public GamePlayEvent? startDialogue;
+    public SpriteRenderer spriteRenderer = null!;
+    public Animator? anim;
+    public SpriteOutline? outline;
+    public Collider? obstacleCollider;
+    public NavAgent? agent;
+    public UnitSFX? sfx;
+    public FXEventSystem? vfx;
+    public bool isCanBeUsed = true;
+
+    public Vector2 position => Position;
+    public bool isActivate => !isCanBeUsed;
+
+    protected override void Wake()
+    {
+        type = UnitType.NPC;
+        agent?.Map = NavMapManager.Instance?.GetMap(monsterType);
+        vfx?.Initialize(spriteRenderer);
+        InitBehaviour();
+    }
+
+    protected virtual void InitBehaviour()
+    {
+        isCanBeUsed &= startDialogue != null;
+        anim?.SetBool("Idle", true);
+    }
+
+    public virtual void ShowOutline(bool isShow)
+    {
+        if (isCanBeUsed) outline?.SetActive(isShow);
+    }
+
+    public virtual void Use(UnitPlayer player)
+    {
+        if (isCanBeUsed) startDialogue!.Run(this);
+    }
+
+    /// <summary>The word of the answer that the hero gave.</summary>
+    public virtual void Call(string message)
+    {
+        if (message == finishCallback)
+        {
+            outline?.SetActive(false);
+            isCanBeUsed = false;
+        }
+        if (message != spawn) return;
+        ZoneManager.instance!.actualRoom!.AddEnemy(enemyToSpawn!, Position);
+        Object.Active = false;
+    }
+
+    public override void ChangeState(UnitState state)
+    {
+        currentState?.Finish();
+        currentState = state;
+        state.Start();
+    }
+}
