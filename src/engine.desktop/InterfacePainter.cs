@@ -155,8 +155,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
             (min, max) = (Vector2.Transform(new(area.Min.X, area.Max.Y), toScreen), Vector2.Transform(new(area.Max.X, area.Min.Y), toScreen));
             (min, max) = (Vector2.Round(min), Vector2.Round(max));
         }
-        effect.Parameters["Colours"].SetValue(texture);
-        effect.Parameters["Clip"].SetValue(new Vector4(min, max.X, max.Y));
+        effect.Parameters["Colours"]?.SetValue(texture);
+        effect.Parameters["Clip"]?.SetValue(new Vector4(min, max.X, max.Y));
         quads.Flush(effect, screen, Quads.Over);
     }
 

@@ -37,9 +37,9 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             if (hasShadows) rows++;
         }
         if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), reaches, 0, rows * Directions);
-        lampEffect.Parameters["Shapes"].SetValue(targets.Shapes);
-        lampEffect.Parameters["Heights"].SetValue(targets.Heights);
-        lampEffect.Parameters["Shadows"].SetValue(shadows);
+        lampEffect.Parameters["Shapes"]?.SetValue(targets.Shapes);
+        lampEffect.Parameters["Heights"]?.SetValue(targets.Heights);
+        lampEffect.Parameters["Shadows"]?.SetValue(shadows);
         quads.Flush(lampEffect, targets.Size, BlendState.Additive);
     }
 

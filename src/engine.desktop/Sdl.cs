@@ -30,10 +30,13 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
+    [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
     [DllImport(Library)] static extern byte** SDL_GetPreferredLocales();
 
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
+
+    public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 
     /// <summary>Two letters.</summary>
     public static string Language => SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";

@@ -24,7 +24,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         DrawMasks(targets.Mask);
         device.SetRenderTargets(targets.World);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        spriteEffect.Parameters["Mask"].SetValue(targets.Mask);
+        spriteEffect.Parameters["Mask"]?.SetValue(targets.Mask);
         int count = Sort(view);
         bool isFloor = true;
         for (int i = 0; i < count; i++)
@@ -47,7 +47,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         {
             if (mask.Sprite is not { } sprite) continue;
             var (page, source) = pages.Find(sprite);
-            maskEffect.Parameters["Colours"].SetValue(page.Colours);
+            maskEffect.Parameters["Colours"]?.SetValue(page.Colours);
             AddTiles(sprite, source, mask.Tiled, Placement(mask.Object.World), Colour.White, default);
             quads.Flush(maskEffect, size, BlendState.Opaque);
         }
@@ -188,8 +188,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         for (int i = 0; i < bound.Length; i++)
         {
             var page = bound[i] ?? pages.Dot.Page;
-            spriteEffect.Parameters[ColourNames[i]].SetValue(page.Colours);
-            spriteEffect.Parameters[ShapeNames[i]].SetValue(page.Shapes);
+            spriteEffect.Parameters[ColourNames[i]]?.SetValue(page.Colours);
+            spriteEffect.Parameters[ShapeNames[i]]?.SetValue(page.Shapes);
         }
         quads.Flush(spriteEffect, size, Quads.Over);
         Array.Clear(bound);

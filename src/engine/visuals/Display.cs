@@ -26,8 +26,7 @@ public static class Display
     /// <summary>The system's language in two letters.</summary>
     public static string Language { get; internal set; } = "en";
 
-    /// <summary>Drawn at the pointer, which is at the sprite's pivot. Without it, the system's own cursor is seen.</summary>
-    public static Sprite? Cursor { get; set; }
+    /// <summary>The game draws a cursor of its own.</summary>
     public static bool HidesCursor { get; set; }
 }
 
