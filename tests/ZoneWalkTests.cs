@@ -60,4 +60,39 @@ public sealed class ZoneWalkTests : FreshWorld
         }
         Assert.That(ZoneManager.instance!.roomCatalog.Select(it => it.isVisited), Is.All.True);
     }
+
+    /// <summary>Everything about a zone that a returning player could notice.</summary>
+    static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
+    [
+        room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
+        string.Join(',', room.allDoors.Select(it => $"{it.props.localPosition}{it.IsSecret()}")), string.Join(',', room.stainsContainer.Children.Select(it => it.LocalPosition)),
+        $"{(room.isVisited ? room.enemyList.Count : 0)}",
+    ]))];
+
+    [Test]
+    public void AResumedZoneIsWhatItWas([Values(1, 4, 9)] int rooms)
+    {
+        Play();
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        StoryController.ContinueStory();
+        Steps(60);
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+        for (int i = 0; i < rooms && WayTo(it => !it.isVisited) is { } door; i++)
+        {
+            Clear();
+            GoThrough(door);
+        }
+        Clear();
+        foreach (var chest in Here.GetAllChests()) chest.isOpenFake = true;
+        var (before, here, story) = (Look(), Here.number, UserProfileController.profile.story!);
+        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+
+        Rng.Seed(rooms);
+        Scene.Load("Gameplay");
+        do Steps(1);
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Assert.That((Here.number, Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
+        Assert.That(Look(), Is.EqualTo(before));
+        Assert.That(Here.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));
+    }
 }

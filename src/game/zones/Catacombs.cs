@@ -3,11 +3,15 @@ namespace LanternsBelow;
 /// <summary>The drawers under the city, where the unclaimed are kept.</summary>
 public static class Catacombs
 {
-    static readonly ZoneMonstersList NightShift = new("Night Shift", NewCultistRifle.Template);
+    static readonly Landscape Drawers = new("Catacombs", "explore_crypt", commonChests: 55, rareChests: 32,
+    [
+        ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
+        ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
+        ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
+    ]);
 
-    public static readonly Asset<ZoneConfig> Detective = new("Zones/Catacombs_Detective", () => new()
-    {
-        localizationZoneName = 2002, pathRoomsRange = (5, 7), extraRoomsRange = (2, 4), secretRoomsRange = (1, 2), zeroLayerRooms = 1,
-        rooms = RoomConfig.LoadAll("catacombs", HeroType.Detective), zonePossibleMonsters = [NightShift], exit = PortalExit.Home,
-    });
+    public static readonly Asset<ZoneConfig>
+        Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: 2002, path: (5, 7), extra: (2, 4), secret: (1, 2)),
+        Thief = Drawers.Zone(HeroType.Thief, chapter: 2, text: 2022, path: (5, 7), extra: (2, 4), secret: (1, 2)),
+        Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (5, 7), extra: (2, 4), secret: (1, 2));
 }

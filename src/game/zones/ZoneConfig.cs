@@ -19,12 +19,20 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>One of them is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 
+    /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>
+    public (int Min, int Max) moneyAmount, intelligenceAmount;
+    public ZoneChestProps zoneChestProps = new();
+    public AudioClip[] songs = [];
+
     /// <summary>The way out, in the final room.</summary>
     public Template? exit;
 
     public int RandPathRoomsCount => RandomHelper.Int(pathRoomsRange.Min, pathRoomsRange.Max);
     public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
+
+    /// <summary>In the hub any; elsewhere each in its turn.</summary>
+    public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];
 }
 
 /// <summary>Zones that are no place in the world.</summary>

@@ -34,9 +34,17 @@ public sealed partial class ZoneManager
             foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.Object.Active = false;
             foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>(inactiveToo: true)) enemy.Object.Active = false;
         }
+        if (data.isVisited)
+            foreach (var door in room.allDoors) // what he has walked through is no secret any more
+                if (door.connectedDoor is { state: DoorState.Secret } found) found.Close(DoorState.Closed);
         var chests = room.GetAllChests();
         foreach (int i in data.chestsOpened)
             if (i >= 0 && i < chests.Count) chests[i].isOpenFake = true;
+        foreach (var item in data.pickableItems) SpawnPickableItem(item, room);
         if (data.miniQuestActivated) room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.ActivateMiniQuest();
+    }
+
+    static void SpawnPickableItem(PickableItemData item, Room room)
+    {
     }
 }

@@ -1,16 +1,114 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Who lives in the zone, and what can be found in it.</summary>
+/// <summary>Who lives in the zone, and what can be found in it: drawn once, when the rooms stand.</summary>
 public sealed partial class ZoneGenerator
 {
+    static ZoneConfig Zone => ZoneManager.instance!.zoneConfig;
+    static List<Room> Rooms => ZoneManager.instance!.roomCatalog;
+
     public void ConfigurateLevel() => WithOwnDice(() =>
     {
         GenerateZoneMonsterList();
+        GenerateChests(FillFurnitureLoot());
+        GenerateZoneMoney();
     });
 
     public void GenerateZoneMonsterList()
     {
-        var lists = ZoneManager.instance!.zoneConfig.zonePossibleMonsters;
-        if (lists.Length > 0) possibleEnemies = lists[Rng.Int(0, lists.Length)];
+        if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
+    }
+
+    static Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
+
+    /// <summary>Deals the general things out among the furniture, each piece once before any has two. What is left of them may turn up elsewhere.</summary>
+    static Dictionary<ItemData, int> FillFurnitureLoot()
+    {
+        Dictionary<ItemData, int> left = [];
+        var furniture = ChestsOf(ChestType.Furniture);
+        List<Chest> waiting = [];
+        foreach (var general in Zone.zoneChestProps.furnitureGeneralItems)
+        {
+            int amount = Rng.Int(general.minAmount, general.maxAmount);
+            if (!DataBaseManager.isKeyContein(general.item) || DataBaseManager.GetItem(general.item) is not { } item) continue;
+            left[item] = general.maxAmount - amount;
+            for (int i = 0; i < amount && furniture.Length > 0; i++)
+            {
+                if (waiting.Count == 0) waiting.AddRange(furniture);
+                int place = Rng.Int(0, waiting.Count);
+                waiting[place].additionalItems.Add(item);
+                waiting.RemoveAt(place);
+            }
+        }
+        return left;
+    }
+
+    /// <summary>Each place for a chest gets one of some kind; then all chests are filled.</summary>
+    static void GenerateChests(Dictionary<ItemData, int> limits)
+    {
+        RandomChest[] places = [.. Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true))];
+        var kinds = Zone.zoneChestProps.GetChestsData(places.Length);
+        foreach (var place in places)
+        {
+            kinds.RemoveAll(it => it.amount <= 0);
+            var kind = kinds[Rng.Int(0, kinds.Count)];
+            kind.amount--;
+            place.Initialize(kind.type);
+        }
+        Chest[] chests = [.. Rooms.SelectMany(it => it.GetAllChests())];
+        foreach (var chest in chests) chest.InitLoot();
+        foreach (var chest in chests) chest.currentSlotsSetting = [.. chest.additionalSlotsSetting.Where(it => it.chance > Rng.Int(0, 100))];
+
+        HashSet<ItemData> carried = [.. PlayerInventoryManager.GetCurrentHeroInventory()?.allItems.Select(it => it.item?.data).OfType<ItemData>() ?? []];
+        var all = Enum.GetValues<ChestType>().ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());
+        var fresh = all.ToDictionary(it => it.Key, it => it.Value.Where(item => it.Key == ChestType.Furniture || !carried.Contains(item)).ToList());
+        foreach (var chest in chests)
+            foreach (var slot in chest.currentSlotsSetting)
+                if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
+    }
+
+    /// <summary>Nothing twice, until everything was given once.</summary>
+    static ItemData? GetItemForChestSlot(ItemData[] all, List<ItemData> fresh, Dictionary<ItemData, int> limits)
+    {
+        if (fresh.Count > 0)
+        {
+            int place = Rng.Int(0, fresh.Count);
+            var next = fresh[place];
+            fresh.RemoveAt(place);
+            return next;
+        }
+        if (all.Length == 0) return null;
+        var item = all[Rng.Int(0, all.Length)];
+        if (!limits.TryGetValue(item, out int left)) return item;
+        if (left < 1) return null;
+        limits[item]--;
+        return item;
+    }
+
+    /// <summary>The better the chest, the larger its share; a kind that the zone lacks leaves its share to the others.</summary>
+    static void GenerateZoneMoney()
+    {
+        bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0, hasRare = ChestsOf(ChestType.RareChest).Length > 0;
+        (ChestType Type, float Weight)[] shares = !hasCommon ? [(ChestType.Furniture, 0.1f), (ChestType.RareChest, 0.4f), (ChestType.EpicChest, 0.5f)]
+            : !hasRare ? [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)]
+            : [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)];
+        int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
+        foreach (var (type, weight) in shares) Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
+        foreach (var (type, weight) in shares) Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
+    }
+
+    /// <summary>Over at least half of the chests of a kind, in rounds, until all is gone.</summary>
+    static void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
+    {
+        var chests = ChestsOf(type);
+        if (chests.Length == 0) return;
+        int receivers = chests.Length == 1 ? 1 : Rng.Int(chests.Length / 2, chests.Length);
+        chests.Shuffle();
+        while (total > 0)
+            foreach (var chest in chests.AsSpan(0, receivers))
+            {
+                int some = Rng.Int(least, most);
+                give(chest, some);
+                total -= some;
+            }
     }
 }

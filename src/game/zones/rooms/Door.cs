@@ -25,7 +25,7 @@ public class Door : Component, IInteractiveItem
     public DoorState state { get; private set; }
     public Door? connectedDoor { get; private set; }
     public DoorCloseEffect? doorCloseEffect;
-    public AudioClip[] openSounds = [], secretSounds = [];
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper");
 
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
     static bool isOpenSecretDoor;
@@ -124,16 +124,8 @@ public class Door : Component, IInteractiveItem
         if (before == DoorState.Secret) PlaySecretSound();
     }
 
-    public virtual void PlayOpenSound() => Play(openSounds);
-    public virtual void PlaySecretSound() => Play(secretSounds);
-
-    void Play(AudioClip[] clips)
-    {
-        if (clips.Length == 0) return;
-        var source = Get<AudioSource>() ?? Object.Add<AudioSource>();
-        source.Clip = clips[Rng.Int(0, clips.Length)];
-        source.Play();
-    }
+    public virtual void PlayOpenSound() => SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(position).Play();
+    public virtual void PlaySecretSound() => SoundManager.Instance?.GetAudioSource()?.SetClip(secretSounds).SetType(AudioType.SFX).SetPosition(position).Play();
 
     /// <summary>What is done when the lock has faded, is done at once where there is none to be seen.</summary>
     void LiftSpell(Action then)
@@ -152,7 +144,7 @@ public class Door : Component, IInteractiveItem
     {
         if (isOpenSecretDoor || ZoneManager.instance?.Hero is null or HeroType.Detective) return;
         isOpenSecretDoor = true;
-        Log.Message("Achievement: FIND_SECRET_ROOM_ANY_HERO");
+        StorePlatfroms.StorePlatformManager.UnlockAchievement("FIND_SECRET_ROOM_ANY_HERO");
     }
 }
 

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
+public sealed record Landscape(string name, string song, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
+{
+    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
+
+    /// <param name="chapter">0 for a prologue</param>
+    /// <param name="text">the number of the zone's name</param>
+    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
+    {
+        var rooms = RoomConfig.LoadAll(name.ToLowerInvariant(), hero);
+        return new()
+        {
+            localizationZoneName = text, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
+            zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
+            zonePossibleMonsters = [.. lists.Select(it => new ZoneMonstersList(it.Name, Monsters(it.Monsters)))],
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = [AudioClip.Load("music/" + song)], exit = PortalExit.Home,
+            zoneChestProps = new()
+            {
+                furnitureGeneralItems = Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
+                itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero),
+            },
+        };
+    });
+
+    /// <summary>Those that are there already; at the very least, somebody.</summary>
+    static Template[] Monsters(string[] names) =>
+        names.Select(it => Assets.Load<Template>("Enemies/" + it)).OfType<Template>().ToArray() is { Length: > 0 } found ? found : [NewCultistRifle.Template];
+
+    static QuantitativeItemData[] Supplies(HeroType hero) =>
+    [
+        new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4),
+        .. hero switch
+        {
+            HeroType.Detective => (QuantitativeItemData[])[new("Grenade", 3, 6)],
+            HeroType.Professor => [new("MineFire", 3, 6)],
+            HeroType.Thief => [new("Throwing Knives", 8, 13)],
+            HeroType.Witch => [new("BoneFoot", 4, 7), new("BoneHand", 4, 7)],
+            _ => [new("Funeral Cake", 1, 3)],
+        },
+    ];
+}

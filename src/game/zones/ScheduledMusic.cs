@@ -1,0 +1,20 @@
+namespace LanternsBelow;
+
+/// <summary>The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played.</summary>
+public sealed class ScheduledMusic
+{
+    public int[] songSequence = [];
+    public int curSongSeqIdx;
+
+    /// <summary>The next song of so many.</summary>
+    public static int Next(int songs)
+    {
+        var order = Serializer.LoadFromKey<ScheduledMusic>(Config.ScheduledMusicKey);
+        bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
+        if (!isKnown || order!.curSongSeqIdx < 0 || order.curSongSeqIdx >= songs)
+            order = new() { songSequence = ArrayHelper.GetRandomizedIndexes(songs, isKnown ? order!.songSequence[^1] : -1) };
+        int song = order.songSequence[order.curSongSeqIdx++];
+        Serializer.SaveToKey(order, Config.ScheduledMusicKey);
+        return song;
+    }
+}
