@@ -45,7 +45,7 @@ public static class Roster
         new("newcultistrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new CultistRifle()),
         new("newcultistshotgun", $"B {Melee} RangedAttack(AT,RE) {Rage}", new CultistShotgun()),
         new("newcultistgunner", $"B {Melee} RangedAttack~(AT,RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new CultistGunner()),
-        new("newcultistflamethrower", $"B RangedAttack(RE) {Rage}", new CultistFlamethrower()),
+        new("newcultistflamethrower", $"B RangedAttack(AT,RE) {Rage}", new CultistFlamethrower()),
         new("newcultistmage", $"B {Melee} {Spell}", new CultistMage()),
         new("cultistturret", $"{Numbered("IdleSector", 16, "(AnimEnd)=idle")} {Numbered("FireSector", 16, "~(FireTrigger,FireEnd)=shoot")} Die(OnStartExplode,DE)", new StandIn(Fixed, Steel, Blood)),
         new("lurkermachinegun", $"B {Melee} RangedAttack~(AT,RE)=barrage {Rage}", new StandIn(Human, Teal, Night, 1.1f)),

@@ -22,9 +22,11 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     }
 }
 
-/// <summary>One blast, straight to the left or right.</summary>
-public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
+/// <summary>One blast, straight to the left or right. It burns at once, so it comes with the clip's strike, after its warning.</summary>
+public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
+    bool isLeft;
+
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
@@ -32,7 +34,11 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
     {
         base.Start();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        bool isLeft = enemy.FlipToAttackDirection();
+        isLeft = enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
         enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
         enemy.PlayShootSound();
     }

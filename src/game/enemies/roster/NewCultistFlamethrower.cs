@@ -1,0 +1,49 @@
+namespace LanternsBelow;
+
+/// <summary>Comes close and burns what stands to his left or right.</summary>
+public sealed class NewCultistFlamethrower : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/NewCultistFlamethrower", it =>
+    {
+        var flameGlow = it.AddChild("FlameGlow");
+        flameGlow.AddChild("Light", at: new(0.6f, 0.75f)).Add(new Lamp { Colour = new(1.2f, 0.6f, 0.2f), Radius = 1.6f, Height = 0.4f, HasShadows = false });
+        it.AddEnemy(new NewCultistFlamethrower
+        {
+            flameGlow = flameGlow,
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 22, movementSpeed: 2.5f, sight: 11),
+            baseDamageResists = [new(DamageType.Fire, 60)],
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Fire, 2)], specialEffects = [EffectWords.Read("Fire 0.5*3")], bulletTemplate = Bullets.FlameOfEnemies,
+                atkSpeed = 0.8f, minShootRange = 0, atkRange = 2.4f, shootingAngle = 30, dispersionAngle = 0, shootSound = AudioClip.Load("effects/fire_bolt_1"),
+            },
+            hitAnimationChance = 25, specialAnimationChance = 15,
+        });
+    });
+
+    SceneObject flameGlow = null!;
+
+    public override void FlipSprite(bool isFlipped)
+    {
+        base.FlipSprite(isFlipped);
+        flameGlow.LocalScale = new(isFlipped ? -1 : 1, 1);
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CultistFlamethrowerChase(this);
+        var rangedAttack = new CultistFlamethrowerShoot(this);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rangedAttack, idle, chasePlayer);
+        chasePlayer.AddLinks(rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(specialAnimation, chasePlayer, rangedAttack, idle);
+        specialAnimation.AddLinks(idle, chasePlayer, rangedAttack);
+        hit.AddLinks(chasePlayer, rangedAttack, specialAnimation);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
