@@ -10,7 +10,7 @@ sealed class Atlas
     const int Size = 2048, LargestGuest = 1024;
 
     readonly GraphicsDevice device;
-    readonly Dictionary<string, (Texture2D, Vector2)> sheets = [];
+    readonly Dictionary<string, (Texture2D, Vector2)> sheets = [], cuts = [];
     readonly Dictionary<(int, int), (Vector4, Vector2)> letters = [];
     int x, y, rowHeight;
 
@@ -29,16 +29,20 @@ sealed class Atlas
     }
 
     /// <summary>The texture that a sheet is in, and the place of its upper left corner there.</summary>
-    public (Texture2D Texture, Vector2 Corner) Of(string file)
+    public (Texture2D Texture, Vector2 Corner) Of(Sprite sprite) =>
+        sheets.TryGetValue(sprite.Sheet, out var found) ? found : sheets[sprite.Sheet] = Load($"pictures/{sprite.Sheet}.png");
+
+    public (Texture2D Texture, Vector2 Corner) Of(Font cut) => cuts.TryGetValue(cut.Name, out var found) ? found : cuts[cut.Name] = Load($"fonts/{cut.Name}.png");
+
+    (Texture2D, Vector2) Load(string file)
     {
-        if (sheets.TryGetValue(file, out var found)) return found;
         var sheet = Texture2D.FromFile(device, Assets.FullPath(file));
-        if (sheet.Width > LargestGuest || sheet.Height > LargestGuest) return sheets[file] = (sheet, default);
+        if (sheet.Width > LargestGuest || sheet.Height > LargestGuest) return (sheet, default);
         var pixels = new Color[sheet.Width * sheet.Height];
         sheet.GetData(pixels);
-        if (Insert(pixels, sheet.Width, sheet.Height) is not { } corner) return sheets[file] = (sheet, default);
+        if (Insert(pixels, sheet.Width, sheet.Height) is not { } corner) return (sheet, default);
         sheet.Dispose();
-        return sheets[file] = (Shared, corner);
+        return (Shared, corner);
     }
 
     /// <summary>A letter of an installed font: its place in the shared texture in pixels, and from the start of its line, y down from the baseline.</summary>

@@ -8,17 +8,65 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
     /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
     const float ChineseBaseline = 0.74f;
 
-    readonly Effect effect = GlslEffect.Load(device, "plain");
+    /// <summary>Onto a picture that is transparent so far; its colours come out multiplied by their opacity.</summary>
+    static readonly BlendState OnGlass = new()
+    {
+        ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.InverseSourceAlpha,
+    };
+
+    readonly Effect effect = GlslEffect.Load(device, "plain"), smoothEffect = GlslEffect.Load(device, "smooth");
     readonly Atlas atlas = new(device);
+    RenderTarget2D? glass;
+    BlendState blend = Quads.Over;
     Texture2D? texture;
     Bounds? clip;
     Matrix3x2 toScreen;
     Vector2 screen;
     float scale;
 
-    /// <param name="corner">the upper left one of the canvas, in pixels of the target</param>
+    /// <summary>
+    /// Letters need whole pixels. Where the window has no room for a whole multiple, the interface is drawn a little larger and then shrunk.
+    /// To be called before the window's own picture is begun.
+    /// </summary>
+    /// <param name="size">of the part of the window that shows the game</param>
+    public void Prepare(Vector2 size)
+    {
+        float zoom = size.Y / Camera.Picture.Y, whole = MathF.Ceiling(zoom - 0.01f);
+        if (Math.Abs(zoom - MathF.Round(zoom)) < 0.01f)
+        {
+            glass?.Dispose();
+            glass = null;
+            return;
+        }
+        var fine = Camera.Picture * whole;
+        if (glass?.Width != (int)fine.X)
+        {
+            glass?.Dispose();
+            glass = new(device, (int)fine.X, (int)fine.Y);
+        }
+        device.SetRenderTarget(glass);
+        device.Clear(Microsoft.Xna.Framework.Color.Transparent);
+        blend = OnGlass;
+        DrawCanvases(fine, default, whole);
+        blend = Quads.Over;
+    }
+
+    /// <param name="corner">the upper left one of the part that shows the game, in pixels of the target</param>
+    public void Draw(Vector2 screen, Vector2 corner, Vector2 size)
+    {
+        if (glass == null)
+        {
+            DrawCanvases(screen, corner, MathF.Round(size.Y / Camera.Picture.Y));
+            return;
+        }
+        smoothEffect.Parameters["Colours"].SetValue(glass);
+        smoothEffect.Parameters["Size"].SetValue(new Vector4(glass.Width, glass.Height, 0, 0));
+        quads.Add(Quads.Place(corner, size), Quads.Whole, Colour.White);
+        quads.Flush(smoothEffect, screen, BlendState.AlphaBlend);
+    }
+
     /// <param name="zoom">how large one pixel of the interface's pictures becomes</param>
-    public void Draw(Vector2 screen, Vector2 corner, float zoom)
+    void DrawCanvases(Vector2 screen, Vector2 corner, float zoom)
     {
         (this.screen, scale, texture, clip) = (screen, zoom / Canvas.Pixel, atlas.Shared, null);
         toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
@@ -62,7 +110,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
             return;
         }
 
-        var (sheet, corner) = atlas.Of($"pictures/{sprite.Sheet}.png");
+        var (sheet, corner) = atlas.Of(sprite);
         Use(sheet);
         var look = new Look(Flash: image.IsGrey ? 1 : 0);
         var source = new Vector4(corner.X + sprite.X, corner.Y + sprite.Y, sprite.Width, sprite.Height);
@@ -122,7 +170,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         Vector2 size;
         if (letter.Cut is { } cut)
         {
-            var (sheet, at) = atlas.Of($"fonts/{cut.Name}.png");
+            var (sheet, at) = atlas.Of(cut);
             Use(sheet);
             var glyph = letter.Glyph;
             source = new Vector4(at.X + glyph.X, at.Y + glyph.Y, glyph.Width, glyph.Height) / new Vector4(sheet.Width, sheet.Height, sheet.Width, sheet.Height);
@@ -157,7 +205,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         }
         effect.Parameters["Colours"]?.SetValue(texture);
         effect.Parameters["Clip"]?.SetValue(new Vector4(min, max.X, max.Y));
-        quads.Flush(effect, screen, Quads.Over);
+        quads.Flush(effect, screen, blend);
     }
 
     /// <summary>Everything rounds to the same side, so that what is a whole distance apart stays so.</summary>

@@ -20,6 +20,9 @@ public static class Display
     /// <summary>Pictures in a second at most; 0 is no limit. The game itself always makes 60 steps.</summary>
     public static int FrameCap { get; set; }
 
+    /// <summary>Since the start of the program.</summary>
+    public static long PicturesDrawn { get; internal set; }
+
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
     public static float Brightness { get; set; } = 0.5f;
 

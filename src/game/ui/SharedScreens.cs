@@ -7,8 +7,19 @@ public static class SharedScreens
     {
         it.Add<EventSystemSelectController>();
         it.Add<InputModuleActionAdapter>();
+        it.Add<KeptWindows>();
         it.AddCanvas("Hints", CanvasOrder.Hints, UIDescriptionInputPanel.Build);
         it.AddCanvas("Fade", CanvasOrder.Fade, UIFade.Build);
         it.AddCanvas("Cursor", CanvasOrder.Cursor, UICursorView.Build).IsFine = true;
+    }
+
+    /// <summary>Two windows are made by the first scene and stay.</summary>
+    sealed class KeptWindows : Component
+    {
+        protected override void Wake()
+        {
+            if (UIErrorWindow.instance == null) UIErrorWindow.Template.Instantiate();
+            if (UIFrameRate.Inst == null) UIFrameRate.Template.Instantiate();
+        }
     }
 }

@@ -45,13 +45,13 @@ public sealed class UIErrorWindow : Component
     }
 }
 
-/// <summary>Counts the frames of each second of the game. It outlives its scene.</summary>
+/// <summary>Counts the pictures that were drawn in each second of the game. It outlives its scene.</summary>
 public sealed class UIFrameRate : Component
 {
     public Label frameview = null!;
 
     float counterSecond;
-    int counterFrame;
+    long counterFrame;
 
     public static UIFrameRate? Inst { get => field.Living(); private set; }
 
@@ -78,9 +78,8 @@ public sealed class UIFrameRate : Component
     protected override void Frame()
     {
         counterSecond += Time.Delta;
-        counterFrame++;
         if (counterSecond < 1) return;
-        frameview.Text = counterFrame.ToString();
-        (counterSecond, counterFrame) = (0, 0);
+        frameview.Text = $"{Display.PicturesDrawn - counterFrame}";
+        (counterSecond, counterFrame) = (0, Display.PicturesDrawn);
     }
 }

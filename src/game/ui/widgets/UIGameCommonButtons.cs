@@ -3,7 +3,13 @@ namespace LanternsBelow;
 /// <summary>What the buttons of several screens do.</summary>
 public sealed class UIGameCommonButtons : Component
 {
-    public static void RestartGamePlay() => UIFade.Instance!.FadeIn(Colour.Black, () => Scene.Load("Gameplay"), UIFade.TransitionTime);
+    public static void RestartGamePlay()
+    {
+        Time.Scale = 1;
+        if (StoryController.currentStory == null) SceneLoader.LoadGamePlay();
+        else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
+    }
+
     public static void Exit() => Leave(GamePlayStateManager.Inst!.Exit);
     public static void ReturnMainMenu() => Leave(GamePlayStateManager.Inst!.ReturnMainMenu);
     public static void ReturnToButtleScreen() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
