@@ -42,7 +42,7 @@ public static class Motions
                 return Kick(Aimed(rest, stance) with { Lean = .12f, Hips = V(0, -.03f, -.06f) }, stance, t * 2 % 1 < .5f ? .45f : .1f) with { Drag = V(.03f * Sin(t * 2 * PI), .08f, 0) };
             case "melee":
                 var windup = rest with { HandR = V(.34f, -.16f, .20f), HandL = both ? V(.20f, -.02f, .16f) : V(-.26f, .30f, -.10f), Aim = V(.3f, -.55f, 1), Twist = -.7f, Look = .1f, Lean = -.12f, Hips = V(0, -.06f, -.03f), FootR = V(.13f, -.16f, 0), FootL = V(-.12f, .10f, 0) };
-                var slash = rest with { HandR = V(-.12f, .48f, -.20f), HandL = both ? V(-.26f, .38f, -.18f) : V(-.34f, -.08f, -.22f), Aim = V(-.9f, .8f, -.2f), Twist = .8f, Lean = .4f, Hips = V(0, .16f, -.09f), FootR = V(.12f, .30f, 0), FootL = V(-.12f, -.16f, 0), Drag = V(.1f, -.14f, 0) };
+                var slash = rest with { HandR = V(.04f, .52f, -.16f), HandL = both ? V(-.14f, .42f, -.16f) : V(-.36f, -.10f, -.20f), Aim = V(-.25f, 1, -.3f), Twist = .38f, Lean = .42f, Hips = V(0, .16f, -.09f), FootR = V(.12f, .30f, 0), FootL = V(-.12f, -.16f, 0), Drag = V(.1f, -.14f, 0) };
                 return Keys(t, (0, rest), (.28f, windup), (.44f, windup with { Lean = -.18f }), (.56f, slash), (.74f, slash with { Hips = V(0, .18f, -.10f) }), (1, rest));
             case "punch": // a left hook
                 var cock = rest with { HandL = V(-.34f, -.10f, -.08f), HandR = V(.22f, .22f, -.10f), Aim = V(-.2f, .5f, .8f), Twist = .75f, Lean = -.05f, Hips = V(0, -.05f, -.05f), FootL = V(-.12f, -.16f, 0), FootR = V(.13f, .14f, 0) };

@@ -1,0 +1,109 @@
+namespace Art.Creatures;
+
+/// A bag of something that whistles; four trunks, one for each side.
+public sealed class Polyp : Hovering
+{
+    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Spot = new(Palette.Flame, .2f, .6f, -.02f), Inside = new(Palette.Blood, Lift: -.25f);
+
+    public override float Size => 1.1f;
+    protected override float Hover => .95f;
+
+    protected override void Dress(Model m, Frame body, Act act)
+    {
+        float puff = 1 + .06f * Sin(act.Phase) + .15f * act.Glow;
+        m.Part(.08f).At(body).Blob(new(0, 0, .08f), new(.32f * puff, .32f * puff, .27f * (2 - puff)), Skin).Blob(new(0, 0, .28f), new(.20f, .20f, .16f), Skin);
+        for (int i = 0; i < 4; i++)
+        {
+            Frame side = body.Turn(yaw: i * PI / 2).Move(0, .24f, .06f);
+            var tip = side.Point(new(0, .24f + .04f * Sin(act.Phase + i), .04f));
+            m.Part(.04f).LimbWorld(side.O, tip, .10f, .075f, Skin).Part().LimbWorld(tip, side.Point(new(0, .30f, .045f)), .06f, .055f, Inside);
+        }
+        for (int i = 0; i < 7; i++) m.Tentacle(body.Move(Sin(i * .9f) * .18f, Cos(i * .9f) * .18f, -.08f).Turn(pitch: PI / 2 - .1f, yaw: i * .9f), .45f + .1f * (i % 3), .045f, .3f, 1.2f, act.Phase + i * 1.3f, Skin);
+        foreach (var (turn, up, r) in new[] { (.4f, .14f, .05f), (-.5f, .2f, .06f), (1.2f, .18f, .045f), (-1.3f, .12f, .05f), (2.2f, .2f, .06f), (-2.4f, .16f, .045f), (0f, .36f, .045f) })
+            m.Part().At(m.At(body).Skin(new(0, 0, up), new(-Sin(turn), Cos(turn), .2f))).Ball(default, r, Spot);
+    }
+}
+
+/// It fell, it slept, it woke. The cracks are the eyes.
+public sealed class Meteorite : Hovering
+{
+    static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
+
+    protected override float Hover => .72f;
+
+    public override void Build(Model m, Frame root, string clip, float t)
+    {
+        if (clip == "still") Dress(m, root.Move(0, 0, .30f).Turn(roll: .2f), new Act(0) { Fall = .6f });
+        else base.Build(m, root, clip, t);
+    }
+
+    protected override void Dress(Model m, Frame body, Act act)
+    {
+        float apart = .03f + .05f * act.Glow + .02f * Sin(act.Phase);
+        m.Part().At(body).Ball(default, .27f, Hot with { Glow = 1 - act.Fall, Lift = .05f - .5f * act.Fall });
+        (float X, float Y, float Z, float R)[] plates = [(.2f, .2f, .1f, .2f), (-.22f, .18f, .05f, .21f), (0, .05f, .27f, .21f), (.22f, -.16f, -.02f, .21f), (-.2f, -.18f, .1f, .2f), (0, .16f, -.22f, .2f), (.02f, -.24f, .08f, .2f), (.05f, -.1f, -.24f, .2f)];
+        foreach (var (x, y, z, r) in plates) m.Part().At(body.Turn(pitch: x * 2, yaw: y * 3, roll: z * 2)).Box(Vector3.Normalize(new(x, y, z)) * (.22f + apart), new(r * 1.35f, r * 1.3f, r * 1.25f), Rock, .05f);
+        for (int i = 0; i < 5 && act.Fall < .5f; i++) { float a = act.Phase + i * 1.26f; m.Part().At(body).Box(new(Sin(a) * .5f, Cos(a) * .5f, .1f * Sin(i * 2.4f)), new(.07f, .07f, .07f), Rock, .02f); } // crumbs that circle it
+        m.At(body).Anchor("muzzle", new(0, .4f, 0));
+    }
+}
+
+/// Somebody's head, still cross about it.
+public sealed class FlyingHead : Hovering
+{
+    static readonly Material Rot = new(Palette.Pale, Lift: -.04f), Hair = new(Palette.Felt, Lift: -.15f), Meat = new(Palette.Blood, .3f);
+
+    public override float Size => 1.05f;
+    protected override float Hover => .78f;
+
+    protected override void Dress(Model m, Frame body, Act act)
+    {
+        m.Part(.03f).At(body).Blob(default, new(.17f, .18f, .19f), Rot).Part(.02f).Blob(new(0, .06f, -.15f - .05f * act.Bite), new(.12f, .12f, .06f), Rot);
+        m.Part().Blob(new(0, .14f, -.10f), new(.09f, .05f, .02f + .05f * act.Bite), new Material(Palette.Night, Lift: -.5f)).Mark(new(.04f, .2f, -.08f), Palette.Bone[5], 1, 1).Mark(new(-.04f, .2f, -.08f), Palette.Bone[5], 1, 1);
+        m.Part(.02f).Limb(new(0, -.02f, -.17f), new(.02f * Sin(act.Phase), -.05f, -.36f), .055f, .03f, Meat);
+        for (int i = 0; i < 3; i++) m.Part().Ball(new(.02f * Sin(act.Phase), -.03f - .01f * i, -.24f - .07f * i), .036f - .005f * i, Palette.Bone); // the spine came along
+        m.Part(.03f).Blob(new(0, -.06f, .07f), new(.185f, .17f, .155f), Hair);
+        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.07f * (i - 2), -.16f, .08f), new(.08f * (i - 2), -.34f - .1f * act.Stride, .04f + .05f * Sin(act.Phase + i)), .045f, .012f, Hair);
+        foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .075f, .145f, .02f), .042f, new Material(Palette.Bone, .3f, .5f, .25f)).Mark(new(s * .07f, .2f, .015f), Palette.Blood[3], 1, 1);
+        m.Part().Limb(new(-.12f, .155f, .10f), new(.09f, .165f, .085f), .012f, .012f, Meat); // a seam
+    }
+}
+
+/// A light without a lamp; it is kind to nobody in particular.
+public sealed class DeadLight : Hovering
+{
+    static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .35f), Veil = new(Palette.Eerie, Glow: .8f, Lift: -.12f);
+
+    protected override float Hover => .80f;
+
+    protected override void Dress(Model m, Frame body, Act act)
+    {
+        float r = .15f * (1 - .8f * act.Fall) * (1 + .08f * Sin(act.Phase * 2));
+        m.Part(.08f).At(body).Ball(default, r * 1.25f, Veil).Limb(new(0, 0, .05f), new(.03f * Sin(act.Phase), -.02f, .34f * (1 - act.Fall)), r * .9f, .015f, Veil);
+        for (int i = 0; i < 4; i++) m.Limb(new(.05f * (i - 1.5f), 0, -.08f), new(.07f * (i - 1.5f) + .03f * Sin(act.Phase + i), -.06f - .16f * act.Stride, -.30f - .04f * (i % 2)), .05f, .01f, Veil);
+        m.Part().Ball(new(0, .12f, .02f), r * .72f, Core);
+        m.Mark(new(.045f, .30f, .03f), Palette.Night[0], 1, 3, 1).Mark(new(-.045f, .30f, .03f), Palette.Night[0], 1, 3, 1);
+    }
+}
+
+/// Not one thing but thirty, agreed on a direction.
+public sealed class Swarm : Hovering
+{
+    static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
+
+    protected override float Hover => .72f;
+
+    protected override void Dress(Model m, Frame body, Act act)
+    {
+        for (int i = 0; i < 17; i++)
+        {
+            float a = i * 2.4f + act.Phase * (i % 2 == 0 ? 1 : -1), far = (.10f + .30f * (i * 37 % 17 / 17f)) * (1 - .35f * act.Bite), up = .32f * Sin(i * 1.9f + act.Phase * 2 * (i % 3 == 0 ? 1 : -1));
+            Vector3 at = new(Sin(a) * far, Cos(a) * far + .3f * act.Bite, up * (1 - .6f * act.Bite));
+            if (act.Fall > .02f) at = new(at.X * 1.5f, at.Y * 1.5f, at.Z * (1 - act.Fall) - .1f * act.Fall);
+            Frame one = body.Move(at.X, at.Y, at.Z).Turn(yaw: a * .5f);
+            float size = i % 4 == 0 ? 1.5f : 1;
+            m.Part().At(one).Blob(default, new Vector3(.032f, .050f, .032f) * size, i % 3 == 0 ? Belly : Back).Blob(new Vector3(0, .045f, 0) * size, new Vector3(.024f, .028f, .024f) * size, Belly);
+            if ((i + (int)(act.Phase * 6)) % 2 == 0) m.Part().Limb(new Vector3(0, 0, .025f) * size, new Vector3(.07f, -.03f, .06f) * size, .014f, .01f, Wing).Limb(new Vector3(0, 0, .025f) * size, new Vector3(-.07f, -.03f, .06f) * size, .014f, .01f, Wing);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+namespace Art.Creatures;
+
+/// The court's guard: two gold collars and a curved sword.
+public sealed class SerpentGuard : Naga
+{
+    static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f), Gold = new(Palette.Gold, .4f);
+
+    protected override Stance Stance => Stance.Blade;
+
+    protected override void Dress(Model m, Body b)
+    {
+        Tail(m, b, Scale, Belly);
+        m.Torso(b, Scale, .19f);
+        m.Part(.02f).At(b.Chest).Blob(new(0, .07f, -.10f), new(.13f, .09f, .15f), Belly).Part().Cone(new(0, 0, -.02f), new(0, 0, .05f), .25f, .17f, Gold, .75f, .02f);
+        m.Arms(b, Scale, Scale, .066f, .066f);
+        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Vector3.Lerp(el, ha, .45f), Vector3.Lerp(el, ha, .7f), .082f, .08f, Gold);
+        m.Sickle(b);
+        Cobra(m, b, Scale, Belly, Palette.Flame[4]);
+    }
+}
+
+/// Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.
+public sealed class SerpentMage : Naga
+{
+    static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f), Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
+
+    protected override Stance Stance => Stance.Staff;
+
+    protected override void Dress(Model m, Body b)
+    {
+        Tail(m, b, Scale, Belly, .14f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.21f, .145f, .19f), Cloth).At(b.Hips).Cone(new(0, 0, .14f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.20f), .16f, .25f, Cloth, .9f, .02f);
+        m.Part().Cone(new(0, 0, .10f), new(0, 0, .14f), .185f, .185f, Gold, .85f);
+        m.Sleeves(b, Cloth, Scale, .12f);
+        m.Staff(b, Palette.Gold, Orb);
+        m.HandGlow(b, Palette.Moss);
+        m.Part().At(b.HandR).Anchor("muzzle", new(0, .54f, 0));
+        Cobra(m, b, Scale, Belly, Palette.Moss[5], 1.15f);
+        m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(0, 0, .16f), .13f, .13f, Gold).Limb(new(0, .10f, .14f), new(0, .13f, .27f), .03f, .012f, Gold);
+    }
+}
+
+/// The Previous Tenant: a queen twice a man's height with an axe she was buried with.
+public sealed class SerpentQueen : Naga
+{
+    static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f), Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
+
+    public override float Size => 1.9f;
+    protected override Stance Stance => Stance.Heavy;
+    protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        Tail(m, b, Scale, Belly, .17f, 1.5f);
+        m.Torso(b, Scale, .19f);
+        for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Cone(new(0, 0, -.20f + i * .07f), new(0, 0, -.17f + i * .07f), .215f, .22f, Linen, .72f);
+        m.Part().Cone(new(0, 0, .0f), new(0, 0, .07f), .27f, .16f, Gold, .75f, .02f).Part().Ball(new(0, .19f, .02f), .04f, new Material(Palette.Eerie, .3f, .8f));
+        m.Arms(b, Scale, Scale, .07f, .07f);
+        m.Part().At(b.HandR).Limb(new(0, -.42f, 0), new(0, .62f, 0), .03f, .03f, Palette.Wood);
+        var blade = new Material(Palette.Steel, .4f, Lift: .05f);
+        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Cone(new(0, .50f, s * .05f), new(0, .50f, s * .26f), .05f, .20f, blade, .25f, .01f);
+        m.Anchor("tip", new(0, .55f, .2f));
+        Cobra(m, b, Scale, Belly, Palette.Eerie[4], 1.3f);
+        for (int i = -2; i <= 2; i++) m.Part().At(b.Head).Limb(new(i * .06f, 0, .12f), new(i * .10f, -.02f, .30f - .03f * Math.Abs(i)), .028f, .01f, Gold); // a crown of rays
+    }
+}
+
+/// A lizard that keeps its own fire along the back.
+public sealed class Salamander : Quadruped
+{
+    static readonly Material Skin = new(Palette.Flame, .3f, Lift: -.42f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
+
+    public override float Size => 1.15f;
+    public override int Canvas => 160;
+    protected override float Length => .62f;
+    protected override float Leg => .26f;
+    protected override float Wide => .27f;
+
+    protected override void Dress(Model m, Beast b)
+    {
+        for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, .085f, .05f, Skin).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.075f, .09f, .035f), Spots);
+        m.Tentacle(b.Rump.Move(0, -.20f, .0f).Turn(.15f, PI), .95f, .13f, .15f, b.Sway * 2 + .5f, b.Act.Phase, Skin);
+        m.Part(.10f).At(b.Rump).Blob(new(0, .02f, .02f), new(.21f, .30f, .16f), Skin).At(b.Chest).Blob(new(0, -.08f, .02f), new(.21f, .28f, .17f), Skin);
+        m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), Skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, Skin).Part(.02f).Limb(new(0, .12f, -.07f), new(0, .32f, -.08f - .14f * b.Bite), .09f, .06f, Spots);
+        for (int i = 0; i < 6; i++)
+        {
+            Vector3 at = Vector3.Lerp(b.Rump.Point(new(0, -.18f, .14f)), b.Chest.Point(new(0, .08f, .16f)), i / 5f);
+            float h = (.12f + .05f * Sin(b.Act.Phase * 2 + i * 2) + .10f * b.Act.Glow) * (1 - .8f * b.Act.Fall);
+            m.Part(.02f).LimbWorld(at, at + Vector3.UnitZ * h - b.Root.Y * (.05f + .08f * b.Act.Stride), .05f, .01f, Fire);
+        }
+        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .17f, -.10f, .10f), .045f, Spots).Ball(new(s * .15f, -.26f, .12f), .035f, Spots).At(b.Head).Mark(new(s * .13f, .20f, .08f), Palette.Eerie[4], 2, 1, 1);
+        if (b.Act.Glow > .2f) m.Part().At(b.Head).Ball(new(0, .36f, -.05f), .04f + .06f * b.Act.Glow, Fire);
+    }
+}
+
+/// A leech with a face; the look of those that cling and of the one that runs away.
+public sealed class Leech : Blob
+{
+    static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f);
+
+    public override float Size => .6f;
+    protected override Material Slime => Skin;
+    protected override float Melt => .10f;
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, .36f, .26f, .20f), (0, .16f, .22f, .22f), (.03f, -.08f, .24f, .24f), (0, -.32f, .18f, .20f), (-.03f, -.54f, .12f, .14f), (0, -.72f, .07f, .08f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        for (int i = 0; i < 4; i++) m.Part().At(root).Ball(new(0, .18f - i * .18f, (.44f - .05f * i) * flat), .06f, new Material(Palette.Flame, .3f, .5f, -.1f));
+        m.At(root);
+        m.Maw(m.Skin(new(0, .3f, .27f * flat), new(0, 1, 0)), .12f, .05f + .10f * act.Bite);
+        foreach (float s in (float[])[-1, 1]) m.At(root).Mark(new(s * .12f, .50f, .40f * flat), Palette.Bone[5], 1, 2, 1);
+    }
+}

@@ -1,0 +1,152 @@
+namespace Art.Creatures;
+
+/// Green acid with somebody's bones still in it.
+public sealed class AcidSlime(bool small) : Blob
+{
+    static readonly Material Acid = new(Palette.Moss, .6f, .12f, .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
+
+    public override float Size => small ? .62f : 1;
+    protected override Material Slime => Acid;
+    protected override (float, float, float, float)[] Lumps { get; } = small
+        ? [(0, 0, .28f, .36f), (.12f, -.16f, .16f, .24f), (-.14f, .10f, .15f, .24f), (0, 0, .52f, .20f)]
+        : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f), (-.14f, .04f, .50f, .22f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        var left = Spot(m, root, .42f, .5f * flat);
+        var right = Spot(m, root, -.42f, .55f * flat);
+        var mouth = Spot(m, root, 0, .28f * flat);
+        if (small) m.Eye(Spot(m, root, 0, .42f * flat), .13f, White, Acid, 1 - act.Fall);
+        else
+        {
+            m.Eye(left, .09f, White, Acid, 1 - act.Fall);
+            m.Eye(right, .07f, White, Acid, 1 - act.Fall);
+            m.Part().At(Spot(m, root, 1.4f, .5f * flat)).Limb(new(-.10f, .0f, -.06f), new(.10f, .02f, .10f), .03f, .03f, Palette.Bone).Ball(new(.12f, .02f, .12f), .045f, Palette.Bone).Ball(new(-.12f, 0, -.08f), .045f, Palette.Bone);
+            m.Part().At(Spot(m, root, -1.3f, .35f * flat)).Blob(new(0, -.02f, 0), new(.10f, .08f, .11f), Palette.Bone).Mark(new(.04f, .07f, .01f), Palette.Ink, 1, 2).Mark(new(-.04f, .07f, .01f), Palette.Ink, 1, 2);
+        }
+        if (act.Bite > .15f) m.Maw(mouth, .16f, .05f + .12f * act.Bite);
+        foreach (var (turn, up, r) in new[] { (2.4f, .5f, .06f), (-2.2f, .3f, .05f), (.9f, .25f, .045f), (-.9f, .2f, .05f) }) m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
+    }
+}
+
+/// Black slime that grows eyes and mouths as it needs them.
+public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
+{
+    readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
+
+    public Shoggoth() : this(1, Palette.Ooze, Palette.Moss) { }
+
+    public override float Size => size;
+    public override int Canvas => (int)(170 * Max(1, size));
+    protected override Material Slime => slime;
+    protected override float Melt => .20f;
+    protected override (float, float, float, float)[] Lumps { get; } =
+    [
+        (0, 0, .38f, .50f), (.44f, .12f, .22f, .30f), (-.46f, .05f, .24f, .32f), (.14f, .36f, .20f, .30f), (-.16f, -.36f, .24f, .34f),
+        (.14f, -.05f, .80f, .32f), (-.26f, .06f, .70f, .27f), (.36f, -.22f, .52f, .26f), (-.02f, .04f, 1.14f, .21f), (-.40f, -.12f, .92f, .13f), (.34f, .06f, 1.04f, .12f),
+    ];
+    // turn around the heap, height, size
+    static readonly (float Turn, float Up, float R)[] Eyes =
+    [
+        (.1f, .62f, .15f), (-.62f, .82f, .10f), (.75f, .95f, .09f), (-.1f, 1.12f, .11f), (1.15f, .55f, .13f), (-1.25f, .5f, .12f), (1.75f, .85f, .10f),
+        (2.5f, .6f, .13f), (-2.1f, .8f, .12f), (3.2f, .95f, .10f), (-2.7f, .42f, .09f), (.42f, .80f, .06f), (-.95f, 1.05f, .07f), (1.6f, .35f, .07f),
+    ];
+    static readonly (float Turn, float Up, float W)[] Mouths =
+        [(-.30f, .32f, .23f), (.58f, .36f, .15f), (2.95f, .38f, .2f), (-1.55f, .78f, .14f), (1.45f, .66f, .13f), (-1.7f, .26f, .18f), (1.95f, .28f, .17f), (.05f, .88f, .12f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        var eyes = Eyes.Select(e => Spot(m, root, e.Turn, e.Up * flat)).ToList();
+        var mouths = Mouths.Select(e => Spot(m, root, e.Turn, e.Up * flat)).ToList();
+        float lash = act.Bite * (act.Forward > 0 ? 1 : .3f);
+        for (int i = 0; i < 9; i++) // feelers along the ground; the front ones strike
+        {
+            float a = i * 2 * PI / 9 + .3f, strike = i is 1 or 2 or 3 ? lash : 0;
+            m.Tentacle(root.Turn(yaw: a - PI / 2).Move(0, .42f, .10f + strike * .4f), .55f + strike * .7f, .12f, .6f - strike * .7f, 1.1f, act.Phase + i * 1.7f, slime);
+        }
+        for (int i = 0; i < eyes.Count; i++) m.Eye(eyes[i], Eyes[i].R, eye, lid, (1 - act.Fall) * (act.Phase * 3 + i * 1.9f) % 6.28f < .5f ? .2f : 1 - act.Fall);
+        for (int i = 0; i < mouths.Count; i++) m.Maw(mouths[i], Mouths[i].W, Mouths[i].W * (.42f + .2f * Sin(act.Phase + i * 2) + .35f * act.Bite) * Max(.4f, flat));
+        m.At(root).Anchor("muzzle", new(0, .5f, .7f));
+    }
+}
+
+/// A violet slug on a broad foot, with eyes on stalks; it spits.
+public sealed class Slug : Blob
+{
+    static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f), Frill = new(Palette.Gold, .2f, Lift: -.02f), Ball = new(Palette.Bone, .3f, .4f, .2f);
+
+    public override int Canvas => 150;
+    protected override Material Slime => Skin;
+    protected override float Melt => .12f;
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f), (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        for (int i = 0; i < 9; i++) // a frill along the foot
+            foreach (float s in (float[])[-1, 1]) m.Part().At(root).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
+        for (int i = 0; i < 4; i++) m.Part().At(root).Ball(new(.10f * (i % 2 * 2 - 1), .1f - i * .17f, (.58f - .03f * i) * flat), .055f, Frill);
+        foreach (float s in (float[])[-1, 1])
+        {
+            var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
+            m.Part().At(root).Limb(new(s * .08f, .44f, .62f * flat), tip, .045f, .035f, Skin).Part().Ball(tip, .075f, Ball).Mark(tip + new Vector3(0, .09f, 0), Palette.Ink, 1, 2);
+        }
+        var mouth = m.At(root).Skin(new(0, .4f, .42f * flat), new(0, 1, 0));
+        m.Maw(mouth, .10f + .04f * act.Bite, .03f + .10f * act.Bite);
+        m.At(root).Anchor("muzzle", new(0, .65f, .45f));
+    }
+}
+
+/// A heap with hot sacs in it that open to let something out.
+public sealed class SlimeMother : Blob
+{
+    static readonly Material Skin = new(Palette.Ooze, .5f, Lift: -.04f), Sac = new(Palette.Flame, .3f, .75f, .0f);
+
+    public override float Size => 1.35f;
+    public override int Canvas => 190;
+    protected override Material Slime => Skin;
+    protected override float Melt => .22f;
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, 0, .26f, .52f), (.45f, 0, .12f, .30f), (-.45f, .05f, .13f, .30f), (.1f, .42f, .12f, .28f), (0, -.4f, .16f, .32f), (.02f, 0, .62f, .34f), (0, 0, .90f, .20f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        var spots = new[] { (.0f, .55f, .17f), (.8f, .42f, .14f), (-.8f, .45f, .15f), (1.6f, .5f, .13f), (-1.6f, .5f, .13f), (.4f, .85f, .09f), (-.5f, .9f, .08f), (2.6f, .5f, .15f), (-2.5f, .6f, .13f) };
+        var at = spots.Select(s => Spot(m, root, s.Item1, s.Item2 * flat)).ToList();
+        for (int i = 0; i < at.Count; i++)
+        {
+            float r = spots[i].Item3 * (1 + .10f * Sin(act.Phase + i * 1.3f) + .35f * act.Glow * (i == 0 ? 1 : .3f)) * (1 - .6f * act.Fall);
+            m.At(at[i]).Part().Ball(new(0, -.03f, 0), r * 1.2f, Skin).Part().Blob(new(0, r * .45f, 0), new(r * .95f, r * .9f, r * .95f), act.Fall > .5f ? Skin : Sac);
+        }
+        for (int i = 0; i < 6; i++) m.Part(.05f).At(root).Limb(new(Sin(i * 1.05f) * .40f, Cos(i * 1.05f) * .40f, .2f), new(Sin(i * 1.05f + .2f) * .85f, Cos(i * 1.05f + .2f) * .85f, .02f), .12f, .05f, Skin); // roots
+        m.At(root).Anchor("muzzle", new(0, .6f, .5f));
+    }
+}
+
+/// A mouth on a stalk that grows out of something larger.
+public sealed class Lump(bool turret) : Blob
+{
+    readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
+
+    public override float Size => turret ? 1.25f : .8f;
+    public override int Canvas => 170;
+    protected override Material Slime => skin;
+    protected override (float, float, float, float)[] Lumps { get; } = turret
+        ? [(0, 0, .22f, .46f), (.3f, .1f, .10f, .26f), (-.3f, -.1f, .10f, .28f), (0, 0, .55f, .30f), (.03f, 0, .85f, .24f)]
+        : [(0, 0, .10f, .26f), (0, 0, .30f, .20f), (.02f, .04f, .52f, .24f)];
+
+    protected override void Dress(Model m, Frame root, Act act, float flat)
+    {
+        float gape = .06f + .14f * Max(act.Bite, act.Glow) + .02f * Sin(act.Phase);
+        if (turret)
+            for (int i = 0; i < 4; i++)
+            {
+                float a = i * PI / 2 + .5f;
+                var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
+                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .07f, new Material(Palette.Blood, Lift: -.2f));
+            }
+        var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
+        m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));
+        m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);
+        m.Eye(Spot(m, root, -.8f, (turret ? .95f : .60f) * flat), .05f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);
+        m.At(root).Anchor("muzzle", new(0, .4f, turret ? .88f : .55f));
+    }
+}

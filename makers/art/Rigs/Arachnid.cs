@@ -1,0 +1,38 @@
+namespace Art;
+
+/// Many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.
+public abstract class Arachnid : Creature
+{
+    protected virtual int Pairs => 4;
+    protected virtual float Stand => .34f;   // height of the body
+    protected virtual float Reach => .72f;   // feet from the middle
+    protected virtual float Thick => .05f;
+    protected abstract Material Legs { get; }
+
+    public override int Canvas => (int)(150 * Max(1, Size));
+    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
+
+    protected abstract void Dress(Model m, Frame body, Act act);
+
+    public override void Build(Model m, Frame root, string clip, float t)
+    {
+        var act = Act.Of(clip, t);
+        float ph = act.Phase, over = act.Fall * PI * .95f; // dead ones lie on their backs
+        float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" ? .015f * Sin(ph) : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall;
+        Frame body = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear * .6f, roll: over);
+        bool free = act.Fall > .05f || act.Up > .12f || act.Sink > .02f;
+        for (int i = 0; i < Pairs * 2; i++)
+        {
+            float s = i % 2 == 0 ? 1 : -1, pair = i / 2, u = Pairs == 1 ? 0 : pair / (Pairs - 1); // u: 0 in front, 1 at the back
+            float a = .45f + u * 2.1f, step = ph * (act.Stride > 0 ? 1 : 0) + (i + pair) % 2 * PI; // angle from the front, alternate gait
+            var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
+            Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .15f * Cos(step), act.Stride * .14f * Max(0, -Sin(step))));
+            if (free) foot = body.Point(new(s * Reach * (.75f - .45f * act.Fall), (.5f - u) * Reach * (1 - .5f * act.Fall), -.22f));
+            else if (pair == 0 && act.Bite > .1f) foot = Vector3.Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
+            var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) + (foot - hip) * .04f;
+            m.Part(Thick * .4f).LimbWorld(hip, knee, Thick, Thick * .85f, Legs).LimbWorld(knee, foot, Thick * .85f, Thick * .3f, Legs);
+        }
+        m.At(body).Anchor("head", new(0, .35f, .1f)).Anchor("muzzle", new(0, .5f, .05f));
+        Dress(m, body, act);
+    }
+}
