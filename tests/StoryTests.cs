@@ -78,8 +78,22 @@ public sealed class StoryTests : FreshWorld
     {
         Begin();
         Story.caseData.zoneList.currentChapter = 2;
-        Assert.That(StoryController.isCanContinue);
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        Assert.That((Story.caseData.zoneList.isSaveZone, StoryController.isCanContinue), Is.EqualTo((true, true)));
+        GamePlayStateManager.Inst!.FinishBossKill();
+        Steps(3);
+        Assert.That((Scene.Name, StoryController.isCanContinue), Is.EqualTo((SceneLoader.MainMenu, false)));
+    }
+
+    [Test]
+    public void ANewHeroBeginsAndTheOldOneLeavesHisThings()
+    {
+        Begin();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Wedding Ring") });
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        GamePlayStateManager.Inst.ReturnMainMenu();
+        Steps(3);
+        Scene.Find<UIMainMenuScreen>()!.Object.AllBelow<Button>()[1].Click();
+        UntilPlayBegins();
+        Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
+        Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
 }

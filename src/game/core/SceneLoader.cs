@@ -21,5 +21,9 @@ public static class SceneLoader
         Scene.Load(name);
     }
 
-    public static void DisableAllWindow() => GameplayUIManager.Inst?.ShowUIElement(""); // a name that no screen has hides them all
+    public static void DisableAllWindow()
+    {
+        MainMenuManager.Instance?.HideAllElements();
+        GameplayUIManager.Inst?.HideAllElements();
+    }
 }

@@ -16,13 +16,14 @@ public sealed class MainMenuManager : ScreenManager
     protected override void FirstFrame()
     {
         Instance = this;
+        if (Game.isNeedInitializeGame) GameInitializer.InitGame();
         StartRoutine(ShowFirstScreen());
     }
 
     IEnumerator<Wait> ShowFirstScreen()
     {
         yield return Wait.Frame;
-        bool isReturn = Game.state == GameState.Play;
+        bool isReturn = Game.state == GameState.Play || !elements.Exists(it => it.name == MainMenuUI.StartGame);
         if (!isReturn) GlobalInputManager.SetActiveCursor(CursorType.None);
         ShowUIElement(isReturn ? MainMenuUI.MainMenu : MainMenuUI.StartGame);
         if (isReturn) GlobalInputManager.SetActiveCursor(CursorType.UI);

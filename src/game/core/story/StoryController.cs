@@ -45,6 +45,7 @@ public static class StoryController
     {
         if (currentStory!.caseData.zoneList.currentZone != null) return true;
         Log.Error("ERROR : fail load zone, reset zone progress");
+        UIErrorWindow.ShowError(358, 6);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
         progress.firstChapterZone = -1;
         CreateNewStory(progress, GameDifficultyType.Normal);
@@ -53,7 +54,7 @@ public static class StoryController
 
     static void StartMission()
     {
-        if (Scene.Name == SceneLoader.MainMenu) SceneLoader.DisableAllWindow();
+        MainMenuManager.Instance?.HideAllElements();
         SceneLoader.FadeAndLoadGamePlay();
     }
 }
