@@ -3,7 +3,7 @@ using LanternsBelow;
 /// <summary>An enemy that stands and does nothing.</summary>
 public sealed class Dummy : UnitEnemy
 {
-    static readonly Template Template = new("Test/Dummy", it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle")));
+    public static readonly Template Template = new("Test/Dummy", it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle")));
 
     sealed class Standing : UnitState;
 

@@ -14,7 +14,7 @@ public static class Shots
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
         .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
-        ("soot", Soot()),
+        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)),
         .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
@@ -57,6 +57,20 @@ public static class Shots
             float turn = i * .7f, far = 13 * Sqrt(t) * (.6f + .4f * Surface.Hash(i, 4));
             b.Ball(far * Cos(turn), far * Sin(turn) - 4 * t * t, 4 * (1 - t), ramp, t > .5f ? 2 : 3, 2);
         }
+    }
+
+    /// Boards and splinters, flat on the floor.
+    static Sprite Debris(Ramp ramp, int seed)
+    {
+        var b = New(64, 48);
+        for (int i = 0; i < 16; i++)
+        {
+            float x = (Surface.Hash(i, seed) - .5f) * 30, y = (Surface.Hash(i, seed, 1) - .5f) * 15, turn = Surface.Hash(i, seed, 2) * PI, reach = 2 + 5 * Surface.Hash(i, seed, 3);
+            float dx = reach * Cos(turn), dy = reach * .5f * Sin(turn);
+            b.Line(x - dx, y - dy - 1, x + dx, y + dy - 1, ramp, 0, 0).Line(x - dx, y - dy, x + dx, y + dy, ramp, 2 + i % 2, 0);
+            if (i % 3 == 0) b.Line(x - dx, y - dy + 1, x + dx, y + dy + 1, ramp, 3, 0);
+        }
+        return b.Done;
     }
 
     static Sprite Soot()

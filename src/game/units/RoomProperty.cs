@@ -1,0 +1,152 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A thing in a room that can be broken: it leaves remnants, perhaps loot, or explodes. What can burn gets numbers and effects of its own
+/// with the first fire; until then it keeps only its health.
+/// </summary>
+public sealed class RoomProperty : Unit, IHitPosition
+{
+    const float MaxSoundDelay = 0.2f;
+
+    public ItemStats itemStats = new(5);
+    public PickableItemGroup[] itemGroups = [];
+    public Sprite? remnants;
+    public Template? remnantsObj, impactParticles = HitEffects.Splinters;
+    public AudioClip[] impactSound = [], breakSound = [];
+    public VFXUnitBlink? vfxBlink;
+    public float breakSoundVolume = 1;
+    public int meleeResist;
+    public bool canBurn;
+    public List<DamageResist> baseDamageResists =
+    [
+        new(DamageType.Physical, 0), new(DamageType.Acid, 0), new(DamageType.Fire, 0), new(DamageType.Poison, 100), new(DamageType.Mental, 100), new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
+    ];
+
+    /// <summary>It broke, and did not explode.</summary>
+    public event Action? OnDestroy;
+
+    EffectsManager? effectsManager;
+    UnitStatsManager? unitStatsManager;
+    float health, soundDelay = -1;
+    bool isDestroyed;
+
+    public Vector2 HitPosition { get; private set; }
+    public override EffectsManager? GetEffectManager() => effectsManager;
+
+    protected override void Wake() => (type, health) = (UnitType.Item, itemStats.health);
+    protected override void SwitchedOn() => effectsManager?.OnEnable();
+    protected override void SwitchedOff() => effectsManager?.OnDisable();
+    protected override void Destroyed() => effectsManager?.OnDestroy();
+
+    protected override void Frame()
+    {
+        CombineDamageTimer();
+        if (soundDelay < 0 || (soundDelay -= Time.Delta) > 0) return;
+        soundDelay = -1;
+        PlaySound(impactSound, breakSoundVolume);
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isDestroyed || damage.type is DamageType.Poison or DamageType.Mental or DamageType.Electrical) return;
+        if (damage.type == DamageType.Fire && canBurn) InitEffectsManager();
+        HitPosition = hitPoint + Rng.InsideCircle() * 0.1f;
+        if (effectsManager != null)
+        {
+            effectsManager.SetEffect(damage.Clone());
+            return;
+        }
+        DamageCombiner();
+        health -= Resist(damage);
+        if (health <= 0) Die();
+    }
+
+    /// <summary>Nothing but fire can stay on a thing.</summary>
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (effect is Damage damage) SetDamage(damage, hitPoint);
+        else if (!isDestroyed && canBurn && effect?.GetEffectVisualType() == EffectVisualType.Fire)
+        {
+            InitEffectsManager();
+            effectsManager!.SetEffect(effect);
+            HitPosition = hitPoint;
+        }
+    }
+
+    public override void DisplayDamage()
+    {
+        soundDelay = Rng.Real(0, MaxSoundDelay);
+        Blast.Show(impactParticles, HitPosition);
+        vfxBlink?.Blink();
+    }
+
+    public override void Die()
+    {
+        if (isDestroyed) return;
+        (health, isDestroyed) = (0, true);
+        LeaveRemnants();
+        PlaySound(breakSound, 1);
+        if (Get<ExplosiveItem>() is { } explosive)
+        {
+            explosive.Explode();
+            return;
+        }
+        if (GetRandomItems() is { Count: > 0 } items) (Get<ItemDropper>() ?? Object.Add<ItemDropper>()).DropItems(items);
+        OnDestroy?.Invoke();
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
+    }
+
+    void InitEffectsManager()
+    {
+        if (effectsManager != null) return;
+        unitStatsManager = new(itemStats, baseDamageResists, meleeResist) { unitName = Object.Name };
+        effectsManager = new() { unit = this, unitStatsManager = unitStatsManager };
+        effectsManager.Initialize();
+        unitStatsManager.SetIniHealth(health);
+        unitStatsManager.OnGetPhysicalDamage += DamageCombiner;
+        unitStatsManager.OnDie += Die;
+    }
+
+    float Resist(Damage damage)
+    {
+        int resist = Math.Min(100, baseDamageResists.Find(it => it.type == damage.type)?.value ?? 0);
+        float value = resist > 0 ? damage.value * (1 - resist / 100f) : damage.value;
+        return damage.method == DamageMethod.Melee && meleeResist > 0 ? value * (1 - meleeResist / 100f) : value;
+    }
+
+    void LeaveRemnants()
+    {
+        if (remnants == null && remnantsObj == null) return;
+        SceneObject left;
+        if (remnantsObj != null) left = remnantsObj.Instantiate(Position, parent: Object.Parent);
+        else
+        {
+            left = new SceneObject(Object.Name + "_remnants");
+            left.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies });
+            left.Add<SpriteOrder>();
+            left.SetParent(Object.Parent);
+            left.Position = Position;
+        }
+        if (left.Get<SpriteRenderer>() is { } picture) (picture.Sprite, picture.FlipX) = (remnants ?? picture.Sprite, RandomHelper.Dice(50));
+    }
+
+    List<SceneObject> GetRandomItems()
+    {
+        List<SceneObject> found = [];
+        foreach (var group in itemGroups)
+        {
+            if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
+            var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(Position);
+            item.itemId = data.Id;
+            item.Initialize();
+            found.Add(item.Object);
+        }
+        return found;
+    }
+
+    void PlaySound(AudioClip[] clips, float volume)
+    {
+        if (clips.Length > 0) SoundManager.Instance?.GetAudioSource()?.SetClip(clips).SetType(AudioType.SFX).SetVolume(volume).SetPosition(Position).Play();
+    }
+}

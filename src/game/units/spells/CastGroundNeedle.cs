@@ -1,0 +1,62 @@
+namespace LanternsBelow;
+
+/// <summary>Lets something come out of the floor where the hero stands.</summary>
+public sealed class CastGroundNeedle : NewSpell
+{
+    public Template thornsTemplate = GroundThorn.Roots;
+    public List<Damage> allDamage = [];
+
+    /// <summary>How fast it grows; 1 gives the hero 0.6 seconds.</summary>
+    public float atackSpeed = 1;
+    public AudioClip[] castSound = [];
+
+    public override void Execute(Vector2 castPosition)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        thornsTemplate.Instantiate<GroundThorn>(player.Position, parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
+        Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
+    }
+}
+
+/// <summary>First a mark on the floor, then a spike that strikes once whoever stands on it.</summary>
+public sealed class GroundThorn : Component
+{
+    const float AttackTime = 0.6f, AttackEndTime = 1.2f, StrikingTime = 0.25f;
+
+    public static readonly Template Roots = new("Effects/Thorn", it =>
+    {
+        it.Layer = Layers.Bullet;
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
+        it.Add<ClipPlayer>();
+        it.Add<GroundThorn>();
+    });
+
+    List<Damage> allDamage = [];
+    float time, speed = 1;
+    bool isCanAttack = true;
+
+    public void Inititalize(List<Damage> damage, float animSpeed)
+    {
+        (allDamage, speed) = (damage, animSpeed);
+        Get<ClipPlayer>()!.Play(StatusClips.Load("world/shots", "thorn", framesPerSecond: 10 * animSpeed));
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta * speed;
+        if (time >= AttackEndTime) Object.Destroy();
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other) => Strike(other);
+    protected override void ContactStayed(Collider mine, Collider other) => Strike(other);
+
+    /// <summary>The feet count, not what is seen above them.</summary>
+    void Strike(Collider other)
+    {
+        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<UnitPlayer>() is not { } player) return;
+        isCanAttack = false;
+        foreach (var damage in allDamage) player.SetDamage(damage, Position);
+    }
+}

@@ -1,0 +1,20 @@
+namespace LanternsBelow;
+
+/// <summary>Sends something after the hero that does no damage of its own, but lays effects on him.</summary>
+public sealed class ProjectileCast : NewSpell
+{
+    const float Range = 100;
+
+    public Template projectileTemplate = null!;
+    public float projectileSpeed = 8;
+    public List<EffectContainer> specialEffects = [];
+    public AudioClip[] castSound = [];
+
+    public override void Execute(Vector2 castPosition)
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
+        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(player.Center + UnitParts.Chest - from)).Initialize(projectileSpeed, Range, [], specialEffects);
+        Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
+    }
+}

@@ -1,0 +1,37 @@
+namespace LanternsBelow;
+
+/// <summary>Drags somebody to a point and holds him there until it is disabled.</summary>
+public sealed class PullObject : NewSpell
+{
+    public Unit? target;
+    public Vector2 pullPoint;
+    public float speed = 6;
+    public Clip? initalAnim, loopAnim;
+
+    EffectAnim? animInstance;
+    Vector2 startPos;
+    float time, totalTime;
+    bool started;
+
+    public override void Execute()
+    {
+        if (!target.Exists()) return;
+        (started, time, startPos) = (true, 0, target.Position);
+        totalTime = Vector2.Distance(startPos, pullPoint) / speed;
+        animInstance = EffectSpawner.Instance?.SpawnEffect(target, initalAnim, loopAnim);
+    }
+
+    public override void Disable()
+    {
+        started = false;
+        if (animInstance.Exists()) ZoneManager.instance?.pool.ReturnObject(animInstance.Object);
+        animInstance = null;
+    }
+
+    protected override void Frame()
+    {
+        if (!started || !target.Exists() || Time.Delta == 0) return;
+        time = totalTime > 0 ? Math.Min(1, time + Time.Delta / totalTime) : 1;
+        target.Position = Vector2.Lerp(startPos, pullPoint, time);
+    }
+}

@@ -1,0 +1,40 @@
+namespace LanternsBelow;
+
+/// <summary>One of several templates, by their percentages; or, by its own, none.</summary>
+public sealed class SceneObjectGroup
+{
+    public int probability = 100;
+    public SceneObjectListPosition[] items = [];
+}
+
+/// <summary>Calls others into the room, as long as not too many of those called before are alive.</summary>
+public sealed class SummonObject : NewSpell
+{
+    public int limitAliveEnemies = 3;
+    public List<SceneObjectGroup> unitsToSummon = [];
+
+    readonly List<UnitEnemy> aliveEnemys = new(10);
+
+    public override bool isCanCast
+    {
+        get
+        {
+            for (int i = aliveEnemys.Count - 1; i >= 0; i--)
+                if (!aliveEnemys[i].Exists() || aliveEnemys[i].isDead) aliveEnemys.RemoveAt(i);
+            return aliveEnemys.Count < limitAliveEnemies;
+        }
+    }
+
+    public override void Execute(Vector2 castPosition)
+    {
+        var room = ZoneManager.instance!.actualRoom!;
+        foreach (var group in unitsToSummon)
+        {
+            if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomObject(group.items) is not { } template) continue;
+            var called = template.Instantiate(castPosition, parent: room.enemiesContainer);
+            if (called.Get<UnitEnemy>() is not { } enemy) continue;
+            room.AddEnemy(enemy);
+            aliveEnemys.Add(enemy);
+        }
+    }
+}

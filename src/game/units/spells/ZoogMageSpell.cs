@@ -1,0 +1,17 @@
+namespace LanternsBelow;
+
+/// <summary>Comforts all zoogs of the room, and mends those that are hurt.</summary>
+public sealed class ZoogMageSpell : NewSpell
+{
+    public EffectContainer heal = new();
+    public List<EffectContainer> buffs = [];
+
+    public override void Execute(Vector2 castPosition)
+    {
+        foreach (var zoog in ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => it.monsterRace == EnemyRace.Zoog))
+        {
+            foreach (var buff in buffs) zoog.SetEffect(buff.effectFactory.GetEffect()!, castPosition);
+            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffect(heal.effectFactory.GetEffect()!, castPosition);
+        }
+    }
+}

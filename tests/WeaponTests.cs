@@ -1,0 +1,98 @@
+using LanternsBelow;
+
+public sealed class WeaponTests : FreshWorld
+{
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static float Lost(UnitEnemy enemy) => enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value;
+
+    static Bullet Shoot(Template template, Vector2 from, float angle, float speed, List<Damage> damage, List<EffectContainer>? effects = null)
+    {
+        var bullet = RangedWeapon.Launch(template, from, angle);
+        bullet.Initialize(speed, 12, damage, effects);
+        return bullet;
+    }
+
+    static IEnumerable<TestCaseData> Shots()
+    {
+        static TestCaseData Case(string name, float speed, float height, EnemyRace race, float lost) => new TestCaseData(speed, height, race, lost).SetName(name);
+
+        foreach (float speed in new[] { 14, 30 })
+        {
+            string kind = speed > 15 ? "fast" : "slow";
+            yield return Case($"{kind}, at the chest", speed, 0.75f, EnemyRace.AnyRace, 4);
+            yield return Case($"{kind}, over the hat", speed, 1.7f, EnemyRace.AnyRace, 0);
+            yield return Case($"{kind}, meant for his race and another", speed, 0.75f, EnemyRace.Cultist | EnemyRace.Zoog, 4);
+            yield return Case($"{kind}, meant for others", speed, 0.75f, EnemyRace.Zoog, 0);
+        }
+    }
+
+    [TestCaseSource(nameof(Shots))]
+    public void AShotHurtsWhomItIsSeenToHit(float speed, float height, EnemyRace race, float lost)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.monsterRace = EnemyRace.Cultist;
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, height), 0, speed, [new(DamageType.Physical, 4) { race = race }]);
+        Steps(60);
+        Assert.That(Lost(dummy), Is.EqualTo(lost));
+    }
+
+    [Test]
+    public void AFastShotMissesWhoLeftAndHitsWhoCame()
+    {
+        Play();
+        Dummy left = Dummy.InTheWay(6), came = (Dummy)ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(3, 3));
+        Shoot(Bullets.Revolver, Hero.Position + new Vector2(0.5f, 0.75f), 0, 20, [new(DamageType.Physical, 4)]);
+        Steps(2);
+        came.Position = Hero.Position + new Vector2(4, 0);
+        left.Position += new Vector2(0, 3);
+        Steps(60);
+        Assert.That((Lost(left), Lost(came)), Is.EqualTo((0f, 4f)));
+    }
+
+    [Test]
+    public void AFanSharesTheDamageAndSpendsOneCartridge()
+    {
+        Play();
+        var dummy = Dummy.InTheWay(1.2f);
+        Hero.rangedWeapon.parameters = new()
+        {
+            allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Nail,
+        };
+        Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
+        Assert.That(Hero.rangedWeapon.IsCanAttack(), Is.False);
+        Steps(31);
+        Assert.That((Lost(dummy), Hero.rangedWeapon.parameters.currentAmmoCount, Hero.rangedWeapon.IsCanAttack()), Is.EqualTo((12f, 1, true)));
+        Assert.That(Hero.rangedWeapon.parameters.allDamage[0].value, Is.EqualTo(12));
+    }
+
+    [TestCase(1.2f, 0, Direction4.Right, 5), TestCase(-1.2f, 0.4f, Direction4.Left, 5), TestCase(0, 1.5f, Direction4.Up, 5), TestCase(0, -1.5f, Direction4.Down, 5)]
+    [TestCase(-1.2f, 0, Direction4.Right, 0), TestCase(3, 0, Direction4.Right, 0)]
+    public void ABlowStrikesOnceWhatIsInReach(float x, float y, Direction4 direction, float lost)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.Position = Hero.Position + new Vector2(x, y);
+        var blade = Hero.Object.Add(new MeleeWeapon { parameters = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = 0.3f, atkRange = 1.3f, hitRadius = 0.25f } });
+        blade.AttackToDirection(direction);
+        Steps(3);
+        Assert.That(Lost(dummy), Is.EqualTo(lost));
+    }
+
+    [Test]
+    public void AShotFromBehindEndsAtTheWall()
+    {
+        Play();
+        Dummy.InTheWay();
+        foreach (float angle in new[] { 0, 90, 180, 270 })
+            foreach (float speed in new[] { 14, 30 })
+            {
+                var bullet = Shoot(Bullets.Revolver, Hero.Position + new Vector2(0, 0.75f), angle, speed, []);
+                bullet.Initialize(speed, 100, []);
+                for (int i = 0; i < 600 && bullet.IsRunning; i++) Steps(1);
+                var bounds = ZoneManager.instance!.actualRoom!.GetBoundsForCamera();
+                Assert.That(bullet.Position.X > bounds.left && bullet.Position.X < bounds.right && bullet.Position.Y > bounds.bottom && bullet.Position.Y < bounds.top, $"{angle} degrees at {speed}: {bullet.Position}");
+            }
+    }
+}
