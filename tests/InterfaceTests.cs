@@ -243,35 +243,6 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400));
     }
 
-    [Test, Explicit]
-    public void CostOfSixtyElements()
-    {
-        var labels = new List<Label>();
-        Screen(it =>
-        {
-            var column = Element(it, Rect.Fill());
-            column.Add(new Column { Spacing = 2 });
-            for (int i = 0; i < 30; i++) labels.Add(Block(column, 400, 30).AddChild("Text").Add(new Label { Text = $"Line {i} of a list with some words" }));
-            foreach (var label in labels) label.Object.Add(Rect.Fill());
-        });
-        void Frame(int i)
-        {
-            labels[i % 30].Rect.Offset = new(i % 7, 0);
-            foreach (var canvas in Canvas.All)
-                foreach (var shown in canvas.Elements)
-                {
-                    _ = shown.Graphic.Rect.Place;
-                    if (shown.Graphic is Label label) _ = label.Layout.Letters.Count;
-                }
-            Scene.Step(At(new(500, i % 1000)));
-        }
-        for (int i = 0; i < 300; i++) Frame(i);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < 1000; i++) Frame(i);
-        Assert.Pass($"{watch.Elapsed.TotalMilliseconds / 1000:0.000} ms and {(GC.GetAllocatedBytesForCurrentThread() - before) / 1000} bytes a frame");
-    }
-
     /// <summary>Writes down what the pointer and the selection say.</summary>
     sealed class Ears(List<string> told, string name) : Component, IHover, ISelect
     {

@@ -58,39 +58,4 @@ public sealed class WayTests : FreshWorld
         Steps(300);
         Assert.That(Vector2.Distance(agent.Position, new(9, 5)), Is.LessThan(0.05f));
     }
-
-    [Test, Explicit("measures")]
-    public void CostOfManyAgents()
-    {
-        List<Collider> obstacles = [];
-        for (int i = 0; i < 60; i++) obstacles.Add(i % 3 == 0
-            ? Place(it => it.Add(new CircleCollider { Radius = Rng.Real(0.2f, 0.8f) }), new(Rng.Real(1, 29), Rng.Real(1, 19))).Get<Collider>()!
-            : Box(new(Rng.Real(1, 29), Rng.Real(1, 19)), new(Rng.Real(0.4f, 2.5f), Rng.Real(0.3f, 1.2f))));
-        var map = new NavMap();
-        Vector2[] floor = [new(0, 0), new(30, 0), new(30, 20), new(0, 20)];
-        for (int i = 0; i < 20; i++)
-        {
-            var fit = Stopwatch.StartNew();
-            map.Fit(floor, obstacles);
-            if (i == 0 || i == 19) TestContext.Out.WriteLine($"fit: {fit.Elapsed.TotalMilliseconds:0.00} ms");
-        }
-        Vector2 Anywhere() => map.Pull(new(Rng.Real(0, 30), Rng.Real(0, 20)));
-        List<NavAgent> agents = [.. Enumerable.Range(0, 200).Select(_ => Place(it => it.Add(new NavAgent { Map = map, MaxSpeed = 3 }), Anywhere()).Get<NavAgent>()!)];
-        for (int round = 0; round < 3; round++)
-        {
-            int lost = 0;
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            var clock = Stopwatch.StartNew();
-            for (int step = 0; step < 3000; step++)
-            {
-                for (int i = step % 30; i < 200; i += 30)
-                {
-                    agents[i].SetDestination(Anywhere());
-                    if (agents[i].RemainingDistance == 0) lost++;
-                }
-                Steps(1);
-            }
-            TestContext.Out.WriteLine($"{clock.Elapsed.TotalMilliseconds / 3000:0.000} ms a step, {(GC.GetAllocatedBytesForCurrentThread() - before) / 3000} bytes, {lost} of 20000 without a way");
-        }
-    }
 }

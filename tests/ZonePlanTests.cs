@@ -59,25 +59,6 @@ public sealed class ZonePlanTests : FreshWorld
         }
     }
 
-    [Test, Explicit("measures")]
-    public void CostOfPlanning()
-    {
-        foreach (var zone in Shipped())
-        {
-            var times = new double[200];
-            double rooms = 0, loops = 0;
-            for (int seed = 0; seed < times.Length; seed++)
-            {
-                long start = Stopwatch.GetTimestamp();
-                var plan = ZonePlanner.Plan(zone, seed);
-                times[seed] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                (rooms, loops) = (rooms + plan.rooms.Count, loops + plan.corridors.Count(it => it.isAdditional));
-            }
-            Array.Sort(times);
-            TestContext.Out.WriteLine($"{zone.Id}: {rooms / 200:0.0} rooms, {loops / 200:0.0} loops, median {times[100]:0.00} ms, worst {times[^1]:0.00} ms");
-        }
-    }
-
     /// <summary>For whoever authors rooms: how a zone looks from above.</summary>
     [Test, Explicit("draws")]
     public void Draw()

@@ -97,8 +97,9 @@ sealed class Pages(GraphicsDevice device)
 
     Entry Enter(string sheet)
     {
-        if (entries.TryGetValue(sheet, out var entry)) return entry;
-        return entries[sheet] = new() { Reading = Task.Run(() => Read(sheet)) };
+        return entries.TryGetValue(sheet, out var entry) ? entry : entries[sheet] = Begin(sheet);
+
+        static Entry Begin(string sheet) => new() { Reading = Task.Run(() => Read(sheet)) }; // PERF: a lambda up there would make garbage each time
     }
 
     void Put(string sheet, Entry entry)

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Engine.Desktop;
+using LanternsBelow;
+
+/// <summary>More enemies and shots than any room will ever hold, among furniture.</summary>
+static class Fights
+{
+    const int Enemies = 200, Shots = 300;
+
+    static readonly Vector2 Aim = new(400, 130);
+
+    public static void Begin()
+    {
+        var clock = Stopwatch.StartNew();
+        Play("hall_of_drawers");
+        Console.WriteLine($"from nothing to the first room: {clock.ElapsedMilliseconds} ms");
+    }
+
+    public static void Packed(bool isDrawn)
+    {
+        Play("hall_of_drawers");
+        var room = ZoneManager.instance!.actualRoom!;
+        foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
+        Steps(2);
+        for (int i = 0; i < Enemies; i++) room.AddEnemy(NewCultistRifle.Template, room.GetRandomPoint()).enemyBaseStats = new(int.MaxValue, 2, 12);
+        void Refill()
+        {
+            PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
+            for (int missing = Shots - Scene.All<Bullet>().Count; missing > 0; missing--)
+                RangedWeapon.Launch(Bullets.Rifle, room.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
+        }
+        if (!isDrawn)
+        {
+            Measure.Each($"a step with {Enemies} enemies and {Shots} shots", () => Steps(1), Refill, limit: 1);
+            return;
+        }
+        using var window = new Window("Bench");
+        using var screen = window.Offscreen();
+        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, limit: 6, warmUp: 60, times: 200);
+    }
+
+    static void Play(string room)
+    {
+        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", "catacombs/" + room, true);
+        Scene.Load("Gameplay");
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+    }
+
+    static void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) Scene.Step(Hands.Holding(Aim));
+    }
+}

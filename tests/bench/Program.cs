@@ -1,0 +1,18 @@
+using Engine.Desktop;
+using LanternsBelow;
+
+// dotnet run --project tests/bench -c Release                 everything
+// dotnet run --project tests/bench -c Release -- fight drawn   only these
+(string Name, Action Act)[] all =
+[
+    ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
+    ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("start", Fights.Begin),
+];
+foreach (var (name, act) in all)
+    if (args.Length == 0 || args.Contains(name))
+    {
+        Statics.Reset(typeof(Scenes).Assembly);
+        Assets.Register(typeof(Scenes).Assembly);
+        Log.Written += (level, text, stack) => { if (level != LogLevel.Message) Console.WriteLine($"{level}: {text}\n{stack}"); };
+        act();
+    }

@@ -1,0 +1,78 @@
+using LanternsBelow;
+using LanternsBelow.ZoneGeneration;
+
+/// <summary>What ought to cost next to nothing.</summary>
+static class Quiet
+{
+    public static void Zone()
+    {
+        void Box(Vector2 at) => Place(it => it.Add(new BoxCollider()), at);
+        Place(it => { it.Add<Body>(); it.Add(new CircleCollider { Radius = 0.3f }); }, new(1, 1));
+        double empty = Measure.Each("a step of an empty scene", Step);
+        for (int i = 0; i < 10000; i++) Box(new(i % 100 * 2, i / 100 * 2));
+        Measure.Each("the same with 10000 things at rest", Step, limit: empty + 0.05);
+    }
+
+    public static void Widgets()
+    {
+        List<Label> labels = [];
+        Place(it =>
+        {
+            it.Add<Canvas>();
+            var column = it.AddChild("Column");
+            column.Add(Rect.Fill());
+            column.Add(new Column { Spacing = 2 });
+            for (int i = 0; i < 30; i++)
+            {
+                var row = column.AddChild("Row");
+                row.Add(new Rect { Size = new(400, 30) });
+                row.Add<Image>();
+                var text = row.AddChild("Text");
+                text.Add(Rect.Fill());
+                labels.Add(text.Add(new Label { Text = $"Line {i} of a list with some words" }));
+            }
+        });
+        int frame = 0;
+        Measure.Each("a step with 60 elements, one of which moves", () =>
+        {
+            labels[++frame % 30].Rect.Offset = new(frame % 7, 0);
+            foreach (var canvas in Canvas.All)
+                foreach (var shown in canvas.Elements)
+                {
+                    _ = shown.Graphic.Rect.Place;
+                    if (shown.Graphic is Label label) _ = label.Layout.Letters.Count;
+                }
+            Scene.Step(Hands.Holding(new(100, frame % 270)));
+        }, limit: 0.3);
+    }
+
+    public static void Agents()
+    {
+        List<Collider> obstacles = [];
+        for (int i = 0; i < 60; i++)
+            Place(it => obstacles.Add(it.Add(new BoxCollider { Size = new(Rng.Real(0.4f, 2.5f), Rng.Real(0.3f, 1.2f)) })), new(Rng.Real(1, 29), Rng.Real(1, 19)));
+        var map = new NavMap();
+        Vector2[] floor = [new(0, 0), new(30, 0), new(30, 20), new(0, 20)];
+        Measure.Each("a map of a hall with 60 obstacles", () => map.Fit(floor, obstacles), warmUp: 20, times: 100);
+        Vector2 Anywhere() => map.Pull(new(Rng.Real(0, 30), Rng.Real(0, 20)));
+        NavAgent[] agents = [.. Enumerable.Range(0, 200).Select(_ => Place(it => it.Add(new NavAgent { Map = map, MaxSpeed = 3 }), Anywhere()).Get<NavAgent>()!)];
+        int step = 0;
+        Measure.Each("a step with 200 agents, each with two new goals a second", () =>
+        {
+            for (int i = step++ % 30; i < agents.Length; i += 30) agents[i].SetDestination(Anywhere());
+            Step();
+        }, limit: 1);
+    }
+
+    public static void Planning()
+    {
+        foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
+        {
+            int seed = 0;
+            Measure.Each($"the plan of {zone.Id}", () => ZonePlanner.Plan(zone, seed++), warmUp: 20, times: 200);
+        }
+    }
+
+    static void Step() => Scene.Step(default);
+    static SceneObject Place(Action<SceneObject> build, Vector2 at = default) => new Template("Bench/It", build).Instantiate(at);
+}
