@@ -47,7 +47,8 @@ public sealed class EnemyTests : FreshWorld
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
         }
-        Assert.That(isHurt);
+        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0;
+        Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);

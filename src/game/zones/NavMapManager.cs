@@ -18,8 +18,9 @@ public sealed class NavMapManager : Component
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         Vector2[] floor = [.. room.conf.floorVerts.Select(it => room.Position + it)];
-        allObstaclesMap.Fit(floor, room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger));
-        isLowerMap.Fit(floor, []);
+        var obstacles = room.roomPropsContainer.AllBelow<Collider>().FindAll(it => !it.IsTrigger);
+        allObstaclesMap.Fit(floor, obstacles);
+        isLowerMap.Fit(floor, obstacles.Where(it => it.Object.GetAbove<RoomItem>() is not { isLower: true })); // what flies passes over what is low
         roomBoundsOnly.Fit(floor, []);
     }
 }

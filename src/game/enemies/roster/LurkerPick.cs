@@ -1,0 +1,86 @@
+namespace LanternsBelow;
+
+/// <summary>Carries a pick and the lantern by which the night shift sees. It goes out with him.</summary>
+public sealed class LurkerPick : UnitEnemy
+{
+    static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);
+
+    public static readonly Template Template = new("Enemies/LurkerPick", it =>
+    {
+        var lantern = it.AddChild("Lantern");
+        lantern.AddChild("Glow", at: new(-0.3f, 0.7f)).Add(new Lamp { Colour = LanternLight, Radius = 4, Height = 0.7f });
+        var deadBodyLantern = it.AddChild("DeadBodyLantern", at: new(0.4f, 0.1f));
+        deadBodyLantern.Add(new Lamp { Colour = LanternLight, Radius = 2, Height = 0.2f });
+        deadBodyLantern.Active = false;
+        it.AddEnemy(new LurkerPick
+        {
+            lantern = lantern, deadBodyLantern = deadBodyLantern,
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Undead,
+            enemyBaseStats = new(health: 18, movementSpeed: 3, sight: 11),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.2f },
+            hitAnimationChance = 35, specialAnimationChance = 10,
+        });
+    });
+
+    SceneObject lantern = null!, deadBodyLantern = null!;
+
+    public void SetLantern(bool isOn) => lantern.GetBelow<Lamp>()!.Enabled = isOn;
+
+    public void LanternOffPermanently() => (lantern.Active, deadBodyLantern.Active) = (false, true);
+
+    public override void FlipSprite(bool isFlipped)
+    {
+        base.FlipSprite(isFlipped);
+        lantern.LocalScale = new(isFlipped ? -1 : 1, 1);
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChase(this);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var specialAnimation = new LurkerPickSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new LurkerPickDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, meleeAttack, specialAnimation);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
+
+/// <summary>Swings the lantern until it goes out, and lights it again.</summary>
+public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lurker, "Rage", "OnRageEnd")
+{
+    public override bool isCanTransition => RandomHelper.Dice(lurker.specialAnimationChance);
+
+    public override void Start()
+    {
+        base.Start();
+        lurker.agent!.Stop();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName is "LanternOff" or "LanternOn") lurker.SetLantern(eventName == "LanternOn");
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        lurker.SetLantern(true); // also when a hit ended the fit in the dark
+    }
+}
+
+public sealed class LurkerPickDeath(LurkerPick lurker) : CommonDeath(lurker)
+{
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName == "OnFirstDieFrame") lurker.LanternOffPermanently();
+    }
+}
