@@ -12,7 +12,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         ("rim_left", Rim(27, 0, 5, 32)), ("rim_right", Rim(0, 0, 5, 32)), ("rim_bottom", Rim(0, 0, 32, 5)),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("draught", Draught()), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+        ("draught", Draught()), ("boss_sign", BossSign()), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
@@ -77,13 +77,22 @@ public static class Doors
                 float a = i * 4 * PI / 5, b = (i + 1) * 4 * PI / 5, r = R - 4;
                 var (ax, ay, bx, by) = (Sin(a) * r, Cos(a) * r, Sin(b) * r, Cos(b) * r);
                 float t = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
-                on = Pow(dx - ax - t * (bx - ax), 2) + Pow(dy - ay - t * (by - ay), 2) < .45f;
+                float u = dx - ax - t * (bx - ax), v = dy - ay - t * (by - ay);
+                on = u * u + v * v < .45f;
             }
             return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), 0, 1) : default;
         });
         (s.PivotX, s.PivotY) = (R + 1, R + 1);
         return s;
     }
+
+    static Sprite BossSign() => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
+    {
+        float dx = x - 8, dy = y - 7, d = Sqrt(dx * dx + dy * dy * 1.1f);
+        if (y is 8 or 9 && Abs(dx) is >= 2 and <= 4 || y == 11 && dx == 0) return new(Palette.Night, .02f);
+        if (d < 6.6f || y is > 11 and < 16 && Abs(dx) < 4) return new(Palette.Blood, y > 12 && (int)Abs(dx) % 2 == 1 ? .2f : .74f - .04f * d, 1);
+        return Abs(dx) > 5 && y < 6 - Abs(dx) * .1f && y > 9 - Abs(dx) * 1.1f ? new(Palette.Bone, .6f) : default;
+    });
 
     /// Dust that moves where no wind should be.
     static Sprite Draught() => Surface.Paint(20, 7, Surface.Flat, (x, y) =>

@@ -62,14 +62,14 @@ public sealed class DoorLooks(string theme)
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
         for (float step = 0; step < 2; step += 0.25f) // into the dark
-            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, 0.15f + step * 0.65f));
+            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, step * 0.6f));
         if (isBottom)
         {
             for (int x = 0; x < Door.Width; x++) Show(secret, "rim_bottom", new(x, 0));
             return;
         }
         for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
-        for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.3f + step * 0.6f), Sorting.Walls);
+        for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
         for (int y = 0; y < Door.Height; y++) Show(secret, "rim_left", new(-1, y + 1));
     }
 
@@ -81,6 +81,7 @@ public sealed class DoorLooks(string theme)
         exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
         exit.Add<DoorExitZone>();
         foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
+        it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
@@ -93,6 +94,8 @@ public sealed class DoorLooks(string theme)
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
         sign.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 });
         it.Get<Door>()!.doorCloseEffect = effect.Add<DoorCloseEffect>();
+        foreach (string look in (string[])["Closed", "Spelled"])
+            it.Find(look)!.AddChild("BossSign", new(at.X, at.Y + 1.1f)).Add<DoorBossSign>();
     }
 
     static void AddWall(SceneObject parent, Vector2 at, Vector2 size)

@@ -1,0 +1,49 @@
+namespace LanternsBelow;
+
+/// <summary>A skull over a door with somebody behind it who has a name.</summary>
+public sealed class DoorBossSign : Component
+{
+    const float TimeFade = 0.5f;
+
+    SpriteRenderer sign = null!;
+
+    protected override void Wake() => sign = Object.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["boss_sign"], SortingLayer = Sorting.Walls, Order = 9, Glow = 0.6f });
+
+    protected override void SwitchedOn()
+    {
+        sign.Enabled = Object.GetAbove<Door>()!.connectedDoor is { props.room.isBoss: true };
+        if (sign.Enabled) StartRoutine(Appear());
+
+        IEnumerator<Wait> Appear()
+        {
+            for (float t = 0; t < 1; t += Time.Delta / TimeFade)
+            {
+                sign.Colour = new(1, 1, 1, t);
+                yield return Wait.Frame;
+            }
+            sign.Colour = Colour.White;
+        }
+    }
+}
+
+/// <summary>The draught round a secret door. Only the Detective notices.</summary>
+public sealed class DoorSecret : Component
+{
+    const float Breath = 1.8f;
+
+    SpriteRenderer? dust;
+
+    protected override void SwitchedOn()
+    {
+        if (ZoneManager.instance?.Hero != HeroType.Detective) return;
+        dust ??= Object.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["draught"], SortingLayer = Sorting.Effects });
+    }
+
+    protected override void Frame()
+    {
+        if (dust == null) return;
+        float turn = (float)(Time.Now / Breath % 1);
+        dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
+        Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
+    }
+}
