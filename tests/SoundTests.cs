@@ -95,4 +95,27 @@ public sealed class SoundTests : FreshWorld
         Assert.That(Mixer.MasterDecibels, Is.EqualTo(master).Within(0.01));
         Assert.That(TypeMixerContainer.Instance.musicGroup.Decibels, Is.EqualTo(music).Within(0.01));
     }
+
+    [Test]
+    public void FeetFeelTheRugOnTheFloor()
+    {
+        SceneObject Lay(FloorType type, int layer, Vector2 at) => Place(it =>
+        {
+            it.Layer = Layers.SoundSurface;
+            it.Add(new SpriteRenderer { SortingLayer = layer });
+            it.Add(new BoxCollider { Size = new(2), IsTrigger = true });
+            it.Add(new FloorObjectSoundHelper { floorType = type });
+        }, at);
+        Lay(FloorType.Carpet, Sorting.Walls, new(10, 0));
+        Lay(FloorType.Water, Sorting.Floor, new(10.5f, 0)); // under the rug's edge
+        var hero = Place(_ => { });
+        List<FloorType> felt = [];
+        FloorSurfaceDetector.AddTo(hero).onSurfaceChange += felt.Add;
+        foreach (float x in (float[])[0, 9.2f, 10.3f, 11.3f, 20])
+        {
+            hero.Position = new(x, 0);
+            Steps(2);
+        }
+        Assert.That(felt, Is.EqualTo(new[] { FloorType.Carpet, FloorType.None, FloorType.Water, FloorType.None }));
+    }
 }

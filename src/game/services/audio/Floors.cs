@@ -30,6 +30,13 @@ public sealed class FloorSurfaceDetector : Component
     FloorType lastFloorType;
     int lastSortLayerID;
 
+    public static FloorSurfaceDetector AddTo(SceneObject hero)
+    {
+        var feet = hero.AddChild("Feet");
+        feet.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
+        return feet.Add<FloorSurfaceDetector>();
+    }
+
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (other.Object.Layer != Layers.SoundSurface || other.Get<SpriteRenderer>() is not { } look || other.Get<FloorObjectSoundHelper>() is not { } floor) return;

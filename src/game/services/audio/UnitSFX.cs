@@ -6,9 +6,6 @@ public sealed class UnitSFX : Component
     public bool randomizePitch = true;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
-    /// <summary>Only the hero has one.</summary>
-    public FloorSurfaceDetector? surfaceDetector;
-
     readonly List<AudioSourceObject> loopingSounds = [];
     FloorType currentFloorType;
     bool isPlayer;
@@ -60,7 +57,7 @@ public sealed class UnitSFX : Component
     protected override void Wake()
     {
         isPlayer = Get<UnitPlayer>() != null;
-        surfaceDetector?.onSurfaceChange += SetCurrentSurface;
+        if (isPlayer) FloorSurfaceDetector.AddTo(Object).onSurfaceChange += SetCurrentSurface;
     }
 
     protected override void SwitchedOn() => GlobalTime.OnSetActivePause += ChangeLoopingSoundsState;
