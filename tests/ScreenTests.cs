@@ -139,4 +139,22 @@ public sealed class ScreenTests : FreshWorld
         panel.HideDescriptions(choose);
         Assert.That((keyboard, pad, Shown()), Is.EqualTo(("E Choose Esc Back", "A Choose B Back", "B Back")));
     }
+
+    [Test]
+    public void AQuestionIsAnsweredOnceAndByItsOwnKeys()
+    {
+        Question question = null!;
+        Place(it => { it.Add<GlobalTime>(); it.AddSharedScreens(); question = Question.Build(it.AddCanvas("Screen", 0).Object); });
+        GlobalInputManager.Initialize();
+        foreach (var key in (Key[])[Key.Space, Key.Enter])
+        {
+            question.Ask(20, isYes => told.Add(isYes ? "yes" : "no"));
+            for (int i = 0; i < 3; i++)
+            {
+                Steps(1, Hands.Holding(default, key));
+                Steps(1);
+            }
+        }
+        Assert.That((string.Join(" ", told), question.IsOpen), Is.EqualTo(("no yes", false)));
+    }
 }

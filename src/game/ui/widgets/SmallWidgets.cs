@@ -97,3 +97,28 @@ public sealed class UIDeselectElement : Component
 {
     public static void DeselctCurrentElement() => Selection.Select(null);
 }
+
+/// <summary>A quotation that writes itself, also while the game is paused.</summary>
+public sealed class CitationDisplayManager : Component
+{
+    const float TypeSpeed = 0.02f;
+    const string SpecialColor = "ffff99";
+
+    public Label citation = null!;
+
+    public static string MarkLetterWithColor(char c) => $"<color=#{SpecialColor}>{c}</color>";
+    public static string MarkFirstLetter(string str) => MarkLetterWithColor(str[0]) + str[1..];
+    public static string MarkStringPart(string stringPart) => string.Concat(stringPart.Select(MarkLetterWithColor));
+
+    public IEnumerator<Wait> ShowCitationTypewrite(string text)
+    {
+        var typewriter = new Typewriter(text, TypeSpeed);
+        while (!typewriter.complete)
+        {
+            if (typewriter.DisplayChar()) citation.Text = typewriter.text;
+            yield return Wait.Frame;
+        }
+    }
+
+    protected override void Wake() => citation.Text = "";
+}

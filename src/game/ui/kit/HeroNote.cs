@@ -1,0 +1,44 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>A page of the hero's notebook: where, who, what he says, what is found, and on the last one, of what he died.</summary>
+public sealed class HeroNote : Component
+{
+    public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
+    public Image heroPortret = null!;
+
+    /// <param name="offset">of its upper edge from that of the screen, by the same anchor</param>
+    public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
+    {
+        float causeHeight = hasCause ? 72 : 0;
+        var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, 672 + causeHeight)));
+        static Rect Line(float y, float width = 600, float height = 28) => Rect.At(new(0, 1), new(64, -y), new(width, height));
+        var note = new HeroNote
+        {
+            chapterView = paper.AddWords("", Line(56), Tone.Note),
+            heroNameview = paper.AddTitle("", Line(108, height: 48), Tone.Written),
+            zoneName = paper.AddWords("", Line(192), Tone.Note),
+            causeDieView = paper.AddTitle("", Line(320, 864, 48), Tone.Stamp),
+            commonHeroMessageView = paper.AddWords("", Line(320 + 88 * causeHeight / 72, 864, 140), Tone.Written),
+            zoneInfo = paper.AddWords("", Rect.At(Vector2.Zero, new(64, 56), new(864, 0)), Tone.Note),
+            heroPortret = paper.AddPiece("mind_detective_0", Vector2.One, new(-48, -48)),
+        };
+        paper.AddLine(Line(280, 864, 4), Tone.PaperEdge);
+        note.zoneInfo.Rect.FitsHeight = true;
+        return paper.Add(note);
+    }
+
+    /// <summary>What is the same however the hero got here.</summary>
+    public void ShowStory()
+    {
+        if (StoryController.currentStory is { } story)
+            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? string.Format(LocalizationManager.GetText(96), chapter + 1) : LocalizationManager.GetText(222);
+        var hero = HeroPropertyManager.GetCurrenStorytHero();
+        heroNameview.Text = LocalizationManager.GetText(hero.fullName);
+        heroPortret.Sprite = hero.dialogPortret ?? Panels.Piece($"mind_{hero.heroType.ToString().ToLowerInvariant()}_0");
+        zoneName.Text = string.Format(LocalizationManager.GetText(100), LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
+    }
+
+    public void ShowFindings() => zoneInfo.Text = ZoneManager.instance?.playStatistic?.GetZonePlayStatistic() ?? "";
+}
