@@ -10,6 +10,7 @@ public abstract partial class UnitPlayer
 
     /// <summary>The weapon he was born with, in hand whenever he carries none.</summary>
     public RangedWeaponParams? defaultRangedParams;
+    public UsableSpecialItemsResolver specialItemsResolver = null!;
 
     /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
@@ -55,6 +56,8 @@ public abstract partial class UnitPlayer
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
         defaultRangedParams = rangedWeapon?.parameters;
         inventory.OnSetWeapon += SetWeapon;
+        specialItemsResolver = new(this);
+        inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
 
     void SetGlobalEffects()

@@ -38,6 +38,7 @@ public sealed class Bleeding : TimedEffect
             }
             tickStartTime += 1;
             currentValue = -value;
+            if (target is UnitPlayer player && ZoneManager.instance?.actualRoom is { } room) player.vfx?.ShowGroundStain(player.Center, room);
         }
         base.Tick();
     }

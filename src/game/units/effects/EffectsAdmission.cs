@@ -1,3 +1,5 @@
+using LanternsBelow.StorePlatfroms;
+
 namespace LanternsBelow;
 
 /// <summary>What gets in: immunities first, then what a new effect does to one of its kind that acts already.</summary>
@@ -42,7 +44,16 @@ public sealed partial class EffectsManager
         }
         else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 }) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
+        if (newEffect is GlobalEffectsContainer { name: >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse }) CountCurses();
         return true;
+    }
+
+    void CountCurses()
+    {
+        StoryController.currentStory?.achivementData.isGetCurse = true;
+        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++)
+            if (!IsGlobalEffect(curse)) return;
+        StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
     }
 
     /// <summary>Several improvements act side by side, one for each stat.</summary>

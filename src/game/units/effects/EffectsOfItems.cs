@@ -1,5 +1,6 @@
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
+using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
@@ -112,6 +113,7 @@ public sealed partial class EffectsManager
         foreach (var it in item.events) it.Run(this);
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
+        StorePlatformManager.achievementResolver.CheckUseItem(item);
     }
 
     /// <summary>Refuses what would be wasted, and says why.</summary>

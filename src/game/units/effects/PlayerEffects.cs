@@ -51,3 +51,14 @@ public sealed class Invulnerability : TimedEffect
 
     void Protect(bool isProtected) => (target as UnitPlayer)?.isInvulnerable = isProtected;
 }
+
+/// <summary>Lets a picture fade with its owner's invisibility; templates wire its two calls.</summary>
+public sealed class SpriteInvisibilityHandler : Component
+{
+    public void BeginInvisibility()
+    {
+        if (Get<SpriteRenderer>() is { } sprite) sprite.Colour = sprite.Colour with { A = sprite.Colour.A / 2 };
+    }
+
+    public void EndInvisibility() => Get<SpriteRenderer>()?.Colour = Colour.White;
+}

@@ -150,5 +150,6 @@ public partial class UnitStatsManager
         if (basePlayerStats == null || mind.Value > 0) return;
         reasonDeath.reason = DeathReasons.Mental;
         OnDie();
+        if (PlayerManager.instancePlayer is { } player) StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
     }
 }

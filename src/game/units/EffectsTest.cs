@@ -1,0 +1,83 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// For developers, in a room where an effect is tried out: T lays it on a group of units and counts the seconds above them, Y takes it off,
+/// and U runs a stopwatch above the hero.
+/// </summary>
+public sealed class EffectsTest : Component
+{
+    public enum UnitType { Player, Enemy, Furniture }
+
+    public EffectContainer effect = new();
+    public UnitType unitType;
+    public bool showLength, multistart;
+    public int playerTimer = 10;
+
+    readonly Dictionary<Unit, Routine> effectTimers = [];
+    ISpecialEffect? curEffect;
+    Routine? stopwatch;
+    int finishedCount;
+    bool isStarted;
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is not { } player) return;
+        if (Input.IsPressed(Key.U) && stopwatch is not { IsRunning: true }) stopwatch = StartRoutine(Count(player, "0", playerTimer, ""));
+        if (!isStarted || multistart)
+        {
+            if (Input.IsPressed(Key.T)) Begin();
+        }
+        else if (Input.IsPressed(Key.Y)) End();
+    }
+
+    List<Unit> GetUnits() => unitType switch
+    {
+        UnitType.Player => [PlayerManager.instancePlayer!],
+        UnitType.Enemy => [.. ZoneManager.instance!.actualRoom!.enemiesContainer.AllBelow<UnitEnemy>()],
+        _ => ZoneManager.instance!.actualRoom!.roomPropsContainer.AllBelow<Unit>(),
+    };
+
+    void Begin()
+    {
+        (finishedCount, isStarted) = (0, true);
+        effectTimers.Clear();
+        foreach (var unit in GetUnits())
+        {
+            curEffect = effect.effectFactory.GetEffect();
+            unit.SetEffect(curEffect!, unit.Position);
+            effectTimers[unit] = StartRoutine(CountEffect(unit));
+        }
+    }
+
+    void End()
+    {
+        foreach (var (unit, timer) in effectTimers)
+        {
+            if (curEffect != null) unit.GetEffectManager()?.RemoveCommonEffect(curEffect.GetEffectVisualType(), false);
+            timer.Stop();
+        }
+        isStarted = false;
+    }
+
+    IEnumerator<Wait> CountEffect(Unit unit)
+    {
+        if (effect.effectFactory.duration > 0)
+            for (var count = Count(unit, "Start", effect.effectFactory.duration, "End"); count.MoveNext();) yield return count.Current;
+        isStarted = ++finishedCount < GetUnits().Count;
+    }
+
+    IEnumerator<Wait> Count(Unit unit, string first, int seconds, string last)
+    {
+        Say(unit, first);
+        for (int i = 1; i <= seconds; i++)
+        {
+            yield return Wait.Seconds(1);
+            Say(unit, i < seconds || last == "" ? $"{i}" : last);
+        }
+    }
+
+    void Say(Unit unit, string text)
+    {
+        if (showLength && unit.Exists()) GameUIMessages.DisplayBubbleText(text, unit.Position);
+    }
+}
