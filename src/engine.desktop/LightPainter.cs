@@ -28,12 +28,13 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         {
             float reach = lamp.Reach;
             if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view)) continue;
-            bool hasShadows = lamp.HasShadows && rows < MostShadows && Cast(lamp, reach, rows);
+            var foot = Foot(lamp);
+            bool hasShadows = lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
-                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: lamp.Lift * Sprite.PixelsPerUnit / 255, C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
+                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255, C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
             if (hasShadows) rows++;
         }
         if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), reaches, 0, rows * Directions);
@@ -43,17 +44,26 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         quads.Flush(lampEffect, targets.Size, BlendState.Additive);
     }
 
-    /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>
-    bool Cast(Lamp lamp, float reach, int row)
+    /// <summary>The point of the ground under a lamp; for one that hangs on a wall, before the wall.</summary>
+    static Vector2 Foot(Lamp lamp)
     {
         var foot = lamp.Position - new Vector2(0, lamp.Lift);
+        if (!lamp.HasShadows) return foot;
+        foreach (var caster in ShadowCaster.All)
+            if (caster.Object != lamp.Object.Parent && caster.Ground is var ground && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
+        return foot;
+    }
+
+    /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>
+    bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
+    {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
         var line = reaches.AsSpan(row * Directions, Directions);
         bool isFree = true;
         foreach (var caster in ShadowCaster.All)
         {
             var ground = caster.Ground;
-            if (!ground.Overlaps(lit) || ground.Overlaps(new(foot, foot))) continue;
+            if (!ground.Overlaps(lit) || caster.Object == lamp.Object.Parent) continue;
             if (isFree) line.Fill(new(Endless));
             isFree = false;
             // y down, as in the picture

@@ -65,6 +65,7 @@ public partial class Room
         var piece = wallsContainer.AddChild("Wall", new(x, y));
         (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
+        piece.Add(new ShadowCaster { Size = new(1, 2), Offset = new(0.5f, 1) });
         AddWallPicture(piece, default, x, WallPixels);
         foreach (var (side, beside) in ((string, int)[])[("rim_left", -1), ("rim_right", 1)]) // it ends where the room does
             if (!conf.area.IsFloor(x + beside, y) && !conf.area.IsFloor(x + beside, y - 1) && !conf.area.IsFloor(x + beside, y + 1))
@@ -104,6 +105,7 @@ public partial class Room
         var piece = borderContainer.AddChild("Border", new(x, y));
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
+        piece.Add(new ShadowCaster { Offset = new(0.5f) });
         foreach (var (side, dx, dy) in ((string, int, int)[])[("rim_right", -1, 0), ("rim_left", 1, 0), ("rim_bottom", 0, 1)])
             if (conf.area.IsFloor(x + dx, y + dy)) AddPicture(piece, default, Sheet.Load("world/doors").Sprites[side], Sorting.Walls);
         return piece;
