@@ -1,0 +1,51 @@
+using LanternsBelow;
+using LanternsBelow.Localization;
+
+/// <summary>To be run after a new screen or a new translation: names texts that leave the screen or run into each other.</summary>
+[Explicit]
+public sealed class TextFitTests : FreshWorld
+{
+    static Bounds? InkOf(Label label)
+    {
+        var letters = label.Layout.Letters;
+        if (letters.Count == 0) return null;
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var letter in letters)
+        {
+            var corner = new Vector2(letter.At.X, label.Rect.Height - label.Origin.Y - letter.At.Y);
+            var size = letter.Cut == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
+            (min, max) = (Vector2.Min(min, corner - new Vector2(0, size.Y)), Vector2.Max(max, corner + new Vector2(size.X, 0)));
+        }
+        return new(Vector2.Transform(min, label.Rect.Place), Vector2.Transform(max, label.Rect.Place));
+    }
+
+    [Test]
+    public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene)
+    {
+        List<string> faults = [];
+        Scene.Load(scene);
+        Steps(120);
+        var ui = Scene.Find<ScreenManager>()!;
+        foreach (var language in LocalizationDatabaseBase.Codes)
+        {
+            LocalizationManager.ChangeLanguage(language.Language);
+            foreach (var screen in ui.elements)
+            {
+                ui.HideAllElements();
+                screen.SetActiveCanvases(true);
+                Steps(2);
+                foreach (var canvas in screen.canvases)
+                {
+                    var texts = canvas!.Elements.Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
+                    faults.AddRange(from it in texts
+                        where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
+                        select $"{screen.name}, {language.Code}: \"{it.Text}\" leaves the screen");
+                    for (int i = 0; i < texts.Length; i++)
+                        for (int k = 0; k < i; k++)
+                            if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{screen.name}, {language.Code}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");
+                }
+            }
+        }
+        Assert.That(faults, Is.Empty);
+    }
+}
