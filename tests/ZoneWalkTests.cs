@@ -61,6 +61,43 @@ public sealed class ZoneWalkTests : FreshWorld
         Assert.That(ZoneManager.instance!.roomCatalog.Select(it => it.isVisited), Is.All.True);
     }
 
+    static StoryData BeginStory()
+    {
+        Play();
+        StoryData story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        UserProfileController.profile!.story = story;
+        StoryController.ContinueStory();
+        Steps(60);
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+        return story;
+    }
+
+    [Test]
+    public void TheFinalRoomLetsTheHeroOutWhenItIsQuietAndNotBefore()
+    {
+        var zones = BeginStory().caseData.zoneList;
+        Room.JumpToBossRoom();
+        Hero.isInvulnerable = true;
+        Steps(60);
+        Assert.That(Here.isLiveMonsters);
+        var way = Here.GetPortalCoord();
+        void StepIn()
+        {
+            for (int i = 0; i < 240 && !zones.isSaveZone; i++)
+            {
+                Hero.Position = way; // through thick and thin
+                Steps(1);
+            }
+        }
+        StepIn();
+        Assert.That(zones.isSaveZone, Is.False);
+        Clear();
+        Hero.Position = Here.allDoors[0].GetPlayerPosition();
+        Steps(600);
+        StepIn();
+        Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
+    }
+
     /// <summary>Everything about a zone that a returning player could notice.</summary>
     static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
     [
@@ -72,11 +109,7 @@ public sealed class ZoneWalkTests : FreshWorld
     [Test]
     public void AResumedZoneIsWhatItWas([Values(1, 4, 9)] int rooms)
     {
-        Play();
-        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
-        StoryController.ContinueStory();
-        Steps(60);
-        while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+        var story = BeginStory();
         for (int i = 0; i < rooms && WayTo(it => !it.isVisited) is { } door; i++)
         {
             Clear();
@@ -84,7 +117,7 @@ public sealed class ZoneWalkTests : FreshWorld
         }
         Clear();
         foreach (var chest in Here.GetAllChests()) chest.isOpenFake = true;
-        var (before, here, story) = (Look(), Here.number, UserProfileController.profile.story!);
+        var (before, here) = (Look(), Here.number);
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 
         Rng.Seed(rooms);

@@ -66,10 +66,11 @@ static class Quiet
 
     public static void Planning()
     {
-        foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
+        ZoneConfig large = new() { rooms = Catacombs.Detective.Value.rooms, pathRoomsRange = (15, 15), extraRoomsRange = (6, 6), secretRoomsRange = (2, 2), zeroLayerRooms = 3 };
+        foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones").Prepend(large))
         {
             int seed = 0;
-            Measure.Each($"the plan of {zone.Id}", () => ZonePlanner.Plan(zone, seed++), warmUp: 20, times: 200);
+            Measure.Each($"the plan of {(zone == large ? "25 rooms" : zone.Id)}", () => ZonePlanner.Plan(zone, seed++), limit: 20, warmUp: 20, times: 200);
         }
     }
 

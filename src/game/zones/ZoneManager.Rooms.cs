@@ -8,7 +8,11 @@ public sealed partial class ZoneManager
     public static event Action OnAutoSaveProgressZone = () => { };
 
     int currentAmountNewRoom;
-    bool isChanging, debugInvisibility;
+    bool debugInvisibility;
+    double changeEnds;
+
+    /// <summary>Told by the clock, since another fade, as that of death, may take the place of this one.</summary>
+    bool isChanging => Time.RealNow < changeEnds;
 
     /// <summary>The hero stands in the present room.</summary>
     public void CallChangeRoom()
@@ -37,7 +41,7 @@ public sealed partial class ZoneManager
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
             return;
         }
-        isChanging = true;
+        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
         var (left, next) = (actualRoom!, entered.props.room);
@@ -52,7 +56,8 @@ public sealed partial class ZoneManager
     void Enter(Room left, Door door)
     {
         CameraManager.Instance!.Enabled = true;
-        UIFade.Instance!.FadeOut(() => isChanging = false);
+        UIFade.Instance!.FadeOut(null);
+        changeEnds = Time.RealNow + UIFade.TransitionTime;
         var room = door.props.room;
         bool isNew = !room.isVisited;
         PlayerManager.instancePlayer!.Object.SetParent(null); // before its room goes dark
@@ -64,7 +69,6 @@ public sealed partial class ZoneManager
         if (isNew) KeepMonstersOff(room);
         CallChangeRoom();
         StartRoutine(ToggleInvisibility());
-        isChanging = false;
         room.CheckComplete();
         CameraManager.Instance.FocusOnObject(PlayerManager.instancePlayer.Object);
     }

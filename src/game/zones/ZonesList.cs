@@ -56,14 +56,15 @@ public sealed class ZonesList
         {
             case NextZoneType.Concrete:
                 PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
-                isSaveZone = false;
+                LeaveHub();
                 if (currentChapter == -1) currentChapter = 0;
                 else isConrete = true;
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:
                 PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
-                (isSaveZone, isConrete, lastChapterSaveZone) = (false, false, currentChapter);
+                LeaveHub();
+                (isConrete, lastChapterSaveZone) = (false, currentChapter);
                 currentChapter++;
                 RandomCurrentZone();
                 break;
@@ -74,6 +75,13 @@ public sealed class ZonesList
         }
         CheckUnlockProlog();
         Unlock(GetNextBaseCommonZoneName());
+    }
+
+    /// <summary>Whoever falls gets back what he carries now.</summary>
+    void LeaveHub()
+    {
+        isSaveZone = false;
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
     }
 
     public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);

@@ -27,22 +27,34 @@ public sealed partial class ZoneGenerator : Component
     public void BuildZone(Action onFinish)
     {
         var zone = ZoneManager.instance!.zoneConfig;
-        randomSeed = useSeed ?? (StoryController.currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id ? saved.seed : Rng.Int(int.MinValue, int.MaxValue));
-        for (int tries = 0; ; tries++, randomSeed++)
-            try
-            {
-                state = ZonePlanner.Plan(zone, randomSeed);
-                break;
-            }
-            catch (ZonePlanException e) when (tries < MaxSeeds)
-            {
-                Log.Message($"{zone.Id}, seed {randomSeed}: {e.Message}");
-            }
+        randomSeed = useSeed ?? StoryController.GetZoneSaveData(zone)?.seed ?? Rng.Int(int.MinValue, int.MaxValue);
+        if (FindPlan(zone) is not { } plan)
+        {
+            Log.Error($"No seed gives a zone {zone.Id}");
+            GamePlayStateManager.Inst?.ReturnMainMenu();
+            return;
+        }
+        state = plan;
         Log.Message($"Building zone: {zone.Id}, seed {randomSeed}, {state.rooms.Count} rooms, {state.rollbackCounter} rollbacks");
         ulong others = Rng.State;
         Rng.Seed(randomSeed);
         (dice, Rng.State) = (Rng.State, others);
         StartRoutine(BuildRoomsAndCorridors(onFinish));
+    }
+
+    /// <summary>An unlucky seed gives way to the next one.</summary>
+    ZoneGenerationState? FindPlan(ZoneConfig zone)
+    {
+        for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
+            try
+            {
+                return ZonePlanner.Plan(zone, randomSeed);
+            }
+            catch (ZonePlanException e)
+            {
+                Log.Message($"{zone.Id}, seed {randomSeed}: {e.Message}");
+            }
+        return null;
     }
 
     /// <summary>Runs a step of building with the zone's own dice.</summary>
