@@ -42,10 +42,12 @@ public sealed class EnemyTests : FreshWorld
         var enemy = Meet(kind, new(5, 0.5f));
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        float mind = Hero.playerStatsManager.mind.Value;
         for (int i = 0; i < 1800 && !isHurt; i++)
         {
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
+            isHurt |= Hero.playerStatsManager.mind.Value < mind;
         }
         bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0;
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));

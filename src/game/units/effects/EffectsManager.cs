@@ -61,7 +61,7 @@ public sealed partial class EffectsManager
                     foreach (var change in bundle.GetAllEffects()) Apply(change);
                     break;
                 case Damage damage:
-                    if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position;
+                    if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position + UnitParts.Chest;
                     unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
                     break;
                 case var effect:

@@ -24,7 +24,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "CastTrigger") Cast(enemy.GetPoint("cast", enemy.FlipToAttackDirection()));
+        if (eventName == "CastTrigger") Cast(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         if (eventName != "OnCastEnd") return;
         isAnimActive = false;
         StopClips();

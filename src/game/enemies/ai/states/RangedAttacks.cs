@@ -106,3 +106,33 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
         isAttacking = false;
     }
 }
+
+/// <summary>Something breaks out of the floor where the hero stood when the attack began.</summary>
+public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName)
+    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    Vector2 playerPos;
+
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() is var distance && distance > minShotRange && distance <= maxShotRange && RandomHelper.Dice(attackChance);
+
+    public override void Start()
+    {
+        base.Start();
+        playerPos = Player!.Position;
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+    }
+
+    public override void Update()
+    {
+        if (isActive && enemy.IsPlayerSeen()) return;
+        if (!isActive) enemy.FlipToAttackDirection();
+        ChangeStateIfPossible();
+    }
+
+    protected override void Act()
+    {
+        enemy.PlayAttackSound();
+        thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
+    }
+}
