@@ -37,14 +37,14 @@ public sealed class TypeMixerContainer : Component
 
     public void FadeInVolume()
     {
-        if (SoundSettingController.currentSetting is { } setting) StartRoutine(Fade(setting, startFadeInTime, isIn: true));
+        if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, startFadeInTime, isIn: true));
         else Log.Message("Sound settings data is null");
     }
 
     /// <summary>To silence, in seconds of real time. The next scene rises again.</summary>
     public void FadeOutVolume(float time)
     {
-        if (SoundSettingController.currentSetting is { } setting) StartRoutine(Fade(setting, time, isIn: false));
+        if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, time, isIn: false));
     }
 
     protected override void Wake() => Instance = this;
@@ -60,6 +60,13 @@ public sealed class TypeMixerContainer : Component
     {
         SoundSettingController.OnChangesoundSetting -= SetMixerSettings;
         ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
+    }
+
+    /// <summary>In place of a fade that still goes on.</summary>
+    void Start(IEnumerator<Wait> fade)
+    {
+        StopRoutines();
+        StartRoutine(fade);
     }
 
     /// <summary>Sliders that are moved meanwhile are heard.</summary>
