@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Desktop;
+using LanternsBelow;
 
 /// <summary>
 /// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
@@ -9,6 +10,7 @@ using Engine.Desktop;
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
 /// scene MainMenu     leaves the present one for another
+/// room catacombs/cold_room    plays in that room alone
 /// wait 30
 /// shot room.png      saves what is seen, 1920 pixels wide
 /// record fight.wav   writes down all that is heard from here on
@@ -57,11 +59,20 @@ sealed class Script(Window window)
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
+            case "room": Enter(words[0]); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], Width); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
+    }
+
+    void Enter(string room)
+    {
+        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", room, true);
+        Scene.Load("Gameplay");
+        do Step(1);
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
     void Press(params string[] keys)

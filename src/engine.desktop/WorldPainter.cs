@@ -12,7 +12,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
     readonly Pages.Page?[] bound = new Pages.Page?[4];
-    readonly List<SpriteRenderer> mirrored = [];
+    readonly List<SpriteRenderer> mirrored = [], hidden = [];
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
@@ -36,6 +36,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             }
             Add(sorted[i]);
         }
+        foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough); // over itself it changes nothing
         Flush();
     }
 
@@ -59,6 +60,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         var all = Renderer.All;
         if (keys.Length < all.Count) (keys, sorted) = (new ulong[2 * all.Count], new Renderer[2 * all.Count]);
         mirrored.Clear();
+        hidden.Clear();
         int count = 0;
         for (int i = 0; i < all.Count; i++)
         {
@@ -66,7 +68,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
-            if (renderer is SpriteRenderer { Reflection: > 0 } it) mirrored.Add(it);
+            if (renderer is not SpriteRenderer { Shown: not null } it) continue;
+            if (it.Reflection > 0) mirrored.Add(it);
+            if (it.ShowsThrough > 0) hidden.Add(it);
         }
         Array.Sort(keys, sorted, 0, count);
         return count;
@@ -83,7 +87,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         }
     }
 
-    void AddSprite(SpriteRenderer it, Sprite sprite)
+    void AddSprite(SpriteRenderer it, Sprite sprite, float opacity = 1)
     {
         var (page, source) = pages.Find(sprite);
         var world = it.Object.World;
@@ -93,10 +97,10 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
         var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, it.Dissolve, Bind(page), 0, it.IsMasked ? 1 : 0);
-        if (it.Outline is { } line)
+        if (opacity == 1 && it.Outline is { } line)
             foreach (var way in Around)
                 AddTiles(sprite, source, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 1, C = 1 }, ground);
-        AddTiles(sprite, source, it.Tiled, place, it.Colour, look, ground);
+        AddTiles(sprite, source, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
     void AddReflection(SpriteRenderer it)

@@ -58,7 +58,8 @@ public static class ShotEffects
     static Template Enemy(string clip, Colour colour) => new("Effects/" + clip, it =>
     {
         HitEffects.Show<CultistGunfire>(it, clip);
-        (it.Get<CultistGunfire>()!.spriteRenderer, it.Get<CultistGunfire>()!.softLight) = (it.Get<SpriteRenderer>()!, AddLight(it, colour));
+        it.Get<CultistGunfire>()!.spriteRenderer = it.Get<SpriteRenderer>()!;
+        AddLight(it, colour);
     });
 
     static Lamp AddLight(SceneObject it, Colour colour) => it.AddChild("Flash").Add(new Lamp { Colour = colour, Radius = 4.4f, Height = 0.8f, HasShadows = false });

@@ -29,13 +29,11 @@ public sealed class CultistGunfire : AnimationListener
     const float AnimationSpeed = 5;
 
     public SpriteRenderer spriteRenderer = null!;
-    public Lamp softLight = null!;
 
     public void Init(float speed, int spriteSortingOrder, bool flip)
     {
         anim?.Speed = AnimationSpeed;
         (spriteRenderer.SortingLayer, spriteRenderer.Order, spriteRenderer.FlipX) = (Sorting.Player, spriteSortingOrder, flip);
-        softLight.Colour = spriteRenderer.Colour;
     }
 
     public void OnGunFireLastFrame() => Leave();
