@@ -81,6 +81,18 @@ public sealed class WeaponTests : FreshWorld
     }
 
     [Test]
+    public void AShoveMovesWhoWalks()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        float from = dummy.Position.X;
+        dummy.body!.Velocity = new(-1, 0);
+        dummy.SetEffect(new Push { value = 400, useVector = true, vector = Vector2.UnitX }, default);
+        Steps(60);
+        Assert.That(dummy.Position.X - from, Is.EqualTo(0.6f).Within(0.2f));
+    }
+
+    [Test]
     public void AShotFromBehindEndsAtTheWall()
     {
         Play();

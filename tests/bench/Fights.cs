@@ -39,6 +39,25 @@ static class Fights
         Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, limit: 6, warmUp: 60, times: 200);
     }
 
+    /// <summary>Everybody suffers from everything at once.</summary>
+    public static void Burning()
+    {
+        Play("hall_of_drawers");
+        var room = ZoneManager.instance!.actualRoom!;
+        while (room.enemyList.Count < Enemies) room.AddEnemy(NewCultistRifle.Template, room.GetRandomPoint());
+        foreach (var enemy in room.enemyList)
+        {
+            enemy.unitStatsManager.SetStatValue(UnitStat.HealthLimit, 1e6f);
+            enemy.unitStatsManager.PushHealthToLimit();
+            foreach (var type in new[] { DamageType.Fire, DamageType.Acid, DamageType.Electrical })
+                enemy.SetEffect(new Damage(type, 0.5f) { duration = 1000, isPeriodic = true, effectAnimType = EffectAnimType.InitAndLoop }, default);
+            enemy.SetEffect(new Stun { duration = 1000, value = 30 }, default);
+            enemy.SetEffect(new Bleeding { duration = 1000, value = 0.5f, effectAnimType = EffectAnimType.InitAndLoop }, default);
+            Steps(1); // not all wounds hurt at the same moment
+        }
+        Measure.Each($"a step with {Enemies} enemies under five effects each", () => Steps(1), () => PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100), limit: 3);
+    }
+
     static void Play(string room)
     {
         (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", "catacombs/" + room, true);

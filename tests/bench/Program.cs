@@ -5,7 +5,7 @@ using LanternsBelow;
 // dotnet run --project tests/bench -c Release -- fight drawn   only these
 (string Name, Action Act)[] all =
 [
-    ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
+    ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("effects", Fights.Burning), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
     ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("start", Fights.Begin),
 ];
 foreach (var (name, act) in all)

@@ -55,7 +55,7 @@ public sealed class ExplosionComponent : Component
 /// <summary>Something that explodes and is gone: a barrel, a grenade, a mine.</summary>
 public class ExplosiveItem : Component
 {
-    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f, Force = 900;
+    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f, Force = 40;
     const int maxRemainsCount = 5;
 
     public Template[] resultItems = [];

@@ -6,10 +6,11 @@ public sealed class EffectAnim : Component
     public static readonly Template Template = new("Effects/OnUnit", it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        it.Add(new EffectAnim { player = it.Add<ClipPlayer>() });
+        it.Add(new EffectAnim { player = it.Add<ClipPlayer>(), light = it.AddChild("Light", at: UnitParts.Chest).Add(new Lamp { Radius = 2.6f, Flicker = 0.5f, HasShadows = false }) });
     });
 
     ClipPlayer player = null!;
+    Lamp light = null!;
     SpriteRenderer spriteRenderer = null!;
     SpriteRenderer? parentSprite;
     Clip? loopClip;
@@ -18,6 +19,13 @@ public sealed class EffectAnim : Component
     {
         loopClip = newInitialClip != null ? newLoopClip : null;
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
+    }
+
+    /// <summary>What burns lights the room.</summary>
+    public void SetLight(Colour? colour)
+    {
+        light.Enabled = colour != null;
+        light.Colour = colour ?? default;
     }
 
     public void SetPosition(Unit unit)

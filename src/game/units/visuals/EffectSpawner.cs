@@ -25,12 +25,14 @@ public sealed class EffectSpawner : Component
     public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse = false)
     {
         if (!clips.TryGetValue(effect.GetEffectVisualType(), out var found)) return null;
-        return effect.GetEffectAnimType() switch
+        var anim = effect.GetEffectAnimType() switch
         {
             EffectAnimType.InitOnly => SpawnEffect(unit, found.Initial, null, reverse),
             EffectAnimType.LoopOnly => SpawnEffect(unit, null, found.Loop, reverse),
             _ => SpawnEffect(unit, found.Initial, found.Loop, reverse),
         };
+        anim?.SetLight(StatusClips.LightOf(effect.GetEffectVisualType()));
+        return anim;
     }
 
     public EffectAnim? SpawnEffect(Unit unit, Clip? initialClip, Clip? loopClip, bool reverse = false)
@@ -38,6 +40,7 @@ public sealed class EffectSpawner : Component
         if (initialClip == null && loopClip == null || ZoneManager.instance is not { } zone) return null;
         var anim = zone.pool.GetObject<EffectAnim>(EffectAnim.Template);
         anim.SetClip(initialClip, loopClip, reverse);
+        anim.SetLight(null);
         anim.SetPosition(unit);
         return anim;
     }

@@ -14,6 +14,14 @@ public static class StatusClips
         (EffectVisualType.Teleport, "teleport", "teleport"), (EffectVisualType.Freeze, null, "freeze"), (EffectVisualType.Invisibility, null, "vanish"),
     ];
 
+    public static Colour? LightOf(EffectVisualType type) => type switch
+    {
+        EffectVisualType.Fire => new(1.5f, 0.75f, 0.25f),
+        EffectVisualType.Electrical => new(0.4f, 1.2f, 1.1f),
+        EffectVisualType.Teleport => new(0.3f, 1.2f, 0.9f),
+        _ => null,
+    };
+
     /// <summary>Numbered pictures of an atlas, as a clip that is the same from all sides.</summary>
     public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false, string? end = null, bool holds = false, params (int, string)[] markers)
     {
