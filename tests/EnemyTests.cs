@@ -58,6 +58,40 @@ public sealed class EnemyTests : FreshWorld
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
         Assert.That(enemy.diedCompletely);
     }
+
+    [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]
+    [TestCase(-8, -2, ExpectedResult = true, TestName = "also to the left")]
+    [TestCase(6, 4, ExpectedResult = false, TestName = "but not at a steep angle")]
+    [TestCase(2, 0, ExpectedResult = false, TestName = "nor too near")]
+    public bool TheShootArea(float x, float y) => Meet("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
+
+    [Test]
+    public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
+    {
+        var enemy = Meet("Enemies/NewCultistRifle", new(6, 0));
+        enemy.unitStatsManager.AddStatValue(UnitStat.Sight, -12);
+        Assert.That(enemy.IsPlayerSeen(), Is.False);
+        enemy.SetDamage(new(DamageType.Physical, 1, DamageMethod.Ranged), enemy.Position);
+        Steps(2);
+        Assert.That(enemy.IsPlayerSeen());
+        Hero.isInvisible = true;
+        Assert.That(enemy.IsPlayerSeen(), Is.False);
+    }
+
+    [Test]
+    public void AnEnemyWhoseRoomIsLeftRestsAndOneThatWasDyingIsDead()
+    {
+        UnitEnemy fighter = Meet("Enemies/NewCultistMelee", new(3, 0)), dying = Room.AddEnemy(NewCultistMelee.Template, Room.center);
+        Steps(20);
+        dying.Die();
+        Steps(2);
+        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((false, false)));
+        Room.Object.Active = false;
+        Assert.That((fighter.currentState is CommonIdleState, dying.diedCompletely), Is.EqualTo((true, true)));
+        Room.Object.Active = true;
+        Steps(60);
+        Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
+    }
 }
 
 /// <summary>People of the story who are hurt or sent about.</summary>

@@ -5,6 +5,8 @@ public sealed record Landscape(string name, string song, int commonChests, int r
 {
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
+    static readonly float[] Health = [0.8f, 1, 1.1f, 1.15f, 1.25f], Damage = [0.7f, 0.9f, 0.95f, 1, 1.05f];
+
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
@@ -15,6 +17,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
             localizationZoneName = text, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
             zonePossibleMonsters = [.. lists.Select(it => new ZoneMonstersList(it.Name, Monsters(it.Monsters)))],
+            enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = [AudioClip.Load("music/" + song)], exit = PortalExit.Home,
             zoneChestProps = new()
             {
