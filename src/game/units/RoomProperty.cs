@@ -94,6 +94,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (GetRandomItems() is { Count: > 0 } items) (Get<ItemDropper>() ?? Object.Add<ItemDropper>()).DropItems(items);
         OnDestroy?.Invoke();
         Object.Active = false;
+        MiniMap.instance?.RemoveObject(Object);
         ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
     }
 

@@ -124,6 +124,7 @@ public sealed partial class EffectsManager
         {
             int reason = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
             {
+                EffectVisualType.OpenMap when MiniMap.instance is { showAll: true } => MapIsKnown,
                 EffectVisualType.Teleport when !SafeRoomEscape.HasSafeRoom => NoSafeRooms,
                 EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) => FullHealth,
                 _ => 0,

@@ -4,6 +4,12 @@ namespace LanternsBelow;
 public sealed class MapOpener : SpecialEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.OpenMap;
-    public override void Begin(Unit unit, bool isPartOfGlobal) => Stop();
+
+    public override void Begin(Unit unit, bool isPartOfGlobal)
+    {
+        MiniMap.instance?.ShowAll(true, false);
+        Stop();
+    }
+
     public override void Stop() => OnEffectStop?.Invoke(this);
 }

@@ -1,0 +1,89 @@
+using LanternsBelow;
+
+/// <summary>What the hero's things and gifts do for him.</summary>
+public sealed class AbilityTests : FreshWorld
+{
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static ZoneManager Zone => ZoneManager.instance!;
+
+    static EffectContainer Slot(EffectActivationType when, EffectFactory how) => new() { activationType = when, effectFactory = how };
+    static EffectContainer Worn(PassiveEffectFactory how) => new() { activationType = EffectActivationType.Passive, passiveEffectFactory = how };
+
+    static void Wear(params EffectContainer[] effects) => Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = effects } }, 5);
+
+    [Test]
+    public void ClothesActWhileTheyAreWorn()
+    {
+        Play();
+        float speed = Hero.playerStatsManager.movementSpeed.Value;
+        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }), Worn(new() { effectType = PassiveEffectType.FreezeImmune }),
+            Slot(EffectActivationType.OnHit, new() { effectType = SpecialEffectType.Damage, damageType = DamageType.Fire, value = 1 }));
+        Steps(1);
+        Hero.SetEffect(new Freeze(5), default);
+        var dummy = Dummy.InTheWay();
+        Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
+        Steps(30);
+        float lost = 100 - dummy.unitStatsManager.health.Value, expected = Hero.rangedWeapon.parameters.allDamage[0].value + 1;
+        Assert.That((Hero.playerStatsManager.movementSpeed.Value, Hero.effectsManager.GetAllEffects().Count, lost), Is.EqualTo((speed + 2, 0, expected)));
+        Hero.inventory.DeleteItem(5);
+        Steps(1);
+        Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed));
+    }
+
+    [TestCase(false, false, false, TestName = "at full health it would be wasted"), TestCase(true, false, true, TestName = "wounded"), TestCase(false, true, true, TestName = "at full health, but bleeding")]
+    public void ABandageIsUsed(bool isWounded, bool isBleeding, bool isAllowed)
+    {
+        Play();
+        var bandage = new UsableItemData
+        {
+            effects = [Slot(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, value = 3, isInstant = true })],
+            events = [new LanternsBelow.GamePlayEvents.RemoveCommonEffectEvent { type = EffectVisualType.Bleeding }],
+        };
+        if (isWounded) Hero.playerStatsManager.ChangeHealthValue(-5);
+        if (isBleeding) Hero.SetEffect(new Bleeding { duration = 9, value = 0 }, default);
+        Assert.That(Hero.effectsManager.CheckEffect(bandage), Is.EqualTo(isAllowed));
+    }
+
+    [Test]
+    public void TheReturnHalfLeadsToAQuietRoom()
+    {
+        Play("Catacombs_Detective");
+        Steps(60);
+        var (here, there) = (Zone.actualRoom!, Zone.roomCatalog.Find(it => it != Zone.actualRoom)!);
+        Dummy.InTheWay();
+        there.isVisited = true;
+        Hero.SetEffect(new SafeRoomEscape(), default);
+        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
+        Steps(120);
+        Assert.That((Zone.actualRoom, here.Object.Active, there.IsPointWithinRoom(Hero.Position)), Is.EqualTo((there, false, true)));
+        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
+    }
+
+    [Test]
+    public void TheDeadStandUpWithTheirCursesOnly()
+    {
+        Play();
+        Steps(60);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
+        Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
+        Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
+        Hero.Die();
+        Hero.Object.Add<Resurrection>().Execute();
+        Steps(120);
+        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
+        Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
+    }
+
+    [Test]
+    public void TheShieldPaysWithEnergyAsLongAsThereIsAny()
+    {
+        Play();
+        var shield = Hero.Object.Add<Shield>();
+        float regeneration = Hero.playerStatsManager.energyRegeneration.Value;
+        shield.ShieldUse();
+        Damage first = new(DamageType.Physical, 12), second = new(DamageType.Physical, 12), fire = new(DamageType.Fire, 5);
+        foreach (var damage in new[] { first, second, fire }) shield.ResolveDamage(damage);
+        Assert.That((first.value, second.value, fire.value, shield.isActive), Is.EqualTo((0f, 4f, 5f, false)));
+        Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((0f, regeneration)));
+    }
+}
