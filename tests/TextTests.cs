@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using LanternsBelow;
 using LanternsBelow.Localization;
 
@@ -12,6 +13,9 @@ public sealed class TextTests : FreshWorld
         from text in JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateObject()
         select (Path.GetFileNameWithoutExtension(file), text.Name, text.Value);
 
+    /// <summary>What must be the same in every language: numbers, places for numbers, and the pages of a dialogue.</summary>
+    static string FactsOf(JsonElement text) => string.Join(' ', Regex.Matches(text.GetString()!, @"\d+([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
+
     /// <summary>A family may wait for its translator. Once he was there, nothing may be missing.</summary>
     [Test]
     public void ATranslatedFamilySpeaksAllLanguages()
@@ -21,7 +25,7 @@ public sealed class TextTests : FreshWorld
             where family.Any(it => it.Text.TryGetProperty("de", out _))
             from it in family
             from language in Languages
-            where !it.Text.TryGetProperty(language, out var words) || words.GetString()!.Count(c => c == '{') != it.Text.GetProperty("en").GetString()!.Count(c => c == '{')
+            where !it.Text.TryGetProperty(language, out var words) || FactsOf(words) != FactsOf(it.Text.GetProperty("en"))
             select $"{it.Family} {it.Id} {language}";
         Assert.That(gaps, Is.Empty);
     }
