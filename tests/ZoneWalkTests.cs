@@ -103,6 +103,7 @@ public sealed class ZoneWalkTests : FreshWorld
     [
         room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
         string.Join(',', room.allDoors.Select(it => $"{it.props.localPosition}{it.IsSecret()}")), string.Join(',', room.stainsContainer.Children.Select(it => it.LocalPosition)),
+        string.Join(',', room.pickableItemsContainer.Children.Select(it => $"{it.Name}{it.LocalPosition}")),
         $"{(room.isVisited ? room.enemyList.Count : 0)}",
     ]))];
 
@@ -116,7 +117,8 @@ public sealed class ZoneWalkTests : FreshWorld
             GoThrough(door);
         }
         Clear();
-        foreach (var chest in Here.GetAllChests()) chest.isOpenFake = true;
+        foreach (var chest in Here.GetAllChests()) chest.Use(Hero);
+        Steps(60);
         var (before, here) = (Look(), Here.number);
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 

@@ -54,6 +54,7 @@ public abstract partial class UnitPlayer
     void BindInventory()
     {
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
+        inventory.itemDropper = Get<ItemDropper>() ?? Object.Add<ItemDropper>();
         defaultRangedParams = rangedWeapon?.parameters;
         inventory.OnSetWeapon += SetWeapon;
         specialItemsResolver = new(this);

@@ -1,17 +1,114 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
-/// <summary>Something to open, and what falls out of it.</summary>
-public class Chest : Component
+/// <summary>An item list of a chest, and how often one of its things is inside.</summary>
+public sealed class ChestItemSlot : ListPoint
 {
+    public PickableItemListPosition[] itemList = [];
+}
+
+/// <summary>Something to open, once, and what falls out of it. What that is was decided when the zone was built.</summary>
+public class Chest : Component, IInteractiveItem
+{
+    /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
 
+    public static readonly Template
+        Common = Make(ChestType.CommonChest, "chest_common", new(100, ChestType.CommonChest), new(30, ChestType.CommonChest)),
+        Rare = Make(ChestType.RareChest, "chest_rare", new(100, ChestType.RareChest), new(50, ChestType.CommonChest)),
+        Epic = Make(ChestType.EpicChest, "chest_epic", new(100, ChestType.EpicChest), new(50, ChestType.RareChest)),
+        Furniture = Make(ChestType.Furniture, "cupboard", new ChestSlot(70, ChestType.Furniture));
+
     public ChestType type;
+    public ChestItemSlot[] itemSlots = [];
+    public PickableItemGroup[] itemGroups = [];
     public List<ItemData> additionalItems = [];
     public ChestSlot[] additionalSlotsSetting = [], currentSlotsSetting = [];
     public int moneyAmount, intelligenceAmount;
+    public Sprite? openSprite;
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open");
+    public GamePlayEvent[] openedEvents = [];
 
-    /// <summary>It was opened before the zone was saved.</summary>
+    /// <summary>Open, also when it was opened before the zone was saved.</summary>
     public bool isOpenFake;
 
-    public virtual void InitLoot() { }
+    public Vector2 position => Position;
+    public bool isActivate => isOpenFake;
+
+    static Template Make(ChestType type, string picture, params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
+    {
+        var pictures = Sheet.Load("world/treasure").Sprites;
+        it.Layer = Layers.Item;
+        it.Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
+        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        it.Add<ItemDropper>();
+        it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
+    });
+
+    protected override void FirstFrame()
+    {
+        if (isOpenFake) ShowOpenState();
+    }
+
+    /// <summary>Fills its own lists. The zone adds its share.</summary>
+    public void InitLoot()
+    {
+        foreach (var slot in itemSlots)
+            if (RandomHelper.Dice(slot.probability) && PercentHelper.GetRandomItem(slot.itemList) is { isLocked: false } item) additionalItems.Add(item);
+        foreach (var group in itemGroups)
+            if (Rng.Int(0, 100) < group.probability && PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
+    }
+
+    public void ShowOutline(bool isShow) => Get<SpriteOutline>()?.SetActive(isShow);
+
+    public virtual void Use(UnitPlayer player)
+    {
+        if (!isOpenFake) Open();
+    }
+
+    public void Open()
+    {
+        isOpenFake = true;
+        ShowOutline(false);
+        ShowOpenState();
+        Get<ItemDropper>()!.DropItems(MakeLoot());
+        foreach (var it in openedEvents) it.Run(this);
+        SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+    }
+
+    List<SceneObject> MakeLoot()
+    {
+        List<SceneObject> loot = [];
+        if (moneyAmount > 0)
+        {
+            var money = Money.Template.Instantiate<Money>(Position);
+            money.amount = moneyAmount;
+            money.Initialize();
+            loot.Add(money.Object);
+        }
+        if (intelligenceAmount > 0)
+        {
+            var findings = Intelligence.Template.Instantiate<Intelligence>(Position);
+            findings.amount = intelligenceAmount;
+            findings.Initialize();
+            loot.Add(findings.Object);
+        }
+        foreach (var data in additionalItems)
+        {
+            var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(Position);
+            item.itemId = data.Id;
+            item.Initialize();
+            loot.Add(item.Object);
+        }
+        return loot;
+    }
+
+    void ShowOpenState()
+    {
+        if (openSprite != null) Get<SpriteRenderer>()!.Sprite = openSprite;
+    }
 }

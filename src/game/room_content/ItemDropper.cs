@@ -7,40 +7,55 @@ public sealed class PickableItemGroup
     public PickableItemListPosition[] items = [];
 }
 
-/// <summary>A thing on the floor.</summary>
-public sealed class InventoryItem : Component
+/// <summary>Lays things on the floor of a room, around a place and where nothing stands.</summary>
+public static class ItemDroperHelper
 {
-    public static readonly Template DroppableItem = new("Data/TemplateItems/DroppableItem", it =>
-    {
-        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        it.Add<SpriteOrder>();
-        it.Add<InventoryItem>();
-    });
+    const float DistanceStep = 0.25f, Size = 0.25f;
+    const int FirstRing = 2, LastRing = 8;
 
-    public string itemId = "";
-    public LocalInventoryItem? item { get; private set; }
-
-    public void Initialize()
+    public static void DropItem(ItemData itemData, Room room, Vector2 from)
     {
-        item = new() { data = DataBaseManager.GetItem(itemId) };
-        Get<SpriteRenderer>()!.Sprite = item.data?.icon;
+        var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(from);
+        item.itemId = itemData.Id;
+        item.Initialize();
+        DropItem([item.Object], room, from);
+    }
+
+    /// <summary>On rings that grow wider, never behind the place, where the player would not see them.</summary>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from)
+    {
+        var blocks = new Collider[1];
+        int next = 0;
+        for (int ring = FirstRing; ring <= LastRing; ring++)
+        {
+            float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
+            angles.Shuffle();
+            foreach (float angle in angles)
+            {
+                var spot = AngleHelper.GetPos(from, angle, ring * DistanceStep);
+                if (next < items.Count && room.IsPointWithinRoom(spot) && Physics.OverlapCircle(spot, Size, Layers.Wall | Layers.Border | Layers.Item, blocks) == 0) Lay(items[next++], spot);
+            }
+        }
+        for (; next < items.Count; next++) Lay(items[next], from - new Vector2(Rng.Real(-0.3f, 0.3f), 0.5f));
+
+        void Lay(SceneObject item, Vector2 spot)
+        {
+            item.SetParent(room.pickableItemsContainer);
+            item.Position = spot;
+            item.Get<DroppableObject>()?.AnimateDrop(from, spot);
+        }
     }
 }
 
-/// <summary>Lays things around its object on the floor of the room.</summary>
-public sealed class ItemDropper : Component
+/// <summary>Drops things around its own object: a chest, a broken cupboard, the hero.</summary>
+public sealed class ItemDropper : Component, IDropInventoryItem
 {
-    const float Distance = 0.75f;
+    public void DropItems(IReadOnlyList<SceneObject> items) => ItemDroperHelper.DropItem(items, ZoneManager.instance!.actualRoom!, Position);
 
-    /// <summary>Templates are made first; other objects are moved.</summary>
-    public void DropItems(List<SceneObject> items)
+    /// <summary>Each unit by itself; nothing stays in the slot.</summary>
+    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
-        var room = ZoneManager.instance!.actualRoom!;
-        for (int i = 0; i < items.Count; i++)
-        {
-            var place = AngleHelper.GetPos(Position, 360f * i / items.Count - 90, Distance);
-            items[i].SetParent(room.pickableItemsContainer);
-            items[i].Position = room.IsPointWithinRoom(place) ? place : Position;
-        }
+        for (int i = 0; i < itemCount; i++) ItemDroperHelper.DropItem(testItem.data!, ZoneManager.instance!.actualRoom!, Position);
+        return 0;
     }
 }

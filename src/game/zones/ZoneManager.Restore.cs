@@ -44,7 +44,23 @@ public sealed partial class ZoneManager
         if (data.miniQuestActivated) room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.ActivateMiniQuest();
     }
 
-    static void SpawnPickableItem(PickableItemData item, Room room)
+    static void SpawnPickableItem(PickableItemData saved, Room room)
     {
+        Vector2 place = new(saved.itemLocalPosition.X, saved.itemLocalPosition.Y);
+        if (!float.IsFinite(place.X + place.Y) || saved.amount < 0 || saved.typeItem == PickableItemData.TypeItem.Item && !DataBaseManager.isKeyContein(saved.itemId)) return;
+        var template = saved.typeItem switch
+        {
+            PickableItemData.TypeItem.Money => Money.Template,
+            PickableItemData.TypeItem.Intelligenc => Intelligence.Template,
+            _ => InventoryItem.DroppableItem,
+        };
+        var lying = template.Instantiate(parent: room.pickableItemsContainer);
+        lying.LocalPosition = place;
+        switch (lying.Get<PickableObject>())
+        {
+            case Money it: it.amount = saved.amount; it.Initialize(); break;
+            case Intelligence it: it.amount = saved.amount; it.Initialize(); break;
+            case InventoryItem it: it.itemId = saved.itemId; it.Initialize(); break;
+        }
     }
 }

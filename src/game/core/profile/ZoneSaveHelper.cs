@@ -27,6 +27,19 @@ public static class ZoneSaveHelper
     {
         number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters,
         chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
+        pickableItems = [.. room.pickableItemsContainer.Children.Select(Write).OfType<PickableItemData>()],
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.IsActivate ?? false,
     };
+
+    static PickableItemData? Write(SceneObject lying)
+    {
+        Vector3 place = new(lying.LocalPosition, 0);
+        return lying.IsDestroyed ? null : lying.Get<PickableObject>() switch
+        {
+            Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
+            Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },
+            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, itemLocalPosition = place },
+            _ => null,
+        };
+    }
 }

@@ -145,11 +145,26 @@ public partial class Room
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) piece.Destroy();
-        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2));
-        foreach (var item in roomPropsContainer.AllBelow<Furniture>(inactiveToo: true))
-            if (item.Area.Overlaps(way)) item.Object.Destroy();
+        MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2)), area.lineDir);
         allDoors.Add(door);
         return door;
+    }
+
+    /// <summary>Furniture before a door is gone; a chest is too dear and moves aside, towards the middle of the room.</summary>
+    void MakeWay(Bounds way, LineDir wall)
+    {
+        foreach (var it in roomPropsContainer.Children)
+            if (it.IsDestroyed) continue;
+            else if (it.Get<Furniture>() is { } furniture)
+            {
+                if (furniture.Area.Overlaps(way)) it.Destroy();
+            }
+            else if ((it.Get<Chest>() != null || it.Get<RandomChest>() != null) && Around(it.LocalPosition, Vector2.One).Overlaps(way))
+            {
+                var side = way.Size / 2 + new Vector2(0.6f);
+                if (wall == LineDir.Horizontal) it.LocalPosition = it.LocalPosition with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) };
+                else it.LocalPosition = it.LocalPosition with { Y = way.Centre.Y + (way.Centre.Y < localCenter.Y ? side.Y : -side.Y) };
+            }
     }
 
     static int Wrap(int tile) => (tile % PatternTiles + PatternTiles) % PatternTiles;

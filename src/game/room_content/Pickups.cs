@@ -1,0 +1,129 @@
+namespace LanternsBelow;
+
+/// <summary>Something that flies out of a chest and lands on the floor.</summary>
+public abstract class DroppableObject : Component
+{
+    const float DropTime = 0.3f, BounceTime = 0.075f, Height = 0.5f, BounceHeight = 0.2f, StartScale = 0.5f;
+
+    /// <summary>Nobody reaches it before it lies still.</summary>
+    public void AnimateDrop(Vector2 startPos, Vector2 endPos, Action<SceneObject>? callback = null)
+    {
+        (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
+        bool isThere = startPos == endPos;
+        StartRoutine(Fly());
+
+        IEnumerator<Wait> Fly()
+        {
+            var full = Object.LocalScale;
+            foreach (var it in Object.AllBelow<Collider>()) it.Enabled = false;
+            for (float t = 0; t < 1; t += Time.Delta / (isThere ? BounceTime : DropTime))
+            {
+                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t)) : AnimHelper.ParabolicLerp(startPos, endPos, Height, t);
+                if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
+                yield return Wait.Frame;
+            }
+            (Position, Object.LocalScale) = (endPos, full);
+            foreach (var it in Object.AllBelow<Collider>()) it.Enabled = true;
+            callback?.Invoke(Object);
+        }
+    }
+}
+
+/// <summary>Something that lies on the floor until the hero takes it.</summary>
+public abstract class PickableObject : DroppableObject, IInteractiveItem
+{
+    static readonly AudioClip[] Sounds = AudioClip.LoadTakes("effects/coin");
+
+    bool picked;
+
+    public Vector2 position => Position;
+    public bool isActivate => picked;
+
+    /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
+    protected abstract string? Take();
+
+    public void ShowOutline(bool isShow)
+    {
+        if (!picked) Get<SpriteOutline>()?.SetActive(isShow);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (picked) return;
+        if (Take() is not { } words)
+        {
+            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(LocalizationInterface.inventoryFull), Position);
+            return;
+        }
+        picked = true;
+        GameUIMessages.DisplayBubbleText(words, Position);
+        SoundManager.Instance?.GetAudioSource()?.SetClip(Sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        Object.Destroy();
+    }
+
+    protected static Template Make(string name, Action<SceneObject> add) => new("Data/TemplateItems/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
+        add(it);
+    });
+
+    /// <summary>The picture of the first step that the amount does not exceed.</summary>
+    protected void ShowAmount(string picture, int amount, params ReadOnlySpan<int> steps)
+    {
+        int step = 0;
+        while (step < steps.Length && amount > steps[step]) step++;
+        Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/treasure").Sprites[$"{picture}_{step}"];
+    }
+}
+
+public sealed class Money : PickableObject
+{
+    public static readonly Template Template = Make("Money", it => it.Add<Money>());
+
+    public int amount;
+
+    public void Initialize() => ShowAmount("money", amount, 50, 250, 500, 1000);
+
+    protected override string Take()
+    {
+        ItemActionManager.AddMoney(amount);
+        return $"{amount} {LocalizationManager.GetText(LocalizationInterface.moneyPickup)}";
+    }
+}
+
+/// <summary>Notes, photographs, names: what a hero has found out.</summary>
+public sealed class Intelligence : PickableObject
+{
+    public static readonly Template Template = Make("Intelligence", it => it.Add<Intelligence>());
+
+    public int amount;
+
+    public void Initialize() => ShowAmount("findings", amount, 50, 150, 450, 800);
+
+    protected override string Take()
+    {
+        ItemActionManager.AddInvestigate(amount);
+        return $"{amount} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}";
+    }
+}
+
+/// <summary>A thing on the floor.</summary>
+public sealed class InventoryItem : PickableObject
+{
+    public static readonly Template DroppableItem = Make("DroppableItem", it => it.Add<InventoryItem>());
+
+    public string itemId = "";
+    public LocalInventoryItem? item { get; private set; }
+
+    public void Initialize()
+    {
+        item = new() { data = DataBaseManager.GetItem(itemId) };
+        if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun }) item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
+        if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
+    }
+
+    protected override string? Take() => item?.data != null && ItemActionManager.TryAddItem(item) ? LocalizationManager.GetText(item.data.nameId) : null;
+}
