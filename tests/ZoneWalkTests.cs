@@ -49,16 +49,21 @@ public sealed class ZoneWalkTests : FreshWorld
     }
 
     [Test]
-    public void EveryRoomOfAZoneIsReachedThroughItsDoors([Values(1, 2, 3)] int seed)
+    public void EveryRoomOfEveryZoneIsReachedThroughItsDoors()
     {
-        Start("Catacombs_Detective", seed);
-        for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door))
+        string[] zones = [.. Assets.LoadAll<ZoneConfig>("Zones").Select(it => it.Id)];
+        for (int i = 0; i < zones.Length; i++)
         {
-            Steps(10);
-            if (Here.isLiveMonsters) Assert.That(Here.allDoors.Select(it => it.state), Is.All.AnyOf(DoorState.MagicallyClosed, DoorState.SecretMagicallyClosed));
-            Clear();
+            Start(zones[i], seed: i);
+            for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door))
+            {
+                Steps(10);
+                if (Here.isLiveMonsters) Assert.That(Here.allDoors.Select(it => it.state), Is.All.AnyOf(DoorState.MagicallyClosed, DoorState.SecretMagicallyClosed));
+                Clear();
+            }
+            Assert.That(ZoneManager.instance!.roomCatalog.Where(it => !it.isVisited).Select(it => $"{zones[i]}: {it.roomName}"), Is.Empty);
+            StartAgain();
         }
-        Assert.That(ZoneManager.instance!.roomCatalog.Select(it => it.isVisited), Is.All.True);
     }
 
     static StoryData BeginStory()

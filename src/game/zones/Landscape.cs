@@ -16,7 +16,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
         {
             localizationZoneName = text, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
-            zonePossibleMonsters = [.. lists.Select(it => new ZoneMonstersList(it.Name, Monsters(it.Monsters)))],
+            zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = [AudioClip.Load("music/" + song)], exit = PortalExit.Home,
             zoneChestProps = new()
@@ -27,9 +27,13 @@ public sealed record Landscape(string name, string song, int commonChests, int r
         };
     });
 
-    /// <summary>Those that are there already; at the very least, somebody.</summary>
-    static Template[] Monsters(string[] names) =>
-        names.Select(it => Assets.Load<Template>("Enemies/" + it)).OfType<Template>().ToArray() is { Length: > 0 } found ? found : [NewCultistRifle.Template];
+    /// <summary>Of each list those that are there already; at the very least, somebody.</summary>
+    ZoneMonstersList[] Monsters()
+    {
+        ZoneMonstersList[] found = [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(it => Assets.Load<Template>("Enemies/" + it)).OfType<Template>()])];
+        found = [.. found.Where(it => it.zonePossibleMonsters.Length > 0)];
+        return found.Length > 0 ? found : [new("Cultists", NewCultistRifle.Template)];
+    }
 
     static QuantitativeItemData[] Supplies(HeroType hero) =>
     [

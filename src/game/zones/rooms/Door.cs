@@ -101,6 +101,8 @@ public class Door : Component, IInteractiveItem
     /// <summary>Shut while somebody fights. A secret door shows nothing of it.</summary>
     public virtual void SpellLock()
     {
+        if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
+            player.Position = GetPlayerPosition(); // not behind it, or in it
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;

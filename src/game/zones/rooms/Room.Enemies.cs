@@ -67,6 +67,14 @@ public sealed partial class Room
         zone?.CallRoomComplete();
     }
 
+    /// <summary>Whoever was blown through a wall stands on the floor again. Nobody could reach him there, and the doors would stay locked.</summary>
+    public void BringBackTheLost()
+    {
+        var floor = NavMapManager.Instance!.roomBoundsOnly;
+        foreach (var enemy in enemyList)
+            if (enemy is { isDead: false, monsterRole: EnemyRole.Common, monsterType: not EnemyType.Flying } && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
+    }
+
     /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>
     public void RemoveDoorLockingSpell()
     {
