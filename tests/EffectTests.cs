@@ -114,4 +114,16 @@ public sealed class EffectTests : FreshWorld
         Steps(2);
         Assert.That((dummy.isDead, dummy.unitStatsManager.GetStatMainValue(UnitStat.Health)), Is.EqualTo((true, 15f)));
     }
+
+    [Test]
+    public void ABlowIsFeltWhateverElseArrives()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.SetDamage(new(DamageType.Physical, 5), default);
+        dummy.SetEffect(new ModifyStat { stat = UnitStat.Mind, value = -1, isInstant = true }, default);
+        dummy.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.Common, 1, true, false), default);
+        Steps(2);
+        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(95));
+    }
 }

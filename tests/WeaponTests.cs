@@ -92,19 +92,26 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(dummy.Position.X - from, Is.EqualTo(0.6f).Within(0.2f));
     }
 
+    /// <summary>The floor of this room has corners.</summary>
     [Test]
-    public void AShotFromBehindEndsAtTheWall()
+    public void NoShotLeavesTheRoom()
     {
         Play();
-        Dummy.InTheWay();
-        foreach (float angle in new[] { 0, 90, 180, 270 })
-            foreach (float speed in new[] { 14, 30 })
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        var room = ZoneManager.instance.actualRoom;
+        for (int i = 0; i < 200; i++)
+        {
+            var bullet = RangedWeapon.Launch(Bullets.Revolver, room.GetRandomPoint() + UnitParts.Chest, i * 37 % 360);
+            bullet.Initialize(i % 2 == 0 ? 14 : 30, 100, []);
+            var last = bullet.Position;
+            for (int step = 0; step < 600 && bullet.IsRunning; step++)
             {
-                var bullet = Shoot(Bullets.Revolver, Hero.Position + new Vector2(0, 0.75f), angle, speed, []);
-                bullet.Initialize(speed, 100, []);
-                for (int i = 0; i < 600 && bullet.IsRunning; i++) Steps(1);
-                var bounds = ZoneManager.instance!.actualRoom!.GetBoundsForCamera();
-                Assert.That(bullet.Position.X > bounds.left && bullet.Position.X < bounds.right && bullet.Position.Y > bounds.bottom && bullet.Position.Y < bounds.top, $"{angle} degrees at {speed}: {bullet.Position}");
+                last = bullet.Position;
+                Steps(1);
             }
+            Assert.That(bullet.IsRunning, Is.False);
+            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f)]; // a wall is as high as the hero
+            Assert.That(around.Any(it => room.IsPointWithinRoom(last + it)), $"{last - room.Position} at {i * 37 % 360} degrees");
+        }
     }
 }

@@ -19,12 +19,11 @@ public sealed partial class EffectsManager
         if (vfxSystem is { } vfx) effect.OnEffectStop += vfx.RemoveEffect;
         effect.Begin(unit, effect is GlobalEffectsContainer);
         CallAddSpecialEffect(effect);
-        if (EffectSpawner.Instance is { } spawner)
-        {
-            if (spawner.SpawnEffect(unit, effect) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
-            if (spawner.PlayEffectSound(unit, effect) is { } sound) effect.OnEffectStop += _ => sound.Stop();
-        }
+        if (!allEffects.Contains(effect)) return; // it was over at once
         vfxSystem?.AddEffect(effect);
+        if (EffectSpawner.Instance is not { } spawner) return;
+        if (spawner.SpawnEffect(unit, effect) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
+        if (spawner.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
     }
 
     /// <summary>Whether the effect was let in. It is not begun yet.</summary>
@@ -102,9 +101,9 @@ public sealed partial class EffectsManager
 
     ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind)
     {
-        bool isBundle = newEffect is GlobalEffectsContainer;
         foreach (var effect in allEffects)
-            if (isBundle ? effect.GetGlobalEffectName() == newEffect.GetGlobalEffectName() : effect.GetEffectVisualType() == kind) return effect;
+            if (newEffect is GlobalEffectsContainer bundle ? effect is GlobalEffectsContainer other && other.name == bundle.name
+                : effect.GetEffectVisualType() == kind && effect is not Damage { type: DamageType.Physical }) return effect; // a blow is of no kind, and not yet felt
         return null;
     }
 

@@ -12,7 +12,7 @@ public partial class Bullet : Component
 
     /// <summary>0 means as far as the weapon reaches.</summary>
     public float maxFlightDistance;
-    public Layer wall = Layers.Wall | Layers.Border, item = Layers.Item, enemy, all, ignoreInObject = Layers.Wall | Layers.Border | Layers.Item;
+    public Layer wall = Layers.Wall, item = Layers.Item, enemy, all, ignoreInObject = Layers.Item;
 
     protected List<Damage> allDamage = [];
     protected List<EffectContainer> specialEffects = [];
@@ -76,7 +76,7 @@ public partial class Bullet : Component
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    /// <summary>What it is born in does not stop it: the shooter's own cover, the wall at his back.</summary>
+    /// <summary>What it is born in does not stop it: people shoot over their own cover.</summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();
