@@ -1,5 +1,6 @@
 using LanternsBelow.Localization;
 using LanternsBelow.Options;
+using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
@@ -21,7 +22,12 @@ public static class GameInitializer
         GlobalInputManager.Initialize();
         GraphicsSettingController.Initialize();
         SoundSettingController.Initialize();
+        StorePlatformManager.Init();
+        if (Config.debug.MuteAllSound) Mixer.Hearing = 0;
         isInitialized = true;
         OnGameInitializationSuccessful();
+        AnalyticsStartUp.Init();
+        StorePlatformManager.achievementResolver.CheckUnlockHeroes();
+        StorePlatformManager.achievementResolver.CheckKillBosses();
     }
 }

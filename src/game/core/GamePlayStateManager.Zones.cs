@@ -1,3 +1,5 @@
+using LanternsBelow.StorePlatfroms;
+
 namespace LanternsBelow;
 
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
@@ -29,6 +31,8 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneSaveData = null;
         StoreInventories();
         GameAchievemntsController.SaveData();
+        StorePlatformManager.achievementResolver.CheckCompleteSecondLevels();
+        StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
         Game.SaveGame();
         SceneLoader.FadeAndLoadGamePlay();
     }
@@ -84,6 +88,7 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
         GameAchievemntsController.SaveData();
         Game.SaveGame();
+        StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
 
     public void SaveInventoryAndStorage()

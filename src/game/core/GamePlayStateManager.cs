@@ -16,8 +16,6 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>How the gamepad feels it.</summary>
     public float vibrationDieIntensity = 0.8f, vibrationDieTime = 0.6f;
 
-    static readonly Colour Blood = new(1, 0, 0, 0.3f);
-
     UnitPlayer? player;
     ZoneManager? zone;
 
@@ -51,7 +49,7 @@ public sealed partial class GamePlayStateManager : Component
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieIntensity, vibrationDieTime);
         if (specialDie == null) SetPause(false);
-        ShowDeath(() =>
+        CameraManager.Instance!.ShowDeathEffects(() =>
         {
             if (specialDie != null) specialDie();
             else GameplayUIManager.Inst!.ShowUIElement("Die");
@@ -63,7 +61,7 @@ public sealed partial class GamePlayStateManager : Component
     {
         getPlayerState = PlayerState.Die;
         SceneLoader.DisableAllWindow();
-        ShowDeath(() =>
+        CameraManager.Instance!.ShowDeathEffects(() =>
         {
             getPlayerState = PlayerState.Life;
             callback();
@@ -79,6 +77,4 @@ public sealed partial class GamePlayStateManager : Component
         zone?.RoomChangeEnd -= EnableInput;
         Inst = null;
     }
-
-    static void ShowDeath(Action callback) => UIFade.Instance!.FadeIn(Blood, callback, 2);
 }

@@ -56,10 +56,14 @@ public abstract partial class UnitPlayer
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
         inventory.itemDropper = Get<ItemDropper>() ?? Object.Add<ItemDropper>();
         defaultRangedParams = rangedWeapon?.parameters;
+        inventory.itemDropper = Get<ItemDropper>() ?? Object.Add<ItemDropper>();
         inventory.OnSetWeapon += SetWeapon;
+        inventory.onEquipChange += CheckEquipItem;
         specialItemsResolver = new(this);
         inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
+
+    void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 
     void SetGlobalEffects()
     {

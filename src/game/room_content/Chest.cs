@@ -83,27 +83,9 @@ public class Chest : Component, IInteractiveItem
     List<SceneObject> MakeLoot()
     {
         List<SceneObject> loot = [];
-        if (moneyAmount > 0)
-        {
-            var money = Money.Template.Instantiate<Money>(Position);
-            money.amount = moneyAmount;
-            money.Initialize();
-            loot.Add(money.Object);
-        }
-        if (intelligenceAmount > 0)
-        {
-            var findings = Intelligence.Template.Instantiate<Intelligence>(Position);
-            findings.amount = intelligenceAmount;
-            findings.Initialize();
-            loot.Add(findings.Object);
-        }
-        foreach (var data in additionalItems)
-        {
-            var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(Position);
-            item.itemId = data.Id;
-            item.Initialize();
-            loot.Add(item.Object);
-        }
+        if (moneyAmount > 0) loot.Add(ChestItemUtility.MakeMoney(moneyAmount));
+        if (intelligenceAmount > 0) loot.Add(ChestItemUtility.MakeIntelligence(intelligenceAmount));
+        loot.AddRange(additionalItems.Select(it => ChestItemUtility.MakeItem(it.Id)));
         return loot;
     }
 

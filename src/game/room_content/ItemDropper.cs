@@ -13,13 +13,7 @@ public static class ItemDroperHelper
     const float DistanceStep = 0.25f, Size = 0.25f;
     const int FirstRing = 2, LastRing = 8;
 
-    public static void DropItem(ItemData itemData, Room room, Vector2 from)
-    {
-        var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(from);
-        item.itemId = itemData.Id;
-        item.Initialize();
-        DropItem([item.Object], room, from);
-    }
+    public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>On rings that grow wider, never behind the place, where the player would not see them.</summary>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from)
@@ -55,7 +49,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     /// <summary>Each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
-        for (int i = 0; i < itemCount; i++) ItemDroperHelper.DropItem(testItem.data!, ZoneManager.instance!.actualRoom!, Position);
+        DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data!.Id))]);
         return 0;
     }
 }

@@ -138,10 +138,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         foreach (var group in itemGroups)
         {
             if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomItem(group.items) is not { } data) continue;
-            var item = InventoryItem.DroppableItem.Instantiate<InventoryItem>(Position);
-            item.itemId = data.Id;
-            item.Initialize();
-            found.Add(item.Object);
+            found.Add(ChestItemUtility.MakeItem(data.Id));
         }
         return found;
     }

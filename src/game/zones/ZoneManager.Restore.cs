@@ -48,19 +48,13 @@ public sealed partial class ZoneManager
     {
         Vector2 place = new(saved.itemLocalPosition.X, saved.itemLocalPosition.Y);
         if (!float.IsFinite(place.X + place.Y) || saved.amount < 0 || saved.typeItem == PickableItemData.TypeItem.Item && !DataBaseManager.isKeyContein(saved.itemId)) return;
-        var template = saved.typeItem switch
+        var lying = saved.typeItem switch
         {
-            PickableItemData.TypeItem.Money => Money.Template,
-            PickableItemData.TypeItem.Intelligenc => Intelligence.Template,
-            _ => InventoryItem.DroppableItem,
+            PickableItemData.TypeItem.Money => ChestItemUtility.MakeMoney(saved.amount),
+            PickableItemData.TypeItem.Intelligenc => ChestItemUtility.MakeIntelligence(saved.amount),
+            _ => ChestItemUtility.MakeItem(saved.itemId),
         };
-        var lying = template.Instantiate(parent: room.pickableItemsContainer);
+        lying.SetParent(room.pickableItemsContainer);
         lying.LocalPosition = place;
-        switch (lying.Get<PickableObject>())
-        {
-            case Money it: it.amount = saved.amount; it.Initialize(); break;
-            case Intelligence it: it.amount = saved.amount; it.Initialize(); break;
-            case InventoryItem it: it.itemId = saved.itemId; it.Initialize(); break;
-        }
     }
 }

@@ -65,10 +65,10 @@ public static class ItemTable
         item.slotType = 1 << (int)Enum.Parse<InventorySlotType>(row.slots);
         item.isEquipable = row.slots != "None";
         item.heroTypeMask = row.heroes.Sum(it => 1 << "DPTWG".IndexOf(it));
-        item.icon = Icons?.Sprites.GetValueOrDefault(row.id);
+        item.icon = Picture(row.id);
         item.Reset();
         return item;
     }
 
-    static Sheet? Icons => File.Exists(Assets.FullPath("pictures/world/items.json")) ? Sheet.Load("world/items") : null;
+    public static Sprite? Picture(string name) => Sheet.Load("world/items").Sprites.GetValueOrDefault(name);
 }

@@ -104,12 +104,31 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 public sealed class ItemsDropEvent : GamePlayEvent
 {
     public int money, intelligence;
-    public ItemData[] items = [];
-    public bool isDropLockedItem, isRandomOneItem;
+    public ItemData?[] items = [];
+
+    /// <summary>Only what is still to be unlocked; or, when one is drawn, only what is not.</summary>
+    public bool isDropLockedItem;
+    public bool isRandomOneItem;
 
     public override void Run(object? sender)
     {
-        if (money > 0) ItemActionManager.AddMoney(money);
-        if (intelligence > 0) ItemActionManager.AddInvestigate(intelligence);
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        List<SceneObject> dropped = [.. Chosen().Select(it => ChestItemUtility.MakeItem(it.Id))];
+        if (money > 0) dropped.Add(ChestItemUtility.MakeMoney(money));
+        if (intelligence > 0) dropped.Add(ChestItemUtility.MakeIntelligence(intelligence));
+        ItemDroperHelper.DropItem(dropped, room, PlaceOf(sender));
+    }
+
+    IEnumerable<ItemData> Chosen()
+    {
+        if (isRandomOneItem)
+        {
+            ItemData?[] candidates = [.. items.Where(it => !isDropLockedItem || it is not { isLocked: true })];
+            if (candidates.Length > 0 && candidates[Rng.Int(0, candidates.Length)] is { } one) yield return one;
+            yield break;
+        }
+        foreach (var item in items)
+            if (item == null) Log.Error($"Slot on {Id}is empty");
+            else if (!isDropLockedItem || item.isLocked) yield return item;
     }
 }

@@ -1,0 +1,34 @@
+namespace Art.Things;
+
+/// One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.
+public static class Catalogue
+{
+    const int Size = 24;
+
+    public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];
+
+    public static Sprite Draw(Action<Model> build)
+    {
+        Model m = new();
+        build(m.At(Frame.World));
+        return new Renderer(18, Size * .94f).Render(m, Size, Size, Size / 2, Size / 2);
+    }
+
+    public static void Write()
+    {
+        string content = Path.Combine(Gallery.Home(), "content");
+        var missing = File.ReadLines(Path.Combine(content, "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name)).ToArray();
+        if (missing.Length > 0) Console.Error.WriteLine($"No picture of {string.Join(", ", missing)}");
+        (string, Sprite)[] pictures = [.. All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)))];
+        SheetWriter.WriteAtlas("items", pictures, Path.Combine(content, "pictures", "world"));
+        Look(pictures, "out/things.png");
+    }
+
+    static void Look((string Name, Sprite Sprite)[] pictures, string path)
+    {
+        const int Columns = 20, Pitch = 28;
+        Sprite sheet = new(Columns * Pitch, (pictures.Length + Columns - 1) / Columns * Pitch);
+        for (int i = 0; i < pictures.Length; i++) sheet.Draw(pictures[i].Sprite, i % Columns * Pitch + Pitch / 2, i / Columns * Pitch + Pitch / 2);
+        sheet.Save(path, 3, Palette.Night[1]);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using LanternsBelow;
+
+public sealed class PickupTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
+
+    [Test]
+    public void WhatTheHeroDropsHeCanPickUpAgain()
+    {
+        Play();
+        var pockets = Hero.inventory;
+        pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 3 }, 12);
+        pockets.DropItem(12);
+        Assert.That((pockets.allItems[12].isOccupied, Lying.Length), Is.EqualTo((false, 3)));
+        Steps(60);
+        Assert.That(Lying.All(it => Room.IsPointWithinRoom(it.position)) && Lying.Select(it => it.position).Distinct().Count() == 3);
+        foreach (var it in Lying) it.Use(Hero);
+        Steps(1);
+        Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
+    }
+
+    [Test]
+    public void MoneyIsTakenWithFullPocketsAndThingsAreNot()
+    {
+        Play();
+        foreach (var (slot, i) in Hero.inventory.bagItems.Select((it, i) => (it, i))) Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, 12 + i);
+        ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeIntelligence(20), ChestItemUtility.MakeItem("Toe Tag")], Room, Hero.Position);
+        Steps(60);
+        foreach (var it in Lying) it.Use(Hero);
+        Steps(1);
+        Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
+    }
+
+    [Test]
+    public void ASavedRoomHasItsThingsBack()
+    {
+        Play();
+        ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeItem("Ankh")], Room, Hero.Position);
+        Steps(60);
+        Room.isVisited = true;
+        var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems;
+        Assert.That(saved.Select(it => (it.typeItem, it.itemId, it.amount)), Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 0) }));
+    }
+
+    [Test]
+    public void AWeaponInTheFirstPlaceIsInTheHand()
+    {
+        Play();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
+        Assert.That((Hero.rangedWeapon.parameters.magazineSize, Hero.rangedWeapon.parameters.ReloadTime), Is.EqualTo((2, 2.6f)));
+        Hero.inventory.DropItem(0);
+        Assert.That(Hero.rangedWeapon.parameters, Is.SameAs(Hero.defaultRangedParams));
+    }
+
+    [Test]
+    public void WornThingsCountAndDrinksWork()
+    {
+        Play();
+        float limit = Hero.playerStatsManager.healthLimit.Value, speed = Hero.playerStatsManager.movementSpeed.Value;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Running Spikes") });
+        Steps(2);
+        Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.3f)).Within(0.001f));
+        Hero.playerStatsManager.ChangeHealthValue(-12);
+        UnitPlayer.debugInvulnerability = true; // from the cultists
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small") });
+        float before = Hero.playerStatsManager.health.Value;
+        Hero.inventory.UseBeltSlot(0);
+        Steps(240);
+        Assert.That(Hero.playerStatsManager.health.Value - before, Is.EqualTo(6f).Within(0.001f));
+        Assert.That(Hero.inventory.allItems[8].isOccupied, Is.False);
+    }
+}
