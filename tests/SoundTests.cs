@@ -118,4 +118,12 @@ public sealed class SoundTests : FreshWorld
         }
         Assert.That(felt, Is.EqualTo(new[] { FloorType.Carpet, FloorType.None, FloorType.Water, FloorType.None }));
     }
+
+    [Test]
+    public void EverySoundInUseExists()
+    {
+        foreach (var template in Assets.LoadAll<Template>("")) _ = template.Prototype;
+        _ = Assets.LoadAll<DataAsset>("").Count();
+        Assert.That(AudioClip.Missing, Is.Empty);
+    }
 }

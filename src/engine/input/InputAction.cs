@@ -15,7 +15,15 @@ public sealed class InputAction(string name, params Binding[] defaults)
     public bool IsReleased => Any(Input.IsReleased) && !IsHeld;
 
     /// <summary>From 0 to 1: how far the stick or trigger is pushed.</summary>
-    public float Value => Bindings.Count == 0 ? 0 : Bindings.Max(Input.Value);
+    public float Value
+    {
+        get
+        {
+            float furthest = 0;
+            foreach (var binding in Bindings) furthest = Math.Max(furthest, Input.Value(binding));
+            return furthest;
+        }
+    }
 
     public void Reset()
     {

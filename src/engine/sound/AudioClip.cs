@@ -33,6 +33,9 @@ public sealed class AudioClip
     /// <summary>Null when there is nothing to hear.</summary>
     internal string? File { get; }
 
+    /// <summary>All that was asked for in vain, so that the sound maker learns what is wanted.</summary>
+    public static IEnumerable<string> Missing => loaded.Values.Where(it => it.File == null).Select(it => it.Path).Order(StringComparer.Ordinal);
+
     public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);
 
     /// <summary>All takes of a sound, "path_1" and on; or the one that has no number; or none.</summary>

@@ -1,0 +1,32 @@
+namespace LanternsBelow.UnitMessage;
+
+/// <summary>Who says what. A kind of enemy owns forty numbers, ten for each occasion and the rest for its death; a hero owns twenty.</summary>
+public static class Barks
+{
+    const int consoled = 22000, nightShift = 22200, hero = 1100;
+
+    static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
+
+    /// <summary>Null for those who have no words.</summary>
+    public static UnitMessages? Of(UnitEnemy enemy) => enemy.monsterRace switch
+    {
+        EnemyRace.Cultist => Make(consoled, calm),
+        EnemyRace.Undead when enemy is LurkerPick or LurkerRifle or LurkerMachineGun => Make(nightShift, tired),
+        _ => null,
+    };
+
+    public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(hero + 20 * (int)type, 6, 1, lost) };
+
+    static UnitMessages Make(int first, Colour colour) => new()
+    {
+        delayOfBattleMessageTime = 4,
+        firstSeenPlayer = Pool(first, 4, 45, colour),
+        loseSightOfPlayer = Pool(first + 10, 3, 35, colour),
+        battle = Pool(first + 20, 4, 12, colour),
+        playerIsDead = Pool(first + 30, 2, 60, colour),
+        die = Pool(first + 40, 3, 20, colour),
+    };
+
+    static UnitMessagePool Pool(int first, int count, int chance, Colour colour) =>
+        new() { messagesId = [.. Enumerable.Range(first, count)], randomChance = chance, messageColor = colour };
+}

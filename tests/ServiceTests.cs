@@ -1,0 +1,90 @@
+using LanternsBelow;
+using LanternsBelow.StorePlatfroms;
+using LanternsBelow.UnitMessage;
+
+public sealed class ServiceTests : FreshWorld
+{
+    readonly List<string> unlocked = [];
+
+    [SetUp]
+    public void Listen()
+    {
+        unlocked.Clear();
+        const string Sign = "<color=white> Unlock </color>";
+        Log.Written += (_, text, _) => { if (text.StartsWith(Sign)) unlocked.Add(text[Sign.Length..]); };
+        UserProfileController.Initialize();
+        StorePlatformManager.Init();
+    }
+
+    static StoreAchivementResolver Rules => StorePlatformManager.achievementResolver;
+
+    [TestCase(5, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH KILLING_AZATHOTH KILL_ALL_BOSSES")]
+    [TestCase(4, "KILLING_DAGON KILLING_CTHULHU KILLING_NYARLOTHOTEP KILLING_SHUB_NIGGURATH")]
+    public void KilledSleepersAreReported(int killed, string expected)
+    {
+        for (int i = 1; i <= 5; i++) UserProfileController.profile!.globalHeroProgress!.gameAchievements.SetIntValue($"legenderyPortalState{i}", i <= killed ? 3 : 2);
+        Rules.CheckKillBosses();
+        Assert.That(string.Join(' ', unlocked), Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void SpendingCountsInBothCurrenciesAndOnce()
+    {
+        Rules.MoneySpent(100_000, ShopCurrency.Money);
+        Rules.MoneySpent(99_999, ShopCurrency.Investigate);
+        Assert.That(unlocked, Is.Empty);
+        Rules.MoneySpent(1, ShopCurrency.Investigate);
+        Rules.MoneySpent(1, ShopCurrency.Investigate);
+        Assert.That(unlocked, Is.EqualTo(new[] { "GOLD_INFO_100K" }));
+    }
+
+    [Test]
+    public void MadnessIsANewsOnceForEachHeroAndStaysKnownAfterAReset()
+    {
+        Rules.PlayerDeadOfMind(HeroType.Detective);
+        Rules.PlayerDeadOfMind(HeroType.Detective);
+        Assert.That(unlocked, Is.EqualTo(new[] { "MADNESS_DEAD" }));
+        SaveSystem.ResetGlobalAndUserProgress();
+        Rules.PlayerDeadOfMind(HeroType.Detective);
+        Assert.That((unlocked.Count, SaveSystem.GetGlobalHeroProgress().GetHeroesProgress(HeroType.Detective)!.isDeadOfMind), Is.EqualTo((2, true)));
+    }
+
+    sealed class Talker : Component, IUnitEventsState
+    {
+        public event Action OnfirstSeenPlayer = () => { };
+        public event Action OnLoseSightOfPlayer = () => { };
+        public event Action OnPlayerIsDead = () => { };
+        public event Action OnDie = () => { };
+
+        public void See() => OnfirstSeenPlayer();
+        public void Lose() => OnLoseSightOfPlayer();
+        public void Kill() => OnPlayerIsDead();
+        public void End() => OnDie();
+    }
+
+    [Test]
+    public void WhoeverHasJustSpokenIsSilentForAWhile()
+    {
+        List<string> said = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        static UnitMessagePool Say(int id) => new() { messagesId = [id], randomChance = 100 };
+        var talker = Place(it =>
+        {
+            it.Add<Talker>();
+            it.Add(new UnitMessages { firstSeenPlayer = Say(22000), loseSightOfPlayer = Say(22010), battle = Say(22020), die = Say(22040), delayOfBattleMessageTime = 4 });
+        }).Get<Talker>()!;
+        talker.See();
+        talker.See();
+        talker.Lose(); // too soon to say anything
+        Steps(200);
+        talker.See();
+        Steps(320); // four to five seconds until the next
+        Time.Scale = 0;
+        Steps(600);
+        Time.Scale = 1;
+        Steps(190);
+        talker.End();
+        talker.See();
+        Assert.That(said, Is.EqualTo(new[] { 22000, 22000, 22020, 22040 }.Select(LanternsBelow.Localization.LocalizationManager.GetText)));
+    }
+}
