@@ -12,7 +12,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         ("rim_left", Rim(27, 0, 5, 32)), ("rim_right", Rim(0, 0, 5, 32)), ("rim_bottom", Rim(0, 0, 32, 5)),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("draught", Draught()), ("boss_sign", BossSign()), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+        ("draught", Draught()), ("boss_sign", BossSign()), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
@@ -64,7 +64,7 @@ public static class Doors
             : new(Palette.Night, (w < 32 ? x0 > 0 ? x == 31 : x == 0 : y == 0) ? .36f : (w < 32 ? x0 > 0 ? x == 27 : x == 4 : y == 4) ? .05f : .20f));
 
     /// The lock of a fight, drawn line by line.
-    static Sprite Pentagram(int step)
+    static Sprite Pentagram(int step, bool isStar = true)
     {
         const int R = 15;
         var s = Surface.Paint(2 * R + 2, 2 * R + 2, Surface.Upright, (x, y) =>
@@ -72,7 +72,7 @@ public static class Doors
             float dx = x - R - .5f, dy = R + .5f - y, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dx, dy) / (2 * PI) + 1) % 1;
             if (turn * 4 > step + 1) return default;
             bool on = Abs(d - R + 1) < .8f || Abs(d - R + 4) < .5f;
-            for (int i = 0; i < 5 && !on; i++)
+            for (int i = 0; i < 5 && !on && isStar; i++)
             {
                 float a = i * 4 * PI / 5, b = (i + 1) * 4 * PI / 5, r = R - 4;
                 var (ax, ay, bx, by) = (Sin(a) * r, Cos(a) * r, Sin(b) * r, Cos(b) * r);
@@ -93,6 +93,45 @@ public static class Doors
         if (d < 6.6f || y is > 11 and < 16 && Abs(dx) < 4) return new(Palette.Blood, y > 12 && (int)Abs(dx) % 2 == 1 ? .2f : .74f - .04f * d, 1);
         return Abs(dx) > 5 && y < 6 - Abs(dx) * .1f && y > 9 - Abs(dx) * 1.1f ? new(Palette.Bone, .6f) : default;
     });
+
+    /// What holds a locked door from the other side.
+    static Sprite Tentacle()
+    {
+        var s = Surface.Paint(12, 30, Surface.Upright, (x, y) =>
+        {
+            float along = y / 29f, middle = 6 + 2.6f * Sin(along * 5), half = .7f + 3.4f * along, u = (x + .5f - middle) / half;
+            if (Abs(u) > 1) return default;
+            return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), .15f);
+        });
+        (s.PivotX, s.PivotY) = (7, 29);
+        return s;
+    }
+
+    /// Three eyes, closed, half open, open.
+    static Sprite Eyes(int open) => Centred(Surface.Paint(27, 17, Surface.Upright, (x, y) =>
+    {
+        foreach (var (ex, ey, r) in ((int, int, float)[])[(7, 6, 4), (19, 6, 4.4f), (13, 12, 3)])
+        {
+            float dx = x - ex, dy = (y - ey) * (open == 2 ? 1.3f : open == 1 ? 2.2f : 6), d = Sqrt(dx * dx + dy * dy);
+            if (d > r) continue;
+            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, 0, 1) : new(Palette.Violet, open == 0 ? .2f : .82f, 0, .6f);
+        }
+        return default;
+    }));
+
+    static Sprite Mouth(int open) => Centred(Surface.Paint(27, 15, Surface.Upright, (x, y) =>
+    {
+        float dx = (x - 13) / 13f, lip = (1 - dx * dx) * (2 + 2.4f * open), dy = y - 7 - 2 * dx * dx;
+        if (Abs(dy) > lip + 1) return default;
+        if (Abs(dy) > lip - .4f) return new(Palette.Violet, .5f, 1, .3f);
+        return Abs(dy) > lip - 2.6f && (x + (dy > 0 ? 2 : 0)) % 4 != 0 ? new(Palette.Bone, .72f, 1) : new(Palette.Blood, .12f, 0);
+    }));
+
+    static Sprite Centred(Sprite s)
+    {
+        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        return s;
+    }
 
     /// Dust that moves where no wind should be.
     static Sprite Draught() => Surface.Paint(20, 7, Surface.Flat, (x, y) =>

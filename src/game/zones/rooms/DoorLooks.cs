@@ -4,25 +4,26 @@ namespace LanternsBelow;
 /// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
 /// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
 /// </summary>
-public sealed class DoorLooks(string theme)
+/// <param name="make">for doors with a will of their own, with another name</param>
+public sealed class DoorLooks(string theme, string? name = null, Func<Door>? make = null)
 {
     const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
 
     static Sheet Pictures => Sheet.Load("world/doors");
 
-    public Template Top { get; } = new($"Doors/{theme}Top", it =>
+    public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {
-        Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
+        Build(it, make, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
         Show(it, "Open", theme + "_top_open", new(1, 0));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", theme + "_top", new(1, 0));
         Show(it, "Spelled", theme + "_top", new(1, 0));
-        AddSpell(it, new(1, 1), signWidth: 1.5f);
+        AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
-    public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
+    public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
     {
-        Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
+        Build(it, make, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
         Show(it, "Open", theme + "_bottom_open", new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         foreach (string look in (string[])["Closed", "Spelled"])
@@ -31,12 +32,12 @@ public sealed class DoorLooks(string theme)
             Show(it, look, "rim_bottom", new(1, 0));
             Show(it, look, theme + "_bottom", new(1, -0.15f));
         }
-        AddSpell(it, new(1, 0.25f), signWidth: 1);
+        AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
-    public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
+    public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
     {
-        Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
+        Build(it, make, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
         Show(it, "Open", theme + "_side_open", new(-0.13f, 0.05f));
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
@@ -45,7 +46,7 @@ public sealed class DoorLooks(string theme)
             for (int y = 0; y < Door.Height; y++) Show(it, look, "rim_left", new(-1, y + 1));
             Show(it, look, theme + "_side", new(-0.13f, 0.05f));
         }
-        AddSpell(it, new(0, 1.2f), signWidth: 0.5f);
+        AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
     /// <summary>Shows the room's own floor beyond an open door, and its own wall before a secret one.</summary>
@@ -73,9 +74,9 @@ public sealed class DoorLooks(string theme)
         for (int y = 0; y < Door.Height; y++) Show(secret, "rim_left", new(-1, y + 1));
     }
 
-    static void Build(SceneObject it, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
+    static void Build(SceneObject it, Func<Door>? make, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
     {
-        it.Add<Door>();
+        it.Add(make?.Invoke() ?? new Door());
         var open = it.AddChild("Open");
         var exit = open.AddChild("Exit", wayOut);
         exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
@@ -85,7 +86,8 @@ public sealed class DoorLooks(string theme)
     }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
-    static void AddSpell(SceneObject it, Vector2 at, float signWidth)
+    /// <param name="arms">where they grow, from the sign, and how far they lean to the left</param>
+    static void AddSpell(SceneObject it, Vector2 at, float signWidth, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
         effect.Add(new BoxCollider { Size = new(2.2f, 2.2f), IsTrigger = true });
@@ -93,9 +95,18 @@ public sealed class DoorLooks(string theme)
         var sign = effect.AddChild("Sign");
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
         sign.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 });
+        foreach (var (place, turn) in arms) AddTentacle(effect, place, turn);
         it.Get<Door>()!.doorCloseEffect = effect.Add<DoorCloseEffect>();
         foreach (string look in (string[])["Closed", "Spelled"])
             it.Find(look)!.AddChild("BossSign", new(at.X, at.Y + 1.1f)).Add<DoorBossSign>();
+    }
+
+    static void AddTentacle(SceneObject effect, Vector2 at, float turn)
+    {
+        var tentacle = effect.AddChild("Tentacle", at);
+        tentacle.LocalRotation = turn;
+        tentacle.Add(new SpriteRenderer { Sprite = Pictures.Sprites["tentacle"], SortingLayer = Sorting.Walls, Order = 7 });
+        tentacle.Add<DoorTentacle>();
     }
 
     static void AddWall(SceneObject parent, Vector2 at, Vector2 size)

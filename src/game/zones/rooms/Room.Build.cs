@@ -126,6 +126,7 @@ public partial class Room
             placed.LocalPosition += PixelHelper.SnapToPixel(it.pos);
             placed.LocalRotation += it.rotation;
             placed.LocalScale *= it.localScale;
+            placed.Get<PropRandomSprite>()?.Choose();
             if (placed.Get<RoomItem>() is { } item) item.room = this;
         }
     }
