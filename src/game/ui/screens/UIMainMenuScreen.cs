@@ -20,6 +20,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         continueButton.Object.Active = StoryController.isCanContinue;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        SoundManager.Instance?.StartMusic(AudioClip.Load("music/menu_theme"));
         inputGroup.EnableGroup();
     }
 
