@@ -36,7 +36,7 @@ static class Fights
         }
         using var window = new Window("Bench");
         using var screen = window.Offscreen();
-        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, limit: 6, warmUp: 60, times: 200);
+        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 60, times: 200);
     }
 
     /// <summary>Everybody suffers from everything at once.</summary>

@@ -1,0 +1,129 @@
+using LanternsBelow;
+
+public sealed class VisualTests : FreshWorld
+{
+    static readonly Sprite Figure = new("test", 0, 0, 32, 64, new(8, 64));
+
+    static SpriteRenderer Show(Action<SpriteRenderer> change, Vector2 at = default)
+    {
+        var renderer = new SpriteRenderer { Sprite = Figure, SortingLayer = Sorting.Player };
+        change(renderer);
+        return Place(it => it.Add(renderer), at).Get<SpriteRenderer>()!;
+    }
+
+    static IEnumerable<TestCaseData> Covered()
+    {
+        static TestCaseData Case(string name, Action<SpriteRenderer> change, Action<SceneObject> place, float left, float low, float right, float high) =>
+            new TestCaseData(change, place, new Bounds(new(left, low), new(right, high))).SetName("A sprite covers its bounds: " + name);
+
+        yield return Case("as drawn", _ => { }, _ => { }, 4.75f, 5, 5.75f, 7);
+        yield return Case("mirrored over its feet", it => it.FlipX = true, _ => { }, 4.25f, 5, 5.25f, 7);
+        yield return Case("upside down", it => it.FlipY = true, _ => { }, 4.75f, 3, 5.75f, 5);
+        yield return Case("turned", _ => { }, it => it.LocalRotation = 90, 3, 4.75f, 5, 5.75f);
+        yield return Case("scaled", _ => { }, it => it.LocalScale = new(2), 4.5f, 5, 6.5f, 9);
+        yield return Case("tiled", it => it.Tiled = new(3, 1), _ => { }, 5, 5, 8, 6);
+    }
+
+    [TestCaseSource(nameof(Covered))]
+    public void Bounds(Action<SpriteRenderer> change, Action<SceneObject> place, Bounds expected)
+    {
+        var renderer = Show(change, new(5, 5));
+        place(renderer.Object);
+        Assert.That((Vector2.Distance(renderer.Bounds.Min, expected.Min), Vector2.Distance(renderer.Bounds.Max, expected.Max)),
+            Is.EqualTo((0f, 0f)).Using<(float, float)>((a, b) => Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2) < 1e-4f), renderer.Bounds.ToString());
+    }
+
+    [Test]
+    public void WhatIsNotDrawnYetIsToldAndStoodInFor()
+    {
+        var sheet = Sheet.Load("world/nothing_of_the_kind");
+        Assert.That(sheet.Sprites["lamp"], Is.SameAs(sheet.Sprites["lamp"]));
+        string told = string.Join("\n", log);
+        log.Clear();
+        Assert.That(told, Does.Match(@"pictures/world/nothing_of_the_kind\.json cannot be read.*\n.*no sprite lamp[^\n]*$"));
+    }
+
+    [Test]
+    public void ParticlesLiveOutTheirLivesAndDrawNoDice()
+    {
+        var particles = Place(it => it.Add(new Particles { Burst = 5, IsLooping = false, Lifetime = (0.5f, 0.5f), Duration = 0.1f })).Get<Particles>()!;
+        ulong dice = Rng.State;
+        Steps(20);
+        Time.Scale = 0;
+        Steps(60);
+        Assert.That(particles.Count, Is.EqualTo(5));
+        Time.Scale = 1;
+        Steps(20);
+        Assert.That((particles.IsAlive, Rng.State), Is.EqualTo((false, dice)));
+        particles.Play();
+        Steps(1);
+        Assert.That(particles.Count, Is.EqualTo(5));
+    }
+
+    [TestCase(1.25f, -512), TestCase(-1.25f, -488), TestCase(0.04f, -500), TestCase(10000, -100500)]
+    public void WhoeverStandsLowerIsInFront(float height, int order)
+    {
+        var renderer = Show(it => { }, new(0, height));
+        renderer.Object.Add<SpriteOrder>();
+        Steps(1);
+        Assert.That(renderer.Order, Is.EqualTo(order));
+    }
+
+    [Test]
+    public void TheYoungestEffectTintsAUnit()
+    {
+        var renderer = Show(it => { });
+        var effects = renderer.Object.Add<FXEventSystem>();
+        effects.Initialize(renderer);
+        Damage fire = new(DamageType.Fire, 1), poison = new(DamageType.Poison, 1);
+        effects.AnimateColorBlink(renderer);
+        Steps(8);
+        Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+        effects.AddEffect(fire);
+        effects.AddEffect(poison);
+        Steps(40);
+        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Green));
+        effects.RemoveEffect(poison);
+        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Orange));
+        effects.RemoveEffect(fire);
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
+    }
+
+    [TestCase(1080, 0, 4.21875f), TestCase(720, 0, 3.75f), TestCase(720, -3, 11.25f), TestCase(1440, 1, 3.2142856f)]
+    public void WorldPixelsAreWholeSquares(int screenHeight, int level, float size)
+    {
+        Display.Size = new(screenHeight * 16 / 9, screenHeight);
+        Place(it => { it.Add<Camera>(); it.Add<CameraManager>(); });
+        CameraManager.Instance!.SetSize(level, false);
+        Assert.That(CameraManager.Instance.mainCamera.Size, Is.EqualTo(size));
+    }
+
+    [Test]
+    public void TheCameraKeepsToTheRoomAndTellsWhenItHasArrived()
+    {
+        Play();
+        var (camera, room, player) = (CameraManager.Instance!, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!);
+        var far = camera.ClampAndAdjustPosition(player.Position + new Vector2(1000, -1000), true);
+        Assert.That(far, Is.EqualTo(camera.ClampAndAdjustPosition(player.Position + new Vector2(2000, -3000), true)));
+        var target = Place(it => { }, room.center + new Vector2(2, 0));
+        List<string> told = [];
+        camera.FollowToObject(target, isUnlim: false, speed: 5, () => told.Add("there"));
+        Steps(240);
+        Assert.That((string.Join(" ", told), Vector2.Distance(camera.Position, target.Position) < 0.05f), Is.EqualTo(("there", true)));
+        camera.FollowPlayer(5, () => told.Add("back"));
+        camera.Shake(1, 0.2f);
+        Steps(5);
+        Assert.That(camera.mainCamera.Offset, Is.Not.EqualTo(Vector2.Zero));
+        Steps(240);
+        Assert.That((string.Join(" ", told), camera.mainCamera.Offset), Is.EqualTo(("there back", Vector2.Zero)));
+    }
+
+    [Test]
+    public void CurvesBeginAndEndWhereTheyShould()
+    {
+        Assert.That((AnimHelper.EaseOutBounce(1), AnimHelper.EaseInOutElastic(0.5f), AnimHelper.EaseInOutQuad(0.75f), AnimHelper.EaseOutBack(1)),
+            Is.EqualTo((1f, 0.5f, 0.875f, 1f)).Using<(float, float, float, float)>((a, b) =>
+                Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2) + Math.Abs(a.Item3 - b.Item3) + Math.Abs(a.Item4 - b.Item4) < 1e-5f));
+        Assert.That((AnimHelper.BounceLerp(default, 2, 0.25f).Y, AnimHelper.BounceLerp(default, 2, 0.5f).Y, AnimHelper.BounceLerp(default, 2, 1).Y), Is.EqualTo((0.5f, 1f, 0f)));
+    }
+}
