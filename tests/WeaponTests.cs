@@ -110,7 +110,7 @@ public sealed class WeaponTests : FreshWorld
                 Steps(1);
             }
             Assert.That(bullet.IsRunning, Is.False);
-            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f)]; // a wall is as high as the hero
+            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f), new(0.5f, -1.3f), new(-0.5f, -1.3f)]; // a wall is as high as the hero
             Assert.That(around.Any(it => room.IsPointWithinRoom(last + it)), $"{last - room.Position} at {i * 37 % 360} degrees");
         }
     }

@@ -77,6 +77,7 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Player(cameraFollowSpeed, callback);
+        GameplayUIView.SetActiveView(true);
         isFollowingPlayer = true;
     }
 
@@ -86,6 +87,7 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Thing(target, isUnlim, speed, callback);
+        if (!isHideUI) GameplayUIView.SetActiveView(true);
         isFollowingPlayer = true;
     }
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public abstract class Thunderstorm : Component
 {
     public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20;
-    public AudioClip? thunder;
+    public AudioClip[] thunder = AudioClip.LoadTakes("effects/thunder");
     public int thunderProbability = 30;
 
     protected float currentTime, nextStrikeTime = -1;
@@ -108,5 +108,5 @@ public sealed class WindowLightningHelper : Component
         Shine(false);
     }
 
-    void Shine(bool isOn) => (flashLight.Active, pane.Flash, pane.Glow) = (isOn, isOn ? 0.6f : 0, isOn ? 1 : 0);
+    void Shine(bool isOn) => (flashLight.Active, pane.Flash, pane.Glow) = (isOn, isOn ? 0.3f : 0, isOn ? 0.8f : 0);
 }

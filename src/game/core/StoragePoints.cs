@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed.</summary>
+public sealed class DisposableStorage : Component
+{
+    internal const int SavedText = 430;
+
+    public Animator? anim;
+
+    /// <summary>Told when it has been used, also by a saved game: the trigger that opens it shall know.</summary>
+    public Action markUsed = () => { };
+    public bool isActivate;
+
+    public void SaveZoneProgress()
+    {
+        if (isActivate) return;
+        isActivate = true;
+        UIStorage.OnCloseWindow = () =>
+        {
+            GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
+            GameUIMessages.DisplayText(LocalizationManager.GetText(SavedText), Colour.White);
+        };
+        MiniMap.instance?.RemoveObject(Object);
+    }
+
+    /// <summary>Looks used if it is.</summary>
+    public void CheckHide()
+    {
+        if (!isActivate) return;
+        anim?.Enabled = true;
+        markUsed();
+    }
+
+    protected override void FirstFrame() => CheckHide();
+}
+
+/// <summary>The storage at home: saves what the hero carries and keeps, each time it is closed.</summary>
+public sealed class SaveStorageHelper : Component
+{
+    public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
+    {
+        GamePlayStateManager.Inst?.SaveInventoryAndStorage();
+        GameUIMessages.DisplayText(LocalizationManager.GetText(DisposableStorage.SavedText), Colour.White);
+    };
+}

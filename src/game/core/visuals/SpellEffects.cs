@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>What is seen of spells and of fire that stays.</summary>
+public static class SpellEffects
+{
+    static readonly Colour Violet = new(0.9f, 0.55f, 1.5f);
+
+    public static readonly Template
+        EnemyTeleport = Shining<EnemyTeleport>("EnemyTeleport", new(0.4f, 1.4f, 1.1f)), WitchTeleport = Shining<WitchTeleportEffect>("WitchTeleport", Violet),
+        WitchSpell = new("Effects/WitchSpell", it =>
+        {
+            SpriteRenderer Add(string clip)
+            {
+                var part = it.AddChild(clip);
+                part.Add(new Animator(new("world/visuals", clip)));
+                return part.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+            }
+            it.Add(new WitchSpellEffect { magicExplSprite = Add("MagicExplosion"), magicSphereSprite = Add("MagicSphere") });
+            it.Add(new Lamp { Colour = Violet, Radius = 5, HasShadows = false });
+        }),
+        TrackTile = new("Effects/WitchTrack", it =>
+        {
+            it.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 20 });
+            it.Add(new Animator(new("world/visuals", "TrackTile")));
+            it.Add(new CircleCollider { Radius = 0.4f, IsTrigger = true });
+            it.Add<WitchTeleportTrackTile>();
+        }),
+        FireArea = new("Effects/FireArea", it =>
+        {
+            it.Add(new FireAreaVFX { sprites = [.. Enumerable.Range(0, 7).Select(i => AddFlame(it, AngleHelper.GetPos(default, i * 137.5f, 0.3f * MathF.Sqrt(i), 0.2f * MathF.Sqrt(i))))], amountDisabeRandomLights = 2 });
+            it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.6f, 0.9f, 0.35f), Radius = 4.5f, Flicker = 0.25f });
+        });
+
+    static SpriteRenderer AddFlame(SceneObject it, Vector2 at)
+    {
+        var flame = it.AddChild("Flame", at);
+        var renderer = flame.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        flame.Add(new AnimationLoop { sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], timeDelay = 0.08f, isRandomStartIndex = true });
+        flame.Add(new SpriteOrder { isStatic = false });
+        return renderer;
+    }
+
+    static Template Shining<T>(string clip, Colour light) where T : Component, new() => new("Effects/" + clip, it =>
+    {
+        HitEffects.Show<T>(it, clip);
+        it.AddChild("Light", at: new(0, 0.8f)).Add(new Lamp { Colour = light, Radius = 4, HasShadows = false });
+    });
+}

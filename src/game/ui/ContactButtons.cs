@@ -1,0 +1,12 @@
+namespace LanternsBelow;
+
+/// <summary>Ways from the menu to the people who made the game. The addresses are settings.</summary>
+public sealed class ContactButtons : Component
+{
+    const string Subject = "QEV Feedback";
+
+    public void OpenUrl(string url) => WebPage.Open(url);
+    public void SenAmail() => WebPage.Open($"mailto:{Settings.Get("feedback")}?subject={MyEscapeURL(Subject)}&body={MyEscapeURL("")}");
+
+    public static string MyEscapeURL(string url) => Uri.EscapeDataString(url).Replace("+", "%20");
+}
