@@ -14,7 +14,8 @@ sealed class Pages(GraphicsDevice device)
 
     sealed class Entry
     {
-        public required Task<Picture> Reading { get; init; }
+        /// <summary>Until it is on its page.</summary>
+        public Task<Picture>? Reading { get; set; }
         public Page? Page { get; set; }
         public int X { get; set; }
         public int Y { get; set; }
@@ -88,7 +89,7 @@ sealed class Pages(GraphicsDevice device)
         for (; seen < wanted.Count; seen++) Enter(wanted[seen]);
         if (seen > wanted.Count) seen = 0;
         foreach (var (name, entry) in entries)
-            if (entry.Page == null && entry.Reading.IsCompleted)
+            if (entry is { Page: null, Reading.IsCompleted: true })
             {
                 Put(name, entry);
                 return;
@@ -107,13 +108,14 @@ sealed class Pages(GraphicsDevice device)
         Picture picture;
         try
         {
-            picture = entry.Reading.GetAwaiter().GetResult();
+            picture = entry.Reading!.GetAwaiter().GetResult();
         }
         catch (Exception e)
         {
             Log.Error($"The picture {Assets.FullPath($"pictures/{sheet}.png")} cannot be read: {e.Message}");
             (picture, entry.IsMissing) = (Checkers(), true);
         }
+        entry.Reading = null;
         var place = Reserve(picture.Width, picture.Height);
         (entry.Page, entry.X, entry.Y) = place;
         var area = new Microsoft.Xna.Framework.Rectangle(place.X, place.Y, picture.Width, picture.Height);

@@ -51,18 +51,21 @@ sealed class CameraZoomEffect
 /// <summary>Colours come apart and together again: the sign of a mind that does the same.</summary>
 sealed class MadnessAbberationsEffect
 {
+    /// <summary>Dark corners, and how dark they are in a sound mind.</summary>
+    public const float Calm = 0.25f;
+
     float speed, maxValue;
     bool active;
 
     public void Start(int level) => (speed, maxValue, active) = ((level + 1) * 20 * 1.2f, level * 5 + 10, true);
 
-    public void Stop(Camera camera) => (active, camera.Aberration, camera.Vignette) = (false, 0, 0);
+    public void Stop(Camera camera) => (active, camera.Aberration, camera.Vignette) = (false, 0, Calm);
 
     public void Update(Camera camera)
     {
         if (!active) return;
         float t = (float)(Time.Now * speed % (2 * maxValue));
-        (camera.Aberration, camera.Vignette) = (maxValue - MathF.Abs(t - maxValue), 0.4f);
+        (camera.Aberration, camera.Vignette) = (maxValue - MathF.Abs(t - maxValue), 0.55f);
     }
 }
 

@@ -151,6 +151,7 @@ public sealed class CameraManager : Component
     {
         Instance = this;
         mainCamera = Get<Camera>()!;
+        mainCamera.Vignette = MadnessAbberationsEffect.Calm;
         SetBaseSize();
     }
 
