@@ -37,7 +37,7 @@ public static class Gallery
     static string Stamp(Cast one)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData([.. BitConverter.GetBytes(Hand.Value), .. BitConverter.GetBytes(one.Figure.Size)]);
+        hash.AppendData([.. Hand.Value, .. BitConverter.GetBytes(one.Figure.Size)]);
         foreach (var clip in one.Clips)
         {
             hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(clip));
@@ -47,26 +47,28 @@ public static class Gallery
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
     }
 
-    /// Changes whenever the way of drawing changes: a small figure with every kind of shape.
-    static readonly Lazy<int> Hand = new(() =>
+    /// Changes whenever the way of drawing or writing changes: the files of a small figure with every kind of shape.
+    static readonly Lazy<byte[]> Hand = new(() =>
     {
         var m = new Model().At(Frame.World.Turn(.4f, .7f));
-        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold);
+        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold).SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
         m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f)).Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
         var picture = new Renderer { Ground = -.03f }.Render(m, 48, 48, 24, 36);
-        int sum = 17;
-        foreach (uint pixel in picture.Colour.Concat(picture.Light)) sum = sum * 31 + (int)pixel;
-        return sum;
+        return SHA256.HashData([.. Png.Encode(48, 48, picture.Colour), .. Png.Encode(48, 48, [.. picture.Light.Select(Sprite.RoughLight)])]);
     });
 
     static void Write(Cast one, string stamp)
     {
-        var shots = (from clip in one.Clips from facing in one.Facings from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i))
-            .AsParallel().AsOrdered().Select(it => (it.clip, it.facing, Sprite: SheetWriter.Picture(one.Figure, it.clip, it.facing, it.i))).ToList();
-        // many clips begin and end in the same pose: each picture is kept once
+        var shots = (from clip in one.Clips from facing in one.Facings from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i)).ToArray();
+        // many clips begin and end in the same pose: each pose is drawn once, each picture kept once
+        var poses = shots.AsParallel().AsOrdered().Select(it => SheetWriter.Pose(one.Figure, it.clip, it.facing, it.i)).ToArray();
+        string[] names = [.. poses.AsParallel().AsOrdered().Select(Name)];
+        var drawn = names.Select((name, i) => (name, i)).DistinctBy(it => it.name).AsParallel()
+            .Select(it => (it.name, Sprite: SheetWriter.Picture(one.Figure, poses[it.i], $"{shots[it.i]}"))).ToDictionary(it => it.name, it => it.Sprite);
+        Sprite[] sprites = [.. names.Select(it => drawn[it])];
+        string[] keys = [.. sprites.Select(Key)];
         var kept = new Dictionary<string, Sprite>();
-        var keys = shots.ConvertAll(it => Key(it.Sprite));
-        for (int i = 0; i < shots.Count; i++) kept.TryAdd(keys[i], shots[i].Sprite);
+        for (int i = 0; i < sprites.Length; i++) kept.TryAdd(keys[i], sprites[i]);
         var (sheet, places) = SheetWriter.Pack([.. kept.Values]);
         var place = kept.Keys.Zip(places).ToDictionary(it => it.First, it => it.Second);
         Directory.CreateDirectory(Folder);
@@ -79,15 +81,22 @@ public static class Gallery
             name = clip.Name, fps = clip.Fps, loop = clip.Loop, end = clip.End, holds = clip.Holds,
             markers = clip.Markers.Select(it => new { name = it.Name, frame = it.Frame }),
             // x, y, width, height in the sheet; then the pivot (the ground point between the feet) inside that rectangle
-            frames = Each(clip, i => shots[i].Sprite is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),
+            frames = Each(clip, i => sprites[i] is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),
             // offsets of named points from the pivot
-            anchors = Each(clip, i => shots[i].Sprite.Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
+            anchors = Each(clip, i => sprites[i].Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
         });
         Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings.ToDictionary(it => it.ToString().ToLowerInvariant(),
-            it => Enumerable.Range(0, shots.Count).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
+            it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
         string text = JsonSerializer.Serialize(new { made = stamp, standIn = one.IsStandIn, pixelsPerUnit = 32, clips });
         File.WriteAllText($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
+    }
+
+    static string Name(Model m)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        m.AddTo(hash);
+        return Convert.ToBase64String(hash.GetHashAndReset());
     }
 
     static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()), .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));

@@ -11,9 +11,10 @@ public sealed record Cast(string Name, string Notes, Creature Figure)
     static Clip Short(Clip it) => it with { Frames = (it.Frames + 1) / 2, Fps = it.Fps / 2, Markers = [.. it.Markers.Select(m => m with { Frame = m.Frame / 2 })] };
     public bool IsStandIn => Figure is StandIn;
 
-    /// Heroes are seen from four sides, all others only from left and right.
+    /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
     public bool IsHero { get; init; }
-    public IReadOnlyList<Facing> Facings => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : [Facing.Right, Facing.Left];
+    public bool IsFront { get; init; }
+    public IReadOnlyList<Facing> Facings => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down] : [Facing.Right, Facing.Left];
 }
 
 /// Everybody who moves, by the name of the game's class.
@@ -35,6 +36,11 @@ public static class Roster
     static string Deaths(string mad = "OnDieEnd") => string.Join(' ', Enumerable.Range(0, 7).Select(i => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={Ends[i]}"));
     static readonly string[] Ends = ["die", "dissolve", "burn", "mad", "poison", "freeze", "shock"]; // by the number of the death
 
+    /// Those who stand, talk and sometimes walk away.
+    static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
+        Townsman.Archaeologist, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King]).Select(it => new Cast(it.Name.ToLowerInvariant(),
+        "Idle~ IdleSpecial Move~ Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
+
     public static readonly Cast[] All =
     [
         Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
@@ -48,7 +54,7 @@ public static class Roster
         new("newcultistgunner", $"B {Melee} RangedAttack~(AT,RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new CultistGunner()),
         new("newcultistflamethrower", $"B RangedAttack(AT,RE) {Rage}", new CultistFlamethrower()),
         new("newcultistmage", $"B {Melee} {Spell}", new CultistMage()),
-        new("cultistturret", $"{Numbered("IdleSector", 16, "(AnimEnd)=idle")} {Numbered("FireSector", 16, "~(FireTrigger,FireEnd)=shoot")} Die(OnStartExplode,DE)", new StandIn(Fixed, Steel, Blood)),
+        new("cultistturret", string.Join(' ', Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireEnd)=volley{i}")) + " Die(OnStartExplode,DE)", new Turret()),
         new("lurkermachinegun", $"B {Melee} RangedAttack~(AT,RE)=barrage {Rage}", new LurkerMachineGun()),
         new("lurkerpick", $"B {Melee} Rage(LanternOff,LanternOn,GE)", new LurkerPick()),
         new("lurkerrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new LurkerRifle()),
@@ -73,7 +79,8 @@ public static class Roster
         new("fatzombie", $"{Buried} {Blows}", new FatZombie(bursts: true)),
         new("fatzombie2", $"{Buried} {Blows}", new FatZombie(bursts: false)),
         new("desertbug", $"Buried~ Spawn(SE) Idle~ Move~ Hit(HE) Die(D1,DE) {Melee} {Ranged} {Rage}", new DesertBug()),
-        new("zombiegenerator", "Idle~ Opening(OpenedTrigger)=still Closing(ClosedTrigger)=still Die(D1,DE)", new StandIn(Fixed, Stone, Corpse, 1.8f)),
+        new("zombiegenerator", "Idle~ Die(D1,DE)", new Crypt(onlyDoor: false)) { IsFront = true },
+        new("zombiegeneratordoor", "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
         new("flyinghead", "Idle~ Move~ Die(D1,DE)", new FlyingHead()),
         new("deadlight", "Idle~(IE) Move~ Die(D1,DE)", new DeadLight()),
         new("constructfast", $"B {Jump} {Rage} Headless=headless", new ConstructFast()),
@@ -97,34 +104,42 @@ public static class Roster
         new("nighthunter", Mount, new Mount(hunter: true)),
         new("rat", $"B {Melee} {Rage} Spawn(SE)", new Rat()),
         new("brownjenkin", $"B {Melee} {Rage} Spawn(SE)", new BrownJenkin()),
-        new("ratgenerator", "Idle~ Open(OnOpenEnd)=rise Close(OnCloseEnd)=sink", new StandIn(Fixed, Wood, Fur, .8f)),
+        new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true },
         new("spider", $"B Jump(JumpStart,AT,OnJumpEnd) Ranged(AT,AE) {Melee} {Rage} Explosion(D1,DE)", new Spider()),
         new("whitemonkey", $"B {Rage} Melee1(AT,AE) Melee2(AT,AE) Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey()),
         new("environmentunit", $"Idle~(IE) Move~ Hit(HE) Die(D1,DE) {Rage}", new Bird(Steel, Bone, .7f)),
         new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)),
-        new("starspawn", $"B {Melee} {Jump} {Ranged} {Rage}", new StandIn(Tall, Teal, Moss, 1.2f)),
-        new("darkyoung", $"B {Rage} Melee1(AT,AE) Melee2(AT,AE) {Ranged} Thorns(AT,AE)", new StandIn(Tall, Wood, Moss, 1.4f)),
-        new("elderthing", $"B {Rage} Ranged~(AT)", new StandIn(Tall, Corpse, Gold)),
+        new("starspawn", $"B {Melee} {Jump} {Ranged} {Rage}", new StarSpawn(dentist: false)),
+        new("darkyoung", $"B {Rage} Melee1(AT,AE) Melee2(AT,AE) {Ranged} Thorns(AT,AE)", new DarkYoung()),
+        new("elderthing", $"B {Rage} Ranged~(AT)", new ElderThing()),
         new("dog", "Move~(Step) Idle~", new Pet(dog: true)),
         new("crow", "Idle~ Move~ Hit(HE) Die(D1,DE) Fly~ Rage(GE)", new Bird(Night, Night, .62f)),
         new("penguin", "Move~(Step) Idle~", new Bird(Night, Bone, .9f, penguin: true)),
         new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee(AT,AE) Ranged~(AT,AE) Hit(HE) Die(D1,DE)", new Worm()),
-        new("testenemy", "Idle(IE) Hit(HE) Die(D1,DE)", new StandIn(Human, Gold, Leather)),
-        new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new StandIn(Plan.Blob, Ooze, Blood, 3)),
-        new("bossshoggotheye", "Idle~ Hide(YE) Respawn(SE) Hit(HE) Die(XE)", new StandIn(Plan.Blob, Moss, Gold, .5f)),
-        new("bossshoggothmouth", "Idle~ Hide(YE) Respawn(SE) Hit(HE) Die(XE)", new StandIn(Plan.Blob, Blood, Bone, .5f)),
-        new("tentacle", "Idle(IE) Attack(AT,AE) Death(XE)", new StandIn(Tentacle, Ooze, Blood, 1.2f)),
-        new("shubniggurath", "Buried~ Awake(OnFullyAppear)=rise Idle~ Special~=cast Laugh~=roar Cry~=rage Die(OnFullyDied)", new StandIn(Tall, Wood, Violet, 3)),
-        new("shubniggurathheart", "Idle(IE) Die(D1,DE)", new StandIn(Plan.Blob, Blood, Gold, .8f)),
+        new("testenemy", "Idle(IE) Hit(HE) Die(D1,DE)", new StrawMan()),
+        new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true },
+        new("bossshoggotheye", "Grow(SE)=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
+        new("bossshoggothmouth", "Grow(SE)=rise Idle~ Death(XE)", new CisternPart(eye: false)) { IsFront = true },
+        new("tentacle", "Idle(IE) Spawn(SE) Attack(AT,AE) Death(XE)", new FloorTentacle(Ooze, Blood, 1.1f)),
+        new("shubniggurath", "Idle~ Special~=cast Laugh~=roar Cry~=rage", new Goddess(Goddess.Layer.Body)) { IsFront = true },
+        new("shubniggurathtree", "Idle~ Special~=cast Laugh~=roar Cry~=rage", new Goddess(Goddess.Layer.Tree)) { IsFront = true },
+        new("shubniggurathback", "Idle~ Special~=cast Laugh~=roar Cry~=rage", new Goddess(Goddess.Layer.Back)) { IsFront = true },
+        new("shubniggurathclips", "Sleep~=still Awake!(OnFullyAppear)=rise Die(OnFullyDied)", new Goddess(Goddess.Layer.All)) { IsFront = true },
+        new("dagon", "State:0~=idle State:1~=roar State:2~=idle WakeUp!(ReturnToPlayer)=cast Turn!(UnlockPriest)=melee IsAroused!(EndPlayerGameOver)=melee Die(FinishDie)", new DrownedProphet()) { IsFront = true },
+        new("shubniggurathheart", "Idle(IE) Die(D1,DE)", new Heart()),
         new("zombiebossoctopus", $"B {Rage} {Melee} {Ranged}", new ZombieOctopus()),
         new("zombiebossspider", $"B Respawn(OnAnimStart,OnAnimEnd) {Rage} {Melee} Ranged1~(AT,AE) Ranged2~(AT,AE)", new ZombieSpider()),
         new("castro", $"B {Rage} {Melee} RangedAttack(AT,RE) {Throw} {Spell}", new Castro()),
         new("eldrichhorror", $"B {Roar} {Melee} {Ranged}", new EldritchHorror()),
-        new("starspawnboss", $"B {Melee} {Jump} {Ranged} {Rage}", new StandIn(Tall, Moss, Flame, 1.6f)),
-        new("cthulhuavatar", $"{Avatar} {Melee} {Spell} {Rage} Spell1(CT,CE)", new StandIn(Tall, Moss, Eerie, 1.5f)),
-        new("dagonavatar", $"{Avatar} {Melee} Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise {Rage} Spell1(CT,CE)", new StandIn(Tall, Teal, Bone, 1.5f)),
-        new("nyarlathotepavatar", $"{Avatar} Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast {Rage} Spell1(CT,CE)", new StandIn(Tall, Night, Blood, 1.4f)),
-        new("shubniggurathavatar", $"{Avatar} {Melee} Attack2Start~=run Attack2End(AT,AE)=heavy {Rage} {Roar}", new StandIn(Tall, Wood, Bone, 1.5f)),
+        new("starspawnboss", $"B {Melee} {Jump} {Ranged} {Rage}", new StarSpawn(dentist: true)),
+        new("cthulhuavatar", $"{Avatar} {Melee} {Spell} {Rage} Spell1(CT,CE)", new CthulhuAvatar(host: false)),
+        new("cthulhuavatarboss", $"{Avatar} {Melee} {Spell} {Rage} Spell1(CT,CE)", new CthulhuAvatar(host: true)),
+        new("dagonavatar", $"{Avatar} {Melee} Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise {Rage} Spell1(CT,CE)", new DagonAvatar(porter: false)),
+        new("dagonavatarboss", $"{Avatar} {Melee} Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise {Rage} Spell1(CT,CE)", new DagonAvatar(porter: true)),
+        new("nyarlathotepavatar", $"{Avatar} Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast {Rage} Spell1(CT,CE)", new NyarlathotepAvatar(mother: true)),
+        new("nyarlathotepavatarboss", $"{Avatar} Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast {Rage} Spell1(CT,CE)", new NyarlathotepAvatar(mother: false)),
+        new("shubniggurathavatar", $"{Avatar} {Melee} Attack2Start~=run Attack2End(AT,AE)=heavy {Rage} {Roar}", new ShubAvatar(ewe: false)),
+        new("shubniggurathavatarboss", $"{Avatar} {Melee} Attack2Start~=run Attack2End(AT,AE)=heavy {Rage} {Roar}", new ShubAvatar(ewe: true)),
         new("blackpharaoh", "B Spell1(CT,CE) Spell2(CT,CE)", new BlackPharaoh()),
         new("cassilda", $"B {Spell}", new Cassilda()),
         new("beelzebeth", $"B {Ranged} Spell1(CT,CE) {Rage}", new Beelzebeth()),
@@ -135,8 +150,16 @@ public static class Roster
         new("serpentbig", $"B {Melee} MeleeHeavy(AT,AE) {Rage}", new SerpentQueen()),
         new("migoboss", $"Transform(OnTransformEnd)=rise Idle~ Move~ Hit(HE) Die(D1,DE) {Melee} {Ranged} {Rage}", new MiGo(chief: true)),
         new("magiccreature", $"B Attack1(FireAttackTrigger,IceAttackTrigger,AE) Attack2(FireAttackTrigger,IceAttackTrigger,AE) Attack3(FireAttackTrigger,IceAttackTrigger,AE) {Rage}", new FireAndIce()),
-        new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink Hit:1(OnHitDamagePlayer,OnHitEnd)=melee Hit:2(OnHitDamagePlayer,OnHitEnd)=melee Hit:3(OnHitDamagePlayer,OnHitEnd)=melee Hit:4(OnHitDamagePlayer,OnHitEnd)=melee", new StandIn(Tentacle, Violet, Pale, .8f)),
-        new("beeeggs", "Idle~ Activate=die", new StandIn(Plan.Blob, Gold, Leather, .7f)),
-        new("parasiteeggs", "Idle~ Activate=die", new StandIn(Plan.Blob, Pale, Blood, .7f)),
+        new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink Hit:1(OnHitDamagePlayer,OnHitEnd)=melee Hit:2(OnHitDamagePlayer,OnHitEnd)=melee Hit:3(OnHitDamagePlayer,OnHitEnd)=melee Hit:4(OnHitDamagePlayer,OnHitEnd)=melee", new FloorTentacle(Violet, Pale, .75f)),
+        // Pellam House: the same kinds in other clothes, for templates that want them
+        new("footman", $"B {Melee} {Rage}", new Footman()),
+        new("cook", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Cook()),
+        new("gamekeeper", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Gamekeeper()),
+        new("butler", $"B RangedAttack(RE) {Rage}", new Butler()),
+        new("dinnerguest", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: false)),
+        new("dinnerlady", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: true)),
+        .. People,
+        new("beeeggs", "Idle~ Activate=die", new Eggs(bees: true)),
+        new("parasiteeggs", "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 }

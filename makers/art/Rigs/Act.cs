@@ -23,6 +23,8 @@ public readonly record struct Act(float Phase)
         {
             "run" => still with { Stride = 1, Up = .03f * Abs(Sin(ph)), Flap = 1.3f },
             "fly" => still with { Stride = 1, Up = .9f, Flap = 1.8f },
+            "takeoff" => new(t * 9) { Up = Curve(t, (0, 0), (.25f, 0), (1, .9f)), Flat = Curve(t, (0, 1), (.2f, .78f), (.4f, 1.1f), (1, 1)), Rear = Curve(t, (0, 0), (.3f, .35f), (1, 0)), Flap = 1.8f },
+            "land" => new(t * 9) { Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)), Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t },
             "melee" => new(t * 4)
             {
                 Forward = Curve(t, (0, 0), (.36f, -.16f), (.46f, -.18f), (.56f, .38f), (.72f, .34f), (1, 0)), Flat = Curve(t, (0, 1), (.4f, .86f), (.56f, 1.12f), (.75f, 1), (1, 1)),

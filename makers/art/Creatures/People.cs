@@ -1,0 +1,104 @@
+namespace Art.Creatures;
+
+/// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
+public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, Stance stance = Stance.Unarmed) : Humanoid
+{
+    static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
+
+    public override string Name => name;
+    public override float Size => size;
+    protected override Stance Stance => stance;
+    protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
+
+    protected override void Dress(Model m, Body b)
+    {
+        var flesh = skin ?? Palette.Skin;
+        if (gown)
+        {
+            m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.18f, .14f, .17f), coat);
+            m.Tails(b, coat, .14f, wide: .17f);
+        }
+        else
+        {
+            m.Legs(b, Palette.Felt, Palette.Leather);
+            m.Jacket(b, coat, Palette.Bone, Palette.Blood);
+        }
+        m.Arms(b, coat, flesh, gown ? .062f : .072f);
+        m.Head(b, flesh, hair: hair, lips: gown ? Palette.Blood.Own : null);
+        own?.Invoke(m, b);
+    }
+
+    static void Beard(Model m, Body b, Material hair, float length = .12f) => m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.15f), new(.125f, .09f, .09f), hair).Limb(new(0, .14f, -.17f), new(0, .17f, -.17f - length), .08f, .02f, hair);
+    static void Bun(Model m, Body b, Material hair) => m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, hair);
+    static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f, cloth);
+
+    public static readonly Townsman
+        Pellam = new("Pellam", Black, Grey, (m, b) =>
+        {
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
+            m.Part().At(b.Chest).Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
+        }, 1.05f),
+        Ardenvell = new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
+        {
+            Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
+            m.Tails(b, new Material(Palette.Moss, Lift: -.16f), .22f, wide: .16f);
+            m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f)).Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f)); // all that was somebody's
+            m.Part().Limb(new(.24f, -.26f, .10f), new(.30f, -.24f, -.02f), .012f, .012f, Palette.Steel).Part().Ball(new(.30f, -.24f, -.08f), .065f, new Material(Palette.Flame, Glow: .9f)).Part().Limb(new(-.22f, -.34f, .30f), new(-.20f, -.34f, .58f), .02f, .02f, Palette.Wood);
+            m.FlatCap(b, new Material(Palette.Leather, Lift: -.04f));
+        }),
+        Oddy = new("MrsOddy", new Material(Palette.Violet, Lift: -.04f), Grey, (m, b) =>
+        {
+            Bun(m, b, Grey);
+            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Limb(new(s * .085f, .19f, -.01f), new(s * .085f, .205f, -.01f), .052f, .05f, new Material(Palette.Gold, .4f)).Part().Limb(new(s * .085f, .20f, -.01f), new(s * .085f, .215f, -.01f), .035f, .035f, new Material(Palette.Eerie, .5f, .4f, .1f));
+            m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .04f), new(.22f, .16f, .08f), new Material(Palette.Gold, Lift: -.12f));
+            m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White); // the Register's little sister
+        }, 1, true),
+        Ida = new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
+        {
+            Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
+            Apron(m, b, White);
+            m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
+        }, .97f, true),
+        Doughboy = new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
+        {
+            m.Part(.02f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .09f), new(0, 0, .12f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f)).Blob(new(0, 0, .14f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
+            m.Part(.02f).At(b.Chest).Limb(new(-.18f, .12f, .06f), new(.17f, .13f, -.24f), .03f, .03f, Palette.Leather);
+        }),
+        Tilly = new("Tilly", new Material(Palette.Bone, Lift: .0f), new Material(Palette.Gold, Lift: -.12f), (m, b) =>
+        {
+            foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Head).Limb(new(s * .17f, -.03f, .0f), new(s * .22f, -.02f, -.20f), .055f, .03f, new Material(Palette.Gold, Lift: -.12f)).Part().Ball(new(s * .18f, -.02f, -.05f), .03f, Palette.Blood);
+            var hand = Frame.World with { O = b.HandR.O };
+            m.Part().At(hand).Limb(default, new(0, 0, -.06f), .012f, .012f, Palette.Wood).Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .03f).Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood).Anchor("lantern", new(0, 0, -.17f)); // cut by big hands with small scissors
+        }, .74f, true),
+        Boy = new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), .74f),
+        Mother = new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+        {
+            m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .02f), new(.21f, .19f, .21f), new Material(Palette.Blood, Lift: -.04f)).Limb(new(0, .05f, -.18f), new(0, .08f, -.24f), .13f, .09f, new Material(Palette.Blood, Lift: -.04f)); // a shawl over the head
+            m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2).Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
+        }, .98f, true),
+        Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
+        {
+            m.Part(.02f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .08f), new(0, 0, .11f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .12f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet
+            Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
+            m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
+        }),
+        Priest = new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
+        {
+            m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);
+            foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone).Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
+        }, 1, true),
+        Spirit = new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f), (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), 1.02f, true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f)),
+        Piper = new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
+        {
+            m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
+            m.Part().At(b.Head).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f, new Material(Palette.Bone, .2f)); // the flute that must not stop
+        }, 1.15f, true),
+        King = new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f), (m, b) =>
+        {
+            var rag = new Material(Palette.Gold, .1f, Lift: -.06f);
+            for (int i = 0; i < 9; i++) { float a = (i - 4) * .62f; m.Part(.02f).At(b.Chest).Limb(new(Sin(a) * .16f, Cos(a) * .10f - .04f, .06f), new(Sin(a) * .34f, Cos(a) * .20f - .10f, -.40f - .10f * (i % 3)), .09f, .02f, rag with { Lift = -.06f + .07f * (i % 2) }); }
+            m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .01f), new(.21f, .20f, .22f), rag).Limb(new(0, 0, -.16f), new(0, 0, -.22f), .20f, .24f, rag).Part(.02f).Blob(new(0, .10f, -.02f), new(.13f, .10f, .165f), new Material(Palette.Bone, .2f, Lift: .18f)); // no mask, he says
+            m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
+            for (int i = -3; i <= 3; i++) m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)), .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
+        }, 1.35f, true);
+}
