@@ -32,6 +32,7 @@ public sealed class Shell : Component
         spin = Rng.Real(-RotationAngle, RotationAngle);
         float x = Rng.Real(MinDistance, MaxDistance), y = Rng.Real(MinDistance, MaxDistance);
         Vector2 offset = shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) };
+        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // back from the wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
