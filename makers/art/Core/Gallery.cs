@@ -9,29 +9,45 @@ namespace Art;
 /// The creatures' sheets in the game's folder: makes what has changed, and tells what is stale.
 public static class Gallery
 {
-    static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
+    static readonly string Pictures = Path.Combine(Home(), "content", "pictures"), Folder = Path.Combine(Pictures, "creatures");
 
     public static void Make(IEnumerable<Cast> cast)
     {
         foreach (var one in cast)
         {
             string stamp = Stamp(one);
-            if (IsFresh(one, stamp)) continue;
+            if (IsFresh($"{Folder}/{one.Name}.json", stamp)) continue;
             var clock = Stopwatch.StartNew();
             Write(one, stamp);
             Console.WriteLine($"{one.Name}: {clock.ElapsedMilliseconds} ms");
         }
     }
 
+    /// The photographs of all who speak, as "people".
+    public static void MakeFaces()
+    {
+        string stamp = FaceStamp();
+        if (!IsFresh($"{Pictures}/people.json", stamp)) SheetWriter.WriteAtlas("people", Faces.All, Pictures, stamp);
+    }
+
+    static string FaceStamp()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(Hand.Value);
+        foreach (var one in Faces.Talkers)
+        {
+            var m = new Model { Close = true };
+            one.Build(m, Frame.World, "idle", 0);
+            m.AddTo(hash);
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
+    }
+
     /// Names of the sheets that differ from what would be made now.
-    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh(it, Stamp(it))).Select(it => it.Name),
+    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. IsFresh($"{Pictures}/people.json", FaceStamp()) ? (string[])[] : ["people"],
         .. Directory.GetFiles(Folder, "*.json").Select(it => Path.GetFileNameWithoutExtension(it)).Except(Roster.All.Select(it => it.Name))];
 
-    static bool IsFresh(Cast one, string stamp)
-    {
-        string path = $"{Folder}/{one.Name}.json";
-        return File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
-    }
+    static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
 
     /// A number for everything that decides how the sheet looks: all shapes of all poses, the clips, and how a test figure is drawn.
     static string Stamp(Cast one)

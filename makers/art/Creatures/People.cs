@@ -1,13 +1,12 @@
 namespace Art.Creatures;
 
 /// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
-public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, Stance stance = Stance.Unarmed) : Humanoid
+public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, bool masked = false) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
     public override string Name => name;
     public override float Size => size;
-    protected override Stance Stance => stance;
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
     protected override void Dress(Model m, Body b)
@@ -24,7 +23,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Jacket(b, coat, Palette.Bone, Palette.Blood);
         }
         m.Arms(b, coat, flesh, gown ? .062f : .072f);
-        m.Head(b, flesh, hair: hair, lips: gown ? Palette.Blood.Own : null);
+        if (!masked) m.Head(b, flesh, hair: hair, lips: gown ? Palette.Blood.Own : null);
+        if (gown && !masked) m.Part(.03f).At(b.Head).Limb(new(-.11f, .11f, .13f), new(.10f, .12f, .135f), .065f, .06f, hair); // a fringe
         own?.Invoke(m, b);
     }
 
@@ -49,7 +49,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         Oddy = new("MrsOddy", new Material(Palette.Violet, Lift: -.04f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
-            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Limb(new(s * .085f, .19f, -.01f), new(s * .085f, .205f, -.01f), .052f, .05f, new Material(Palette.Gold, .4f)).Part().Limb(new(s * .085f, .20f, -.01f), new(s * .085f, .215f, -.01f), .035f, .035f, new Material(Palette.Eerie, .5f, .4f, .1f));
+            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, .4f)).Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, .5f, .3f, .22f));
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .04f), new(.22f, .16f, .08f), new Material(Palette.Gold, Lift: -.12f));
             m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White); // the Register's little sister
         }, 1, true),
@@ -86,13 +86,13 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);
             foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone).Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
-        }, 1, true),
+        }, 1, true, masked: true),
         Spirit = new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f), (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), 1.02f, true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f)),
         Piper = new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
             m.Part().At(b.Head).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f, new Material(Palette.Bone, .2f)); // the flute that must not stop
-        }, 1.15f, true),
+        }, 1.15f, true, masked: true),
         King = new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f), (m, b) =>
         {
             var rag = new Material(Palette.Gold, .1f, Lift: -.06f);
@@ -100,5 +100,5 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .01f), new(.21f, .20f, .22f), rag).Limb(new(0, 0, -.16f), new(0, 0, -.22f), .20f, .24f, rag).Part(.02f).Blob(new(0, .10f, -.02f), new(.13f, .10f, .165f), new Material(Palette.Bone, .2f, Lift: .18f)); // no mask, he says
             m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
             for (int i = -3; i <= 3; i++) m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)), .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
-        }, 1.35f, true);
+        }, 1.35f, true, masked: true);
 }

@@ -19,8 +19,11 @@ public static class Heroes
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
         int text = 1000 + 10 * (int)type;
+        var people = Sheet.Load("people").Sprites;
+        string name = type.ToString().ToLowerInvariant();
         return new()
         {
+            miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
             heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock, isShowGrayLock = true,
             specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
