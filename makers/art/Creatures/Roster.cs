@@ -1,4 +1,3 @@
-using static Art.Creatures.Plan;
 using static Art.Palette;
 
 namespace Art.Creatures;
