@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.
 public sealed class CisternBoss : Blob
 {
-    static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p => .06f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9)), Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
+    static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)), Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
 
     public override float Size => 2.2f;
     public override int Canvas => 460;
@@ -44,6 +44,12 @@ public sealed class CisternBoss : Blob
             if (i % 3 == 0) m.Part(.01f).At(f).Limb(new(0, -.02f, 0), new(0, .10f, .02f), .045f, .042f, Bottle).Limb(new(0, .10f, .02f), new(0, .17f, .03f), .02f, .018f, Bottle);
             else m.Part().At(f).Limb(new(0, -.02f, 0), new(0, .13f, 0), .014f, .012f, Silver).Part(.005f).Limb(new(-.025f, .14f, 0), new(-.022f, .20f, 0), .012f, .006f, Silver).Limb(new(.025f, .14f, 0), new(.022f, .20f, 0), .012f, .006f, Silver).Limb(new(0, .14f, 0), new(0, .20f, 0), .012f, .006f, Silver);
         }
+        for (int i = 0; i < 34; i++) // it blisters where it is thin
+        {
+            Frame f = Spot(m, root, i * 2.399f, (.12f + i * 37 % 34 / 34f * 1.5f) * flat);
+            float r = .028f + .022f * (i % 4) + .008f * Sin(act.Phase * 2 + i);
+            m.Part(.03f).At(f).Blob(new(0, -r * .2f, 0), new(r, r * .8f, r), i % 5 == 0 ? Blister : Skin with { Lift = .04f });
+        }
         for (int i = 0; i < 8; i++) m.Part(.02f).At(Spot(m, root, i * 1.7f, (.35f + .17f * (i % 5)) * flat)).Limb(default, new(.03f, .07f, -.20f), .028f, .01f, Weed);
         for (int i = 0; i < 13; i++)
         {
@@ -53,6 +59,7 @@ public sealed class CisternBoss : Blob
         m.At(root).Anchor("muzzle", new(0, .7f, .8f));
     }
 
+    static readonly Material Blister = new(Palette.Eerie, .5f, .55f, -.14f);
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .12f), Bottle = new(Palette.Moss, .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
 }
 
