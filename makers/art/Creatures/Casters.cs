@@ -137,8 +137,7 @@ public sealed class Cassilda : Humanoid
     protected override void Dress(Model m, Body b)
     {
         m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
-        if (b.Pose.Tumble == 0) m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f), .12f, .26f, Silk, .9f, .03f).Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1, .02f); // the train
-        else m.Skirt(b, Silk, .2f);
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f), .12f, .26f, Silk, .9f, .03f).Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1, .02f); // the train
         for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Hips).Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood); } // roses
         m.Arms(b, White, White, .048f, .052f);
         foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);

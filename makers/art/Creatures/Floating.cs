@@ -69,20 +69,22 @@ public sealed class FlyingHead : Hovering
     }
 }
 
-/// A light without a lamp; it is kind to nobody in particular.
+/// A light without a lamp: the flame walks about in the shape of whoever last carried it.
 public sealed class DeadLight : Hovering
 {
-    static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .35f), Veil = new(Palette.Eerie, Glow: .8f, Lift: -.12f);
+    static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .40f), Veil = new(Palette.Eerie, Glow: .85f, Lift: -.16f), Edge = new(Palette.Teal, Glow: .6f, Lift: -.08f);
 
-    protected override float Hover => .80f;
+    public override float Size => 1.1f;
+    protected override float Hover => .82f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float r = .15f * (1 - .8f * act.Fall) * (1 + .08f * Sin(act.Phase * 2));
-        m.Part(.08f).At(body).Ball(default, r * 1.25f, Veil).Limb(new(0, 0, .05f), new(.03f * Sin(act.Phase), -.02f, .34f * (1 - act.Fall)), r * .9f, .015f, Veil);
-        for (int i = 0; i < 4; i++) m.Limb(new(.05f * (i - 1.5f), 0, -.08f), new(.07f * (i - 1.5f) + .03f * Sin(act.Phase + i), -.06f - .16f * act.Stride, -.30f - .04f * (i % 2)), .05f, .01f, Veil);
-        m.Part().Ball(new(0, .12f, .02f), r * .72f, Core);
-        m.Mark(new(.045f, .30f, .03f), Palette.Night[0], 1, 3, 1).Mark(new(-.045f, .30f, .03f), Palette.Night[0], 1, 3, 1);
+        float life = 1 - .85f * act.Fall, sway = Sin(act.Phase);
+        m.Part(.07f).At(body).Ball(new(0, 0, .12f), .15f * life, Veil).Limb(new(0, 0, .18f), new(.05f * sway, -.04f, .46f * life), .11f * life, .012f, Veil); // a head that burns away upwards
+        for (int i = 0; i < 5; i++) // a coat of light, in strips
+            m.Part(.04f).Limb(new(.045f * (i - 2), 0, .02f), new(.075f * (i - 2) + .03f * Sin(act.Phase + i), -.05f - .18f * act.Stride, (-.34f - .05f * (i % 2)) * life), .075f * life, .012f, i % 2 == 0 ? Veil : Edge);
+        foreach (float s in (float[])[-1, 1]) m.Part(.03f).Limb(new(s * .10f, .02f, -.02f), new(s * .24f, .12f + .05f * sway, -.14f + .08f * act.Glow), .045f * life, .015f, Edge);
+        m.Part().Ball(new(0, .10f, .11f), .095f * life, Core).Mark(new(.045f, .26f, .13f), Palette.Night[0], 1, 2, 1).Mark(new(-.045f, .26f, .13f), Palette.Night[0], 1, 2, 1);
     }
 }
 
@@ -95,13 +97,13 @@ public sealed class Swarm : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        for (int i = 0; i < 17; i++)
+        for (int i = 0; i < 24; i++)
         {
-            float a = i * 2.4f + act.Phase * (i % 2 == 0 ? 1 : -1), far = (.10f + .30f * (i * 37 % 17 / 17f)) * (1 - .35f * act.Bite), up = .32f * Sin(i * 1.9f + act.Phase * 2 * (i % 3 == 0 ? 1 : -1));
+            float a = i * 2.4f + act.Phase * (i % 2 == 0 ? 1 : -1), far = (.10f + .30f * (i * 37 % 24 / 24f)) * (1 - .35f * act.Bite), up = .32f * Sin(i * 1.9f + act.Phase * 2 * (i % 3 == 0 ? 1 : -1));
             Vector3 at = new(Sin(a) * far, Cos(a) * far + .3f * act.Bite, up * (1 - .6f * act.Bite));
             if (act.Fall > .02f) at = new(at.X * 1.5f, at.Y * 1.5f, at.Z * (1 - act.Fall) - .1f * act.Fall);
             Frame one = body.Move(at.X, at.Y, at.Z).Turn(yaw: a * .5f);
-            float size = i % 4 == 0 ? 1.5f : 1;
+            float size = i % 4 == 0 ? 1.9f : 1.3f;
             m.Part().At(one).Blob(default, new Vector3(.032f, .050f, .032f) * size, i % 3 == 0 ? Belly : Back).Blob(new Vector3(0, .045f, 0) * size, new Vector3(.024f, .028f, .024f) * size, Belly);
             if ((i + (int)(act.Phase * 6)) % 2 == 0) m.Part().Limb(new Vector3(0, 0, .025f) * size, new Vector3(.07f, -.03f, .06f) * size, .014f, .01f, Wing).Limb(new Vector3(0, 0, .025f) * size, new Vector3(-.07f, -.03f, .06f) * size, .014f, .01f, Wing);
         }

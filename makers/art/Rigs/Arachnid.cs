@@ -27,9 +27,9 @@ public abstract class Arachnid : Creature
             float a = .45f + u * 2.1f, step = ph * (act.Stride > 0 ? 1 : 0) + (i + pair) % 2 * PI; // angle from the front, alternate gait
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .15f * Cos(step), act.Stride * .14f * Max(0, -Sin(step))));
-            if (free) foot = body.Point(new(s * Reach * (.75f - .45f * act.Fall), (.5f - u) * Reach * (1 - .5f * act.Fall), -.22f));
+            if (free) foot = body.Point(new(s * Reach * (.75f - .50f * act.Fall), (.5f - u) * Reach * (1 - .4f * act.Fall), -.22f - .16f * act.Fall));
             else if (pair == 0 && act.Bite > .1f) foot = Vector3.Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
-            var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) + (foot - hip) * .04f;
+            var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 2 * act.Fall) + (foot - hip) * .04f;
             m.Part(Thick * .4f).LimbWorld(hip, knee, Thick, Thick * .85f, Legs).LimbWorld(knee, foot, Thick * .85f, Thick * .3f, Legs);
         }
         m.At(body).Anchor("head", new(0, .35f, .1f)).Anchor("muzzle", new(0, .5f, .05f));
