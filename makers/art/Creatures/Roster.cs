@@ -41,7 +41,7 @@ public static class Roster
     /// Those who stand, talk and sometimes walk away.
     static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
         Townsman.Archaeologist, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King]).Select(it => new Cast(it.Name.ToLowerInvariant(),
-        "Idle~ IdleSpecial Move~ Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
+        "Idle~(OnIdleEnd) IdleSpecial Move~ Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
 
     public static readonly Cast[] All =
     [
@@ -118,6 +118,11 @@ public static class Roster
         new("crow", "Idle~ Move~ Hit(HE) Die(D1,DE) Fly~ Rage(GE)", new Bird(Night, Night, .62f)),
         new("penguin", "Move~(Step) Idle~", new Bird(Night, Bone, .9f, penguin: true)),
         new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee(AT,AE) Ranged~(AT,AE) Hit(HE) Die(D1,DE)", new Worm()),
+        new("cthulhu", "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die", new SleepingCthulhu()) { IsFront = true },
+        new("tsathoggua", "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad()) { IsFront = true },
+        new("azathoth", "Idle~ Show!=rise Look=roar Out=sink", new Azathoth()) { IsFront = true },
+        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup", new Kneeler()),
+        new("witchunlock", "Idle~=lie Up(UpEnd)=getup RunDownstairs~=run UpIdle~=idle Run~", new Witch()),
         new("testenemy", "Idle(IE) Hit(HE) Die(D1,DE)", new StrawMan()),
         new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true },
         new("bossshoggotheye", "Grow(SE)=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
@@ -161,7 +166,7 @@ public static class Roster
         new("dinnerguest", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: false)) { Pace = 1.4f },
         new("dinnerlady", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: true)) { Pace = 1.4f },
         .. People,
-        new("beeeggs", "Idle~ Activate=die", new Eggs(bees: true)),
-        new("parasiteeggs", "Idle~ Activate=die", new Eggs(bees: false)),
+        new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),
+        new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
     ];
 }

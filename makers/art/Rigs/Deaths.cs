@@ -1,6 +1,6 @@
 namespace Art;
 
-/// How two-legged bodies fall, by what killed them.
+/// How two-legged bodies fall, by what killed them; and how some get up again.
 public static class Deaths
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
@@ -40,6 +40,10 @@ public static class Deaths
                 var spread = rest with { HandR = V(.46f, .02f, .12f), HandL = V(-.46f, .02f, .12f), Lean = -.15f, Nod = -.3f, Hips = V(0, 0, .04f), FootR = V(.2f, 0, .02f), FootL = V(-.2f, 0, .02f), Glow = 1 };
                 var jolt = t < .5f ? .12f * tremble : 0;
                 return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) is var e ? e with { Tilt = jolt, Rise = Abs(jolt) * .3f } : rest;
+            case "lie": return back with { HandR = V(.10f, .20f, -.20f), HandL = V(-.10f, .22f, -.22f), FootL = V(-.09f, .04f, .04f), FootR = V(.09f, .04f, .04f), Rise = t is >= .25f and < .75f ? Motions.Pixel : 0 }; // hands folded
+            case "getup": return Motions.Keys(t, (0, back), (.25f, back with { Lean = .3f, Nod = .3f }), (.5f, knees with { Tumble = -.5f }), (.7f, knees), (1, rest));
+            case "kneel": return knees with { Lean = .55f, Nod = .5f, HandR = V(.07f, .30f, -.10f), HandL = V(-.07f, .30f, -.10f), Rise = t is >= .25f and < .75f ? Motions.Pixel : 0 };
+            case "standup": return Motions.Keys(t, (0, knees with { Lean = .55f, Nod = .5f, HandR = V(.07f, .30f, -.10f), HandL = V(-.07f, .30f, -.10f) }), (.45f, knees with { Nod = -.2f }), (1, rest));
             default: return rest;
         }
     }
