@@ -89,7 +89,6 @@ public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false
 {
     public override float Size => size;
     public override int Canvas => 110;
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ die");
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -118,7 +117,6 @@ public sealed class Worm : Creature
 
     public override float Size => 1.2f;
     public override int Canvas => 170;
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee die");
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -212,7 +212,6 @@ public sealed class Understudy(Creature hero) : Creature
 
     public override float Size => hero.Size;
     public override int Canvas => hero.Canvas;
-    public override IReadOnlyList<Clip> Clips => hero.Clips;
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

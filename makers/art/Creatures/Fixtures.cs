@@ -7,7 +7,6 @@ public sealed class Turret : Creature
 
     public override float Size => 1.15f;
     public override int Canvas => 130;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -33,7 +32,6 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 
     public override float Size => size;
     public override int Canvas => (int)(240 * size);
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ melee die");
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -53,7 +51,6 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 public sealed class RatHole : Creature
 {
     public override int Canvas => 90;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -74,7 +71,6 @@ public sealed class Crypt(bool onlyDoor) : Creature
 
     public override float Size => 1.3f;
     public override int Canvas => 220;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -102,7 +98,6 @@ public sealed class Crypt(bool onlyDoor) : Creature
 public sealed class Eggs(bool bees) : Creature
 {
     public override int Canvas => 90;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -126,7 +121,6 @@ public sealed class Heart : Creature
 
     public override float Size => 1.3f;
     public override int Canvas => 150;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -144,7 +138,6 @@ public sealed class StrawMan : Creature
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
     public override int Canvas => 110;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -10,7 +10,6 @@ public sealed class Goddess(Goddess.Layer layer) : Creature
 
     public override float Size => 1.5f;
     public override int Canvas => 460;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -197,7 +197,6 @@ public sealed class DarkYoung : Creature
 
     public override float Size => 1.35f;
     public override int Canvas => 250;
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -231,7 +230,6 @@ public sealed class ElderThing : Creature
 
     public override float Size => 1.15f;
     public override int Canvas => 200;
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

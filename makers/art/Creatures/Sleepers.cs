@@ -8,7 +8,6 @@ public sealed class SleepingCthulhu : Creature
 
     public override float Size => 1.15f;
     public override int Canvas => 400;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -58,7 +57,6 @@ public sealed class Toad : Creature
 
     public override float Size => 1.5f;
     public override int Canvas => 300;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
@@ -93,7 +91,6 @@ public sealed class Azathoth : Creature
 
     public override float Size => 1.5f;
     public override int Canvas => 420;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

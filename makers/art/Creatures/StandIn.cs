@@ -6,7 +6,6 @@ public enum Plan { Human, Brute, Tall, Blob, Spider, Serpent, Winged, Floating, 
 public sealed class StandIn(Plan plan, Ramp skin, Ramp accent, float size = 1) : Creature
 {
     public override int Canvas => (int)(120 * Max(1, size));
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -70,7 +70,6 @@ public sealed class CisternPart(bool eye) : Creature
 
     public override float Size => 1.25f;
     public override int Canvas => 100;
-    public override IReadOnlyList<Clip> Clips => [];
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

@@ -10,7 +10,6 @@ public abstract class Arachnid : Creature
     protected abstract Material Legs { get; }
 
     public override int Canvas => (int)(150 * Max(1, Size));
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
 
     protected abstract void Dress(Model m, Frame body, Act act);
 

@@ -8,8 +8,6 @@ public abstract class Blob : Creature
     protected virtual float Melt => .16f;
     protected virtual float Wobble => .04f;
 
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
-
     /// Eyes, mouths, bones: spots on the skin come from Spot.
     protected abstract void Dress(Model m, Frame root, Act act, float flat);
 

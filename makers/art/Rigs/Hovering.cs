@@ -7,7 +7,6 @@ public abstract class Hovering : Creature
     protected virtual float Walks => 0;      // 1: comes down to its feet unless it flies
 
     public override int Canvas => (int)(150 * Max(1, Size));
-    public override IReadOnlyList<Clip> Clips { get; } = ClipNotes.Read("idle~ run~ melee hit die");
 
     protected abstract void Dress(Model m, Frame body, Act act);
 
