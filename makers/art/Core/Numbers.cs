@@ -17,6 +17,9 @@ public static class Numbers
     public static float Tan(float v) => Sin(v) / Cos(v);
     public static float Atan(float v) => Atan2(v, 1);
 
+    /// Vector3.Lerp rounds once or twice, as the processor likes.
+    public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
+
     public static float Sin(float v)
     {
         double x = v - 2 * Math.PI * Math.Round(v / (2 * Math.PI)), s = x * x;

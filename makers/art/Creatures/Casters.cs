@@ -114,7 +114,7 @@ public sealed class BlackPharaoh : Humanoid
         m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, .85f);
         m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
         m.Arms(b, Skin, Skin, .066f, .066f);
-        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Vector3.Lerp(el, ha, .5f), Vector3.Lerp(el, ha, .72f), .08f, .08f, Gold);
+        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .5f), Lerp(el, ha, .72f), .08f, .08f, Gold);
         m.Part().At(b.HandR).Limb(new(0, -.56f, 0), new(0, .46f, 0), .026f, .026f, Gold).Part(.02f).Limb(new(0, .46f, 0), new(0, .52f, .12f), .035f, .02f, Gold).Part().Ball(new(0, .55f, .02f), .05f + .03f * b.Pose.Glow, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         m.Part(.03f).At(b.Head).Blob(default, new(.155f, .17f, .18f), Skin).Blob(new(0, .11f, -.10f), new(.09f, .07f, .08f), Skin);
         m.Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Gold).Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Gold).Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Gold);

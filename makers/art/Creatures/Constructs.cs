@@ -9,7 +9,7 @@ public static class Stitches
     public static void Seam(this Model m, Vector3 a, Vector3 b, int stitches = 4)
     {
         m.Part().Limb(a, b, .012f, .012f, Thread);
-        for (int i = 0; i < stitches; i++) m.Mark(Vector3.Lerp(a, b, (i + .5f) / stitches) + new Vector3(0, .03f, 0), Palette.Blood[1], 2, 1);
+        for (int i = 0; i < stitches; i++) m.Mark(Lerp(a, b, (i + .5f) / stitches) + new Vector3(0, .03f, 0), Palette.Blood[1], 2, 1);
     }
 }
 
@@ -61,7 +61,7 @@ public sealed class ConstructMiddle : Humanoid
         m.At(b.Chest).Seam(new(-.03f, .19f, .08f), new(.02f, .20f, -.22f), 5);
         m.Seam(new(.06f, .19f, -.06f), new(.24f, .12f, -.04f), 3);
         m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Stitches.Grey).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Stitches.Grey).Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Stitches.Grey); // the docker's
-        m.Part().LimbWorld(Vector3.Lerp(b.ShoulderR, b.ElbowR, .45f), Vector3.Lerp(b.ShoulderR, b.ElbowR, .55f), .155f, .155f, Stitches.Iron);
+        m.Part().LimbWorld(Lerp(b.ShoulderR, b.ElbowR, .45f), Lerp(b.ShoulderR, b.ElbowR, .55f), .155f, .155f, Stitches.Iron);
         m.Part(.04f).LimbWorld(b.ShoulderL, b.ElbowL, .07f, .06f, Stitches.Skin).LimbWorld(b.ElbowL, b.HandL.O, .06f, .05f, Stitches.Skin).Part().LimbWorld(b.HandL.O, b.HandL.O, .065f, .065f, Stitches.Skin);
         m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
         m.Part().At(b.Chest).Cone(new(-.10f, -.24f, -.18f), new(-.10f, -.24f, .12f), .12f, .12f, Acid).Part().Cone(new(-.10f, -.24f, .10f), new(-.10f, -.24f, .16f), .13f, .11f, Stitches.Iron).Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
@@ -91,7 +91,7 @@ public sealed class ConstructBig : Humanoid
         m.At(b.Chest).Seam(new(-.14f, .20f, .08f), new(.05f, .23f, -.16f), 5);
         m.Seam(new(.22f, .15f, .06f), new(.04f, .22f, -.12f), 4);
         foreach (var (sh, el, ha, r, skin) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O, .125f, Stitches.Grey), (b.ShoulderL, b.ElbowL, b.HandL.O, .12f, Stitches.Skin) })
-            m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin).Part().LimbWorld(Vector3.Lerp(sh, el, .5f), Vector3.Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
+            m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin).Part().LimbWorld(Lerp(sh, el, .5f), Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
         foreach (var (x, y, z, r, tilt) in new[] { (-.24f, .06f, .17f, .10f, .5f), (.25f, .04f, .16f, .095f, -.5f), (.10f, -.16f, .20f, .09f, -.2f) }) // his neighbours
         {
             Frame head = b.Chest.Move(x, y, z).Turn(roll: -tilt);
@@ -117,7 +117,7 @@ public sealed class Golem : Humanoid
     protected override void Dress(Model m, Body b)
     {
         foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR), (b.HipL, b.KneeL, b.FootL) })
-            m.Part(.02f).LimbWorld(hip, knee, .12f, .11f, Dark).Part().At(Frame.Look(Vector3.Lerp(knee, foot.O, .55f), b.Root.Y, Vector3.UnitZ)).Box(default, new(.22f, .24f, .26f), Stone, .04f);
+            m.Part(.02f).LimbWorld(hip, knee, .12f, .11f, Dark).Part().At(Frame.Look(Lerp(knee, foot.O, .55f), b.Root.Y, Vector3.UnitZ)).Box(default, new(.22f, .24f, .26f), Stone, .04f);
         m.Part(.02f).At(b.Hips).Box(new(0, 0, .07f), new(.36f, .26f, .20f), Dark, .05f);
         m.Part(.02f).At(b.Chest).Box(new(0, 0, -.06f), new(.62f, .36f, .38f), Stone, .07f).Part().Box(new(0, .185f, -.05f), new(.05f, .03f, .20f), Rune).Box(new(0, .185f, .0f), new(.18f, .03f, .04f), Rune).Box(new(0, .185f, -.10f), new(.12f, .03f, .04f), Rune);
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR), (b.ShoulderL, b.ElbowL, b.HandL) })

@@ -168,7 +168,7 @@ public sealed class ShubAvatar(bool ewe) : Humanoid
     {
         foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR.O), (b.HipL, b.KneeL, b.FootL.O) }) // a goat's legs bend back
         {
-            Vector3 stifle = Vector3.Lerp(hip, knee, .7f) + b.Root.Y * .08f, hock = Vector3.Lerp(knee, foot, .45f) - b.Root.Y * .16f;
+            Vector3 stifle = Lerp(hip, knee, .7f) + b.Root.Y * .08f, hock = Lerp(knee, foot, .45f) - b.Root.Y * .16f;
             m.Part(.05f).LimbWorld(hip, stifle, .15f, .11f, hide).LimbWorld(stifle, hock, .11f, .065f, hide).LimbWorld(hock, foot, .06f, .05f, skin).Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.07f), new(0, 0, .04f), .085f, .06f, Palette.Night);
         }
         m.Part(.09f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.33f, .24f, .25f), hide).At(b.Hips).Blob(new(0, .02f, .10f), new(.27f, .23f, .23f), hide);

@@ -13,7 +13,7 @@ public sealed class SerpentGuard : Naga
         m.Torso(b, Scale, .19f);
         m.Part(.02f).At(b.Chest).Blob(new(0, .07f, -.10f), new(.13f, .09f, .15f), Belly).Part().Cone(new(0, 0, -.02f), new(0, 0, .05f), .25f, .17f, Gold, .75f, .02f);
         m.Arms(b, Scale, Scale, .066f, .066f);
-        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Vector3.Lerp(el, ha, .45f), Vector3.Lerp(el, ha, .7f), .082f, .08f, Gold);
+        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .45f), Lerp(el, ha, .7f), .082f, .08f, Gold);
         m.Sickle(b);
         Cobra(m, b, Scale, Belly, Palette.Flame[4]);
     }
@@ -84,7 +84,7 @@ public sealed class Salamander : Quadruped
         m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), Skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, Skin).Part(.02f).Limb(new(0, .12f, -.07f), new(0, .32f, -.08f - .14f * b.Bite), .09f, .06f, Spots);
         for (int i = 0; i < 6; i++)
         {
-            Vector3 at = Vector3.Lerp(b.Rump.Point(new(0, -.18f, .14f)), b.Chest.Point(new(0, .08f, .16f)), i / 5f);
+            Vector3 at = Lerp(b.Rump.Point(new(0, -.18f, .14f)), b.Chest.Point(new(0, .08f, .16f)), i / 5f);
             float h = (.12f + .05f * Sin(b.Act.Phase * 2 + i * 2) + .10f * b.Act.Glow) * (1 - .8f * b.Act.Fall);
             m.Part(.02f).LimbWorld(at, at + Vector3.UnitZ * h - b.Root.Y * (.05f + .08f * b.Act.Stride), .05f, .01f, Fire);
         }

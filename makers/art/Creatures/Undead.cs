@@ -48,7 +48,7 @@ public sealed class Zombie : Humanoid
         m.Legs(b, Palette.Night, Rot, .085f);
         m.Torso(b, Shirt);
         m.Part(.02f).At(b.Hips).Limb(new(.08f, .08f, .04f), new(.12f, .14f, -.12f), .06f, .03f, Shirt);
-        m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Shirt).Part(.04f).LimbWorld(b.ShoulderL, Vector3.Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Shirt);
+        m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Shirt).Part(.04f).LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Shirt);
         m.Arms(b, Rot, Rot, .068f, .08f);
         m.Anchor("tip", default);
         m.Part(.02f).At(b.Chest).Blob(new(.06f, .12f, -.14f), new(.08f, .06f, .09f), Palette.Blood); // the wound

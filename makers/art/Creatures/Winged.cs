@@ -81,7 +81,7 @@ public sealed class Mount(bool hunter) : Hovering
         Frame head = body.Move(0, .56f + .08f * act.Bite, .42f - .45f * act.Fall).Turn(pitch: .55f - .6f * act.Rear);
         m.Part(.05f).At(Frame.World).Tube([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);
         m.Part(.03f).At(head).Blob(default, new(.095f, .13f, .10f), hide).Limb(new(0, .08f, 0), new(0, .30f, -.02f), .075f, .055f, hide).Part(.02f).Limb(new(0, .06f, -.07f), new(0, .26f, -.07f - .14f * act.Bite), .045f, .035f, hide);
-        for (int i = 0; i < 5; i++) m.Part().At(Frame.World).LimbWorld(Vector3.Lerp(body.Point(new(0, .22f, .20f)), head.Point(new(0, -.08f, .08f)), i / 4f), Vector3.Lerp(body.Point(new(0, .08f, .34f)), head.Point(new(0, -.26f, .20f)), i / 4f), .04f, .008f, web); // a mane of skin
+        for (int i = 0; i < 5; i++) m.Part().At(Frame.World).LimbWorld(Lerp(body.Point(new(0, .22f, .20f)), head.Point(new(0, -.08f, .08f)), i / 4f), Lerp(body.Point(new(0, .08f, .34f)), head.Point(new(0, -.26f, .20f)), i / 4f), .04f, .008f, web); // a mane of skin
         foreach (float s in (float[])[-1, 1])
         {
             if (hunter) m.Part(.01f).At(head).Limb(new(s * .06f, -.04f, .08f), new(s * .20f, -.10f, .22f), .035f, .025f, Palette.Bone).Limb(new(s * .20f, -.10f, .22f), new(s * .17f, .04f, .34f), .025f, .006f, Palette.Bone); // horns, and no face

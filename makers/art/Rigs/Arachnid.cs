@@ -27,7 +27,7 @@ public abstract class Arachnid : Creature
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .15f * Cos(step), act.Stride * .14f * Max(0, -Sin(step))));
             if (free) foot = body.Point(new(s * Reach * (.75f - .50f * act.Fall), (.5f - u) * Reach * (1 - .4f * act.Fall), -.22f - .16f * act.Fall));
-            else if (pair == 0 && act.Bite > .1f) foot = Vector3.Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
+            else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 2 * act.Fall) + (foot - hip) * .04f;
             m.Part(Thick * .4f).LimbWorld(hip, knee, Thick, Thick * .85f, Legs).LimbWorld(knee, foot, Thick * .85f, Thick * .3f, Legs);
         }
