@@ -27,7 +27,7 @@ public sealed class EnemyTests : FreshWorld
     public void TheClipsHaveTheEventsThatTheStatesWaitFor(string kind)
     {
         var enemy = Meet(kind, new(3, 0));
-        Assert.That(enemy.states, Is.Not.Empty);
+        Assert.That(enemy.states.Count > 0 || enemy is RatGenerator);
         foreach (var (parameter, events) in enemy.states.SelectMany(it => it.WaitsFor))
         {
             var clips = enemy.anim.Animations.Where(it => it.Parameter == parameter).ToArray();
@@ -49,14 +49,14 @@ public sealed class EnemyTests : FreshWorld
             Hero.playerStatsManager.ChangeHealthValue(100);
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
         }
-        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0;
+        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not RatGenerator;
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
-        Assert.That((enemy.isDead, Room.enemyList.Contains(enemy)), Is.EqualTo((true, false)));
+        Assert.That((enemy.isDead, Room.enemyList.Contains(enemy)), Is.EqualTo((true, enemy.isLeavingSomebody)));
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
-        Assert.That(enemy.diedCompletely);
+        Assert.That((enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, false)));
     }
 
     [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]
@@ -91,6 +91,37 @@ public sealed class EnemyTests : FreshWorld
         Room.Object.Active = true;
         Steps(60);
         Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
+    }
+
+    static readonly Template
+        Headstrong = Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Headless = Of("Headless", () => new ConstructFast { flyingHeadSpawnChance = 0 }),
+        Splitter = Of("Splitter", () => new Slug { deathDivisionChance = 100 });
+
+    static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
+
+    /// <summary>Whoever comes out of a body belongs to the body's room, and the doors wait for him.</summary>
+    [TestCase("Headstrong", false, ExpectedResult = 1, TestName = "a head goes on alone")]
+    [TestCase("Headstrong", true, ExpectedResult = 1, TestName = "also when the hero has left meanwhile")]
+    [TestCase("Headless", false, ExpectedResult = 0, TestName = "it may also die with its body")]
+    [TestCase("Splitter", false, ExpectedResult = 2, TestName = "a slug becomes two")]
+    [TestCase("Splitter", true, ExpectedResult = 0, TestName = "but not behind the hero's back")]
+    public int WhoComesOutOfABody(string kind, bool isRoomLeft)
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        Room.enemyList.Clear();
+        var (room, body) = (Room, Room.AddEnemy(new[] { Headstrong, Headless, Splitter }.First(it => it.Name == kind), Room.center));
+        Steps(2);
+        body.Die();
+        Assert.That(room.isLiveMonsters, Is.EqualTo(body.isLeavingSomebody));
+        if (isRoomLeft) room.Object.Active = false;
+        for (int i = 0; i < 180 && !body.diedCompletely; i++)
+        {
+            Assert.That(room.isLiveMonsters, Is.EqualTo(kind != "Headless"));
+            Steps(1);
+        }
+        Assert.That((room.enemyList.Contains(body), room.isLiveMonsters), Is.EqualTo((false, room.enemyList.Count > 0)));
+        return room.enemyList.Count;
     }
 }
 

@@ -31,7 +31,11 @@ public sealed class ZoneWalkTests : FreshWorld
     {
         Hero.isInvulnerable = true;
         Steps(40); // whoever wants to come, comes
-        foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+        for (int i = 0; i < 20 && Here.isLiveMonsters; i++) // somebody may come out of a body
+        {
+            foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            Steps(60);
+        }
         Steps(60);
     }
 

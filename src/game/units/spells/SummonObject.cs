@@ -27,7 +27,7 @@ public sealed class SummonObject : NewSpell
 
     public override void Execute(Vector2 castPosition)
     {
-        var room = ZoneManager.instance!.actualRoom!;
+        var room = Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!;
         foreach (var group in unitsToSummon)
         {
             if (Rng.Int(0, 100) >= group.probability || PercentHelper.GetRandomObject(group.items) is not { } template) continue;

@@ -43,7 +43,7 @@ public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) 
 }
 
 /// <summary>Leaps through the hero, faster than it runs, and strikes on the way.</summary>
-public sealed class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
+public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);

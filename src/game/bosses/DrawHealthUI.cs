@@ -1,0 +1,83 @@
+namespace LanternsBelow;
+
+/// <summary>Shows a unit's health on the bar of the masters, for as long as it is there.</summary>
+public sealed class DrawHealthUI : Component
+{
+    public UIBossHealth.BossHealthProperty property = new();
+    public UnitEnemy? enemy;
+
+    UIBossHealth? hb;
+    bool isAlive;
+
+    protected override void SwitchedOn()
+    {
+        StopRoutines();
+        StartRoutine(Begin());
+
+        IEnumerator<Wait> Begin()
+        {
+            yield return Wait.EndOfFrame;
+            OnInit();
+        }
+    }
+
+    void OnInit()
+    {
+        enemy ??= Get<UnitEnemy>();
+        if (enemy == null || enemy.isDead || UIBossHealth.Inst is not { } bar) return;
+        (hb, isAlive) = (bar, true);
+        var stats = enemy.unitStatsManager;
+        (property.limitHp, property.enemy) = (stats.healthLimit.Value, enemy);
+        stats.health.OnChange -= ChangeHp;
+        stats.health.OnChange += ChangeHp;
+        if (!property.startHidden) bar.ShowHealth(property);
+        bar.UpdateBossHP(stats.health.Value);
+    }
+
+    /// <summary>Somebody else may have taken over the bar meanwhile.</summary>
+    void ChangeHp(float hp)
+    {
+        if (hb?.enemy == enemy) hb?.UpdateBossHP(hp);
+    }
+
+    public void Show()
+    {
+        hb?.ShowHealth(property);
+        hb?.UpdateBossHP(enemy!.unitStatsManager.health.Value);
+    }
+
+    public void Hide() => hb?.HideHealth();
+
+    protected override void Frame()
+    {
+        if (!isAlive || !enemy!.isDead) return;
+        isAlive = false;
+        if (hb?.enemy == enemy) hb?.BoossDie();
+    }
+
+    protected override void SwitchedOff()
+    {
+        enemy?.unitStatsManager?.health.OnChange -= ChangeHp;
+        if (hb.Exists() && hb.enemy == enemy && isAlive) hb.HideHealth();
+    }
+}
+
+/// <summary>The same bar for fights whose end is no unit's death, such as a countdown.</summary>
+public sealed class DrawHealthBossHelper : Component
+{
+    public UIBossHealth.BossHealthProperty property = new();
+    public UIBossHealth? viewer;
+
+    public void StartShowHp(float currentHp, float limitHp)
+    {
+        viewer ??= UIBossHealth.Inst;
+        property.limitHp = limitHp;
+        viewer?.ShowHealth(property);
+        viewer?.UpdateBossHP(currentHp);
+    }
+
+    public void UpdateHp(float hp) => viewer?.UpdateBossHP(hp);
+    public void ShowHp() => viewer?.ShowHealth();
+    public void HideHp() => viewer?.HideHealth();
+    public void BossDie() => viewer?.BoossDie();
+}

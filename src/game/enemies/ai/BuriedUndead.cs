@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>The dead who lie under the floor until somebody comes near, and then go for him. They differ in how they strike.</summary>
+public abstract class BuriedUndead : UnitEnemy
+{
+    /// <summary>How many ways it has to strike and to fall.</summary>
+    public int attackAnimCount = 2, deathAnimCount = 2;
+
+    /// <summary>Those who are left before they rose lie there still when somebody comes back.</summary>
+    protected virtual bool StaysBuried => false;
+
+    protected override void InitStates()
+    {
+        var hidden = new SkeletonZombieHidden(this);
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChase(this);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeathMultiAnim(this, deathAnimCount), new CommonIdleState(this, -1));
+        var attack = MakeAttack(specialAnimation, chasePlayer, idle);
+
+        hidden.AddLinks(idle, chasePlayer, attack);
+        idle.AddLinks(idle, chasePlayer, attack);
+        chasePlayer.AddLinks(attack, specialAnimation, chasePlayer, idle);
+        attack.AddLinks(specialAnimation, attack, chasePlayer, idle);
+        specialAnimation.AddLinks(attack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, attack, specialAnimation, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        restState = StaysBuried ? hidden : idle;
+        Begin(hidden);
+        if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
+    }
+
+    /// <summary>Only the link from there to itself and to what comes after is made by the others.</summary>
+    protected virtual UnitState MakeAttack(params UnitState[] after) => new MeleeAttackMultiAnim(this, attackAnimCount);
+}

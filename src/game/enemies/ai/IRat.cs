@@ -1,0 +1,10 @@
+namespace LanternsBelow;
+
+/// <summary>Comes out of a hole.</summary>
+public interface IRat
+{
+    void InitRat();
+}
+
+/// <summary>Looks about at the mouth of its hole. Nothing leads here: it is where a rat begins.</summary>
+public sealed class RatSpawn(UnitEnemy enemy) : EnemyAct(enemy, "Spawn", "OnSpawnEnd");

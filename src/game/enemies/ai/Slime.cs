@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Lies in wait under the floor, comes up when somebody is near, and sinks again when it has lost him. Kinds differ in how they strike and
+/// what becomes of them.
+/// </summary>
+public abstract class Slime : UnitEnemy
+{
+    /// <summary>Seconds below, after which it comes up even if it sees nobody.</summary>
+    public float maxHideTime = 10;
+
+    protected override void InitStates()
+    {
+        var awaitSpawn = new SlimeAwaitSpawn(this);
+        var spawn = new SlimeRespawn(this);
+        var stray = new SlimeStray(this);
+        var hidden = new SlimeHidden(this, spawn, maxHideTime);
+        var move = new SlimeMove(this);
+        var attack = MakeAttack();
+        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new SlimeHidden(this, null, maxHideTime));
+
+        awaitSpawn.AddLinks(spawn);
+        spawn.AddLinks(stray, attack, move);
+        stray.AddLinks(attack, move);
+        hidden.AddLinks(spawn);
+        move.AddLinks(attack, hidden);
+        attack.AddLinks(attack, move, hidden);
+        hit.AddLinks(move, attack, SinksAfterHit ? hidden : stray);
+        endGame.AddLinks(spawn);
+        Begin(awaitSpawn);
+    }
+
+    protected virtual bool SinksAfterHit => true;
+    protected virtual UnitState MakeAttack() => new SlimeAttack(this);
+    protected virtual UnitState MakeDeath() => new SlimeDeath(this);
+}

@@ -1,0 +1,70 @@
+namespace LanternsBelow;
+
+/// <summary>Some run apart, some run apart into two who live.</summary>
+public sealed class ShoggothDivisionDeath : SlimeDeath
+{
+    const float Apart = 0.6f;
+
+    readonly int chanceOfDivision;
+    readonly ZoneMonstersList monsterList;
+    bool isDivision;
+
+    public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, "OnDeathEnd")
+    {
+        (this.chanceOfDivision, this.monsterList) = (chanceOfDivision, monsterList);
+        enemy.isLeavingSomebody = chanceOfDivision > 0;
+    }
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
+
+    public override void Start()
+    {
+        isDivision = RandomHelper.Dice(chanceOfDivision);
+        if (!isDivision) enemy.EndLegacy();
+        base.Start();
+    }
+
+    public override void SetAnimEvent(string eventName) => base.SetAnimEvent(eventName == "OnDivisionEnd" ? "OnDeathEnd" : eventName);
+
+    public override void OnDeathEnd()
+    {
+        if (isDivision && enemy.IsRunning) Divide(); // not when its room was left in the middle of it
+        base.OnDeathEnd();
+        enemy.EndLegacy();
+    }
+
+    protected override void PlayClip()
+    {
+        if (isDivision) enemy.anim.SetBool("Division", true);
+        else enemy.anim.SetTrigger("Death");
+    }
+
+    void Divide()
+    {
+        var kinds = monsterList.zonePossibleMonsters;
+        if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
+        else
+            foreach (float side in (ReadOnlySpan<float>)[-Apart, Apart]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
+    }
+}
+
+/// <summary>Lashes out at whoever stands right beside it, at most every so many seconds.</summary>
+public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
+{
+    const float Width = 3, Height = 1;
+
+    double lastAttackTime;
+
+    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && Player is { isDead: false } && IsInMeleeRange();
+
+    public override void Start()
+    {
+        lastAttackTime = Time.Now;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+
+    public override void Update() => ChangeStateIfPossible();
+
+    bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
+}

@@ -1,0 +1,40 @@
+namespace LanternsBelow;
+
+/// <summary>The better half of two people and a still. Strikes from near, spits from afar.</summary>
+public sealed class ConstructMiddle : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/ConstructMiddle", it => it.AddEnemy(new ConstructMiddle
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
+        enemyBaseStats = new(health: 24, movementSpeed: 2, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.2f },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Acid, 2.5f)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 9, shootingAngle = 25, projectileSpeed = 9, dispersionAngle = 4,
+            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
+        },
+        hitAnimationChance = 20, specialAnimationChance = 10,
+    }, size: 1.2f));
+
+    public int chanceToRanged = 60, chaseInterruptChance = 50;
+    public RangedFloat chaseTime = new(1.5f, 3);
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var rangedAttack = new MiddleConstructRanged(this, chanceToRanged);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
+        chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(rangedAttack, meleeAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, specialAnimation, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}

@@ -1,0 +1,43 @@
+namespace LanternsBelow;
+
+/// <summary>Sleeps in the sand. It spits from afar and bites from near.</summary>
+public sealed class DesertBug : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/DesertBug", it => it.AddEnemy(new DesertBug
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
+        enemyBaseStats = new(health: 16, movementSpeed: 2.9f, sight: 6),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.1f, atkRange = 1 },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Poison, 2)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8, shootingAngle = 25, projectileSpeed = 10, dispersionAngle = 4,
+            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Poison], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
+        },
+        hitAnimationChance = 35, specialAnimationChance = 10,
+    }));
+
+    public int rangedChance = 50, chaseInterruptChance = 50;
+    public RangedFloat chaseTime = new(1.5f, 3);
+
+    protected override void InitStates()
+    {
+        var hidden = new SkeletonZombieHidden(this);
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        hidden.AddLinks(idle, chasePlayer, rangedAttack, meleeAttack);
+        idle.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
+        chasePlayer.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, specialAnimation, idle);
+        rangedAttack.AddLinks(meleeAttack, specialAnimation, chasePlayer, rangedAttack, idle);
+        specialAnimation.AddLinks(meleeAttack, rangedAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, specialAnimation, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(hidden);
+        OnfirstSeenPlayer += () => restState = idle; // until then it lies there still when somebody comes back
+    }
+}

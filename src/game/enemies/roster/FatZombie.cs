@@ -1,0 +1,21 @@
+namespace LanternsBelow;
+
+/// <summary>He is full to bursting: every other blow that he begins is his own end.</summary>
+public sealed class FatZombie : BuriedUndead
+{
+    public static readonly Template Template = new("Enemies/FatZombie", it => it.AddEnemy(new FatZombie
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zombie,
+        enemyBaseStats = new(health: 28, movementSpeed: 1.2f, sight: 6),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.7f, atkRange = 1.2f },
+        hitAnimationChance = 10, specialAnimationChance = 5,
+    }, size: 1.2f));
+
+    protected override UnitState MakeAttack(params UnitState[] after)
+    {
+        var meleeAttack = new MeleeAttackMultiAnim(this, attackAnimCount);
+        var randomAttack = new RandomFatZombieMelee(this, [meleeAttack, death!]);
+        meleeAttack.AddLinks([after[0], randomAttack, .. after[1..]]);
+        return randomAttack;
+    }
+}

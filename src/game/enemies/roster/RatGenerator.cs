@@ -1,0 +1,69 @@
+namespace LanternsBelow;
+
+/// <summary>A hole from which rats come, for as long as it is open.</summary>
+public sealed class RatGenerator : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/RatGenerator", it => it.AddEnemy(new RatGenerator
+    {
+        activeOnStart = true, enemyTemplates = [Rat.Template],
+        monsterType = EnemyType.Generator, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Poison, 100)],
+        enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 12),
+    }));
+
+    public bool activeOnStart;
+    public List<Template> enemyTemplates = [];
+    public float spawnTime = 5;
+
+    float currentTime;
+    bool isActive;
+
+    /// <summary>A closed one counts as dead, also one that was never open.</summary>
+    public override bool isDead => !isActive;
+
+    protected override void InitStates()
+    {
+        isActive = activeOnStart;
+        anim.SetBool(isActive ? "Open" : "Close", true);
+        (diedCompletely, lastAnimationFramePlayed) = (!isActive, true);
+        shadow!.Enabled = false;
+    }
+
+    protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        GlobalTime.onUpdate += RespawnCycle;
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        GlobalTime.onUpdate -= RespawnCycle;
+    }
+
+    void RespawnCycle()
+    {
+        if (!isActive || (currentTime += Time.Delta) < spawnTime) return;
+        currentTime = 0;
+        SpawnRat();
+    }
+
+    void SpawnRat()
+    {
+        if (enemyTemplates.Count == 0 || BringForth(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
+        rat.FlipSprite(spriteRenderer.FlipX);
+        if (rat is IRat one) one.InitRat();
+        else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
+    }
+
+    public override void Die()
+    {
+        if (!isActive) return;
+        (isActive, diedCompletely) = (false, true);
+        anim.SetBool("Open", false);
+        anim.SetBool("Close", true);
+        damageReciever.Enabled = false;
+        obstacleCollider?.Enabled = false;
+        agent?.Enabled = false;
+        room?.RemoveEnemy(this);
+    }
+}

@@ -1,0 +1,13 @@
+namespace LanternsBelow;
+
+/// <summary>Bones, quick for their age. They do not bleed.</summary>
+public sealed class Skeleton : BuriedUndead
+{
+    public static readonly Template Template = new("Enemies/Skeleton", it => it.AddEnemy(new Skeleton
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Skeleton,
+        enemyBaseStats = new(health: 13, movementSpeed: 2.8f, sight: 6),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1.1f },
+        hitAnimationChance = 40, specialAnimationChance = 15,
+    }));
+}

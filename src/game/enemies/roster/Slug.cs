@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>A slime that spits, and of which there may be two in the end.</summary>
+public sealed class Slug : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Slug", it => it.AddEnemy(new Slug
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Slime,
+        enemyBaseStats = new(health: 24, movementSpeed: 1.9f, sight: 7),
+        meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.8f, atkRange = 1 },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Acid, 2)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 8, shootingAngle = 30, projectileSpeed = 9, dispersionAngle = 4,
+            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
+        },
+        hitAnimationChance = 20, specialAnimationChance = 5,
+    }));
+
+    public ZoneMonstersList monsterList = new("Slug", NewMiniSlime.Template);
+    public int deathDivisionChance = 60, shootChance = 60, chaseInterruptChance = 50;
+    public RangedFloat chaseTime = new(1.5f, 3);
+    public float maxHideTime = 10;
+
+    protected override void InitStates()
+    {
+        var awaitSpawn = new SlimeAwaitSpawn(this);
+        var spawn = new SlimeRespawn(this);
+        var stray = new SlimeStray(this);
+        var hidden = new SlimeHidden(this, spawn, maxHideTime);
+        var move = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var attack = new SlimeAttack(this);
+        var ranged = new CommonPreciseRangedAttack(this, shootChance, "Ranged");
+        var rage = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
+
+        awaitSpawn.AddLinks(spawn);
+        spawn.AddLinks(stray, rage, attack, ranged, move);
+        stray.AddLinks(attack, ranged, rage, move);
+        hidden.AddLinks(spawn);
+        move.AddLinks(rage, attack, ranged, move, hidden);
+        attack.AddLinks(rage, attack, ranged, move, hidden);
+        ranged.AddLinks(rage, attack, ranged, move, hidden);
+        hit.AddLinks(move, attack, ranged, hidden);
+        rage.AddLinks(move, attack, ranged, hidden);
+        endGame.AddLinks(spawn);
+        Begin(awaitSpawn);
+    }
+}
