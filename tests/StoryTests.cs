@@ -14,16 +14,6 @@ public sealed class StoryTests : FreshWorld
     static StoryData Story => UserProfileController.profile!.story!;
     static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
 
-    static void UntilPlayBegins()
-    {
-        for (int i = 0; i < 1200; i++)
-        {
-            Steps(1);
-            if (i > 60 && GamePlayStateManager.Inst is { isInitialize: true }) return;
-        }
-        Assert.Fail("The zone never began");
-    }
-
     static void Begin()
     {
         Play();

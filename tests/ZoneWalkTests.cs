@@ -76,8 +76,7 @@ public sealed class ZoneWalkTests : FreshWorld
         StoryData story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
         UserProfileController.profile!.story = story;
         StoryController.ContinueStory();
-        Steps(60);
-        while (GamePlayStateManager.Inst is not { isInitialize: true }) Steps(1);
+        UntilPlayBegins();
         return story;
     }
 

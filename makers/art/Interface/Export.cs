@@ -12,6 +12,7 @@ public static class Export
         Directory.CreateDirectory(fonts);
         SheetWriter.WriteAtlas("pieces", Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()]), pictures);
         SheetWriter.WriteAtlas("title", [("title", Pictures.Title())], pictures);
+        SheetWriter.WriteAtlas("front", Front.All(), pictures);
         foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(fonts);
     }
 }

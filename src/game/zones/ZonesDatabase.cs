@@ -1,9 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>One zone of a hero's campaign: its name, its texts, and where its configuration is.</summary>
-public sealed record ZoneConfigResources(string name, int idLocName, int idLocDescription, Sprite? ico = null)
+public sealed record ZoneConfigResources(string name, int idLocName, int idLocDescription)
 {
     public string patch => "Zones/" + name;
+
+    /// <summary>A photograph of the place.</summary>
+    public Sprite ico => Panels.Piece("photo_" + (name.Split('_') is ["Legend" or "Save", var place] ? place : name.Split('_')[0]).ToLowerInvariant());
 }
 
 /// <summary>The zones of one hero, from the prologue to those that only doors with a name lead to.</summary>

@@ -6,6 +6,9 @@ public static class Panels
     /// <summary>A piece of the interface by its name.</summary>
     public static Sprite Piece(string name) => Sheet.Load("interface/pieces").Sprites[name];
 
+    /// <summary>A place in pixels of the interface, from the upper left corner.</summary>
+    public static Rect Pixels(float x, float y, float width, float height) => Rect.At(new(0, 1), new Vector2(x, -y) * Canvas.Pixel, new Vector2(width, height) * Canvas.Pixel);
+
     public static SceneObject AddElement(this SceneObject it, string name, Rect at)
     {
         var element = it.AddChild(name);

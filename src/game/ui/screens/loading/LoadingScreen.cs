@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>Covers the change from one zone to the next. Without a screen to cover it, everything goes on at once.</summary>
+public static class LoadingScreen
+{
+    public static UILoadingScreen? currentScreen { get => field.Living(); private set; }
+
+    static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
+
+    /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
+    public static void ShowScreen(Action? fadeInCallback)
+    {
+        currentScreen ??= UILoadingScreen.Template.Instantiate<UILoadingScreen>();
+        currentScreen.Object.Active = true;
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        currentScreen.SetConfig(StoryController.currentStory!.caseData.zoneList);
+        currentScreen.Activeted(fadeInCallback);
+    }
+
+    /// <summary>The zone is built: the player says when it begins.</summary>
+    public static void WaitCloseScreen(Action? callback)
+    {
+        if (Shown is { } screen) screen.WaitCloseScreen(callback);
+        else callback?.Invoke();
+    }
+
+    public static void HideScreen(Action? fadeOutCallback)
+    {
+        if (Shown is { } screen) screen.Disabled(fadeOutCallback);
+        else fadeOutCallback?.Invoke();
+    }
+}

@@ -1,0 +1,168 @@
+using LanternsBelow.Localization;
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>The chapters of the story as photographs on a board, tied together as far as it has come. It outlives the change of scenes that it covers.</summary>
+public sealed class UILoadingScreen : Component
+{
+    /// <summary>Where the photographs hang in a story of five places, and in one of six; in pixels from the upper left corner.</summary>
+    static readonly Vector2[][] Places =
+    [
+        [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
+        [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
+    ];
+
+    /// <summary>The prologue's comes first.</summary>
+    public UIPin[] pins = [];
+    public UIZoneInfo zoneInfo = null!;
+    public UIPinConnections conections = null!;
+    public Label chapterTextView = null!;
+    public Image fade = null!, light = null!;
+    public float fadeTime = 0.45f;
+    public UILoadingStatusPanel statusPanel = null!;
+
+    public static readonly Template Template = new("UI/LoadingScreen", it =>
+    {
+        it.IsKept = true;
+        it.Add(new Canvas { Order = CanvasOrder.Loading });
+        var pictures = Sheet.Load("interface/front").Sprites;
+        it.AddImage("Board", pictures["board"], Rect.Fill());
+        var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
+        felt.Add<Viewport>();
+        var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
+        var evidence = it.AddElement("Evidence", Rect.Fill());
+        var photographs = it.AddElement("Photographs", Rect.Fill());
+        screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
+        var heads = it.AddElement("Pins", Rect.Fill());
+        screen.pins = [.. Places[^1].Select(_ => UIPin.Build(photographs, evidence, heads))];
+        screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
+        screen.zoneInfo = it.Add(new UIZoneInfo
+        {
+            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 130, 12)),
+            zoneDicriptionView = it.AddWords("", Panels.Pixels(160, 219, 216, 7), Tone.Second),
+        });
+        screen.statusPanel = UILoadingStatusPanel.Build(it);
+        screen.fade = it.AddImage("Fade", null, Rect.Fill());
+        it.Add(screen);
+    });
+
+    public void SetConfig(ZonesList currentMission)
+    {
+        int amount = currentMission.chaptersAmount + 1, present = Math.Min(currentMission.currentChapter + 1, amount - 1);
+        var places = Places[Math.Clamp(amount - Places[0].Length, 0, 1)];
+        conections.DeleteAllConnections();
+        for (int i = 0; i < pins.Length; i++)
+        {
+            bool isPlaced = i < Math.Min(amount, places.Length);
+            pins[i].SetActive(isPlaced);
+            if (!isPlaced) continue;
+            pins[i].Place(places[i]);
+            pins[i].SetActivePin(i <= present, ZonesManager.GetZoneOfChapter(i - 1));
+            if (i <= present && pins[i].HasEvidence) conections.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint + new Vector2(-2, 40));
+            if (i > 0 && i <= present) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
+        }
+        light.Rect.Offset = (places[Math.Clamp(present, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119)) * new Vector2(1, -1) * Canvas.Pixel;
+        zoneInfo.SetInfo(currentMission.currentZone);
+        int chapter = currentMission.currentChapter;
+        chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog)
+            : string.Format(LocalizationManager.GetText(LocalizationInterface.chapter), chapter + (currentMission.isSaveZone ? 2 : 1));
+    }
+
+    public void Activeted(Action? fadeCallback)
+    {
+        TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
+        StopRoutines();
+        StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
+        statusPanel.ShowLoaingText();
+    }
+
+    public void WaitCloseScreen(Action? callback)
+    {
+        GlobalTime.SetActivePause(true); // nobody is hurt behind a board
+        StartRoutine(WaitUserInput(callback));
+        statusPanel.ShowLoadingCompleteText();
+    }
+
+    public void Disabled(Action? fadeCallback)
+    {
+        StartRoutine(ShowFade(fadeCallback, isFadeIn: true));
+        statusPanel.StopRoutines();
+    }
+
+    /// <summary>By the clock on the wall: whoever comes from a paused game arrives, too.</summary>
+    IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
+    {
+        double start = Time.RealNow;
+        for (float part; (part = (float)(Time.RealNow - start) / fadeTime) < 1;)
+        {
+            fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part };
+            yield return Wait.Frame;
+        }
+        fade.Colour = Colour.Black with { A = isFadeIn ? 1 : 0 };
+        FadeReleaseEvent?.Invoke();
+        if (isFadeIn) Object.Active = false;
+    }
+
+    static IEnumerator<Wait> WaitUserInput(Action? callback)
+    {
+        while (!Input.IsAnythingPressed) yield return Wait.Frame;
+        callback?.Invoke();
+    }
+}
+
+/// <summary>Says that something is being done, then that it is done.</summary>
+public sealed class UILoadingStatusPanel : Component
+{
+    public Label textLoading = null!, textLoadingComplete = null!;
+    public int loadingText = 600, LoadingCompleteText = 601;
+    public float timeLoadingAnim = 0.25f, speedLoadingCompleteAnimation = 1.2f;
+
+    public static UILoadingStatusPanel Build(SceneObject it)
+    {
+        var panel = it.AddElement("Status", Panels.Pixels(396, 218, 80, 40));
+        panel.AddPiece("flame", new(0, 0.5f), default).Object.Add<Flicker>();
+        Label Words() => panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 0), Size = new(-48, 28) });
+        return panel.Add(new UILoadingStatusPanel { textLoading = Words(), textLoadingComplete = Words() });
+    }
+
+    public void ShowLoaingText()
+    {
+        Show(isComplete: false);
+        textLoading.Text = LocalizationManager.GetText(loadingText);
+        StartRoutine(LoadingTextEffect());
+    }
+
+    public void ShowLoadingCompleteText()
+    {
+        Show(isComplete: true);
+        textLoadingComplete.Text = LocalizationManager.GetText(LoadingCompleteText);
+        StartRoutine(LoadingCompleteEffect());
+    }
+
+    void Show(bool isComplete)
+    {
+        StopRoutines();
+        (textLoading.Enabled, textLoadingComplete.Enabled) = (!isComplete, isComplete);
+    }
+
+    /// <summary>The dots at the end come one by one.</summary>
+    IEnumerator<Wait> LoadingTextEffect()
+    {
+        int letters = textLoading.LetterCount, dots = Math.Min(3, letters);
+        for (int hidden = 0; ; hidden = hidden == 0 ? dots : hidden - 1)
+        {
+            textLoading.VisibleLetters = letters - hidden;
+            yield return Wait.RealSeconds(timeLoadingAnim);
+        }
+    }
+
+    IEnumerator<Wait> LoadingCompleteEffect()
+    {
+        for (float time = 0; ; time += Time.Step)
+        {
+            textLoadingComplete.Tint = Colour.White with { A = 1 - MathF.Abs(time * speedLoadingCompleteAnimation % 2 - 1) };
+            yield return Wait.Frame;
+        }
+    }
+}

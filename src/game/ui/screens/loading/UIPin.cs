@@ -1,0 +1,103 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>The photograph of a chapter on the board. What is still to come hangs there, too, but has not been developed.</summary>
+public sealed class UIPin : Component
+{
+    const int FirstNote = 900;
+
+    /// <summary>From the upper left corner of a photograph to its pin, in pixels.</summary>
+    static readonly Vector2 Pin = new(36, 3);
+
+    public Image photograph = null!, connectionIco = null!;
+
+    /// <summary>What was found there, on a piece of paper.</summary>
+    public SceneObject evidence = null!;
+    public Label evidenceText = null!;
+    public Image evidencePin = null!;
+
+    Vector2 place;
+
+    public bool HasEvidence => evidence.Active;
+    public Vector2 ConnectionPoint => place + Pin;
+
+    /// <summary>Papers hang below the photographs of the upper row, and above those of the lower one.</summary>
+    public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
+
+    /// <param name="heads">the pins lie over the thread, the thread over the photographs</param>
+    public static UIPin Build(SceneObject photographs, SceneObject papers, SceneObject heads)
+    {
+        Image AddHead() => heads.AddImage("Head", Sheet.Load("interface/front").Sprites["pin"], Panels.Pixels(0, 0, 4, 4));
+        var photograph = photographs.AddImage("Photograph", null, Panels.Pixels(0, 0, 72, 58));
+        foreach (var (x, y, width, height) in (ReadOnlySpan<(int, int, int, int)>)[(2, 58, 72, 3), (72, 3, 2, 55)])
+            photograph.Object.AddImage("Shadow", null, Panels.Pixels(x, y, width, height)).Colour = Tone.Ink with { A = 0.5f };
+        var paper = papers.AddPaper(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
+        paper.Add(new Column { Padding = new(24, 36, 16, 16) });
+        return photograph.Object.Add(new UIPin
+        {
+            photograph = photograph, connectionIco = AddHead(), evidence = paper, evidencePin = AddHead(), evidenceText = paper.AddParagraph("", Tone.Written),
+        });
+    }
+
+    public void Place(Vector2 place)
+    {
+        this.place = place;
+        photograph.Rect.Offset = Turn(place);
+        connectionIco.Rect.Offset = Turn(ConnectionPoint - new Vector2(1, 2));
+        evidencePin.Rect.Offset = Turn(EvidencePoint - new Vector2(1, 2));
+        evidence.Get<Rect>()!.Offset = Turn(EvidencePoint - new Vector2(0, 3));
+    }
+
+    /// <param name="isActive">the story has come so far</param>
+    public void SetActivePin(bool isActive, ZoneConfigResources? zone)
+    {
+        photograph.Sprite = isActive && zone != null ? zone.ico : Panels.Piece("photo_unseen");
+        evidence.Active = evidencePin.Enabled = isActive && zone != null;
+        if (zone != null) evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - 2000) / 2);
+    }
+
+    public void SetActive(bool isActive)
+    {
+        Object.Active = isActive;
+        connectionIco.Enabled = isActive;
+        if (!isActive) evidence.Active = evidencePin.Enabled = false;
+    }
+
+    static Vector2 Turn(Vector2 pixels) => pixels * new Vector2(1, -1) * Canvas.Pixel;
+}
+
+/// <summary>The red thread between the pins.</summary>
+public sealed class UIPinConnections : Component
+{
+    /// <summary>In steps of whole pixels, one piece for each row that it crosses.</summary>
+    public void ShowConnection(Vector2 from, Vector2 to)
+    {
+        if (from.Y > to.Y) (from, to) = (to, from);
+        var sprite = Sheet.Load("interface/front").Sprites["thread"];
+        int rows = (int)Math.Max(1, to.Y - from.Y);
+        for (int i = 0; i < rows; i++)
+        {
+            float a = MathF.Round(from.X + (to.X - from.X) * i / rows), b = MathF.Round(from.X + (to.X - from.X) * (i + 1) / rows);
+            Object.AddImage("Thread", sprite, Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), 2));
+        }
+    }
+
+    public void DeleteAllConnections()
+    {
+        foreach (var line in Object.Children.ToArray()) line.Destroy();
+    }
+}
+
+/// <summary>The name of a place, and what is said of it.</summary>
+public sealed class UIZoneInfo : Component
+{
+    public Label zoneNameView = null!, zoneDicriptionView = null!;
+
+    public void SetInfo(ZoneConfigResources? zoneMisison)
+    {
+        if (zoneMisison == null) return;
+        zoneNameView.Text = LocalizationManager.GetText(zoneMisison.idLocName);
+        zoneDicriptionView.Text = LocalizationManager.GetText(zoneMisison.idLocDescription);
+    }
+}
