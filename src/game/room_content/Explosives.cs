@@ -145,6 +145,22 @@ public class ExplosiveItem : Component
 public static class Explosions
 {
     public static readonly Template
-        View = new("Effects/Explosion", it => HitEffects.Show<BulletImpactAnimation>(it, "Explosion")),
+        View = Make("", Colour.White),
         Soot = new("Effects/Soot", it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f) }));
+
+    static readonly Template
+        Acid = Make("Acid", new(0.6f, 1.6f, 0.8f)), Poison = Make("Poison", new(0.4f, 1.4f, 2)), Mental = Make("Mental", new(0.8f, 0.6f, 4)),
+        Electrical = Make("Electrical", new(0.8f, 1.5f, 5)), Ice = Make("Ice", new(0.5f, 1.3f, 4.5f));
+
+    /// <summary>Fire is as it is; the others burn in their own colours.</summary>
+    public static Template Of(DamageType type) => type switch
+    {
+        DamageType.Acid => Acid, DamageType.Poison => Poison, DamageType.Mental => Mental, DamageType.Electrical => Electrical, DamageType.Ice => Ice, _ => View,
+    };
+
+    static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>
+    {
+        HitEffects.Show<BulletImpactAnimation>(it, "Explosion");
+        it.Get<SpriteRenderer>()!.Colour = tint;
+    });
 }

@@ -57,7 +57,7 @@ public static class ItemTable
             "usable" => ItemEffects.MakeUsable(effects),
             "quest" => new QuestItemData { subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.Events(effects, "then")], isUsable = effects.Length > 0 },
             "sellable" => new SellableItemData { value = row.dollars, isSellable = true },
-            _ => new SpecialItemData { isSellable = true },
+            _ => new SpecialItemData { isSellable = true, template = ThrownThings.Make(row.id, sort, row.weapon, effects) },
         };
         (item.nameId, item.descriptionId, item.isLock) = (row.text, row.text + 1, row.locked);
         (item.moneySellValue, item.investigateSellValue) = (row.dollars, row.findings);

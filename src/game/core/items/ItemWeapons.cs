@@ -18,7 +18,7 @@ static class ItemWeapons
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 
-    static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
+    public static RangedWeaponParams MakeGun(WeaponType type, Dictionary<string, string> words, List<EffectContainer> onTarget)
     {
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
@@ -50,15 +50,15 @@ static class ItemWeapons
         };
     }
 
-    static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
+    public static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
     {
         "Ph" => DamageType.Physical, "Ac" => DamageType.Acid, "Fi" => DamageType.Fire, "Po" => DamageType.Poison,
         "Me" => DamageType.Mental, "El" => DamageType.Electrical, "Ic" => DamageType.Ice, var other => throw new FormatException($"Nothing hurts like {other}"),
     }, Read(words["d"][..^2]));
 
-    static Dictionary<string, string> Words(string weapon) =>
+    public static Dictionary<string, string> Words(string weapon) =>
         weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(it => it.Split('=')).ToDictionary(it => it[0], it => it.ElementAtOrDefault(1) ?? "");
 
-    static float Number(Dictionary<string, string> words, string name, float otherwise = 0) => words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
-    static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
+    public static float Number(Dictionary<string, string> words, string name, float otherwise = 0) => words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
+    public static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
 }

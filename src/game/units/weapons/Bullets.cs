@@ -70,16 +70,22 @@ public static class Bullets
 
     static void Build(SceneObject it, string sprite, Colour? light, Layer targets, Bullet bullet)
     {
-        it.Layer = Layers.Bullet;
         it.Add(new SpriteRenderer { Sprite = Picture(sprite), SortingLayer = Sorting.Effects });
-        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
         if (light is { } colour) it.Add(new Lamp { Colour = colour, Radius = 1.5f, Height = 0.5f, HasShadows = false });
-        (bullet.all, bullet.enemy) = (Solid | targets, targets);
+        MakeShot(it, targets, bullet);
         bullet.impactAnimation = sprite switch
         {
             "shot_fire" or "shot_light" => FireBurst, "shot_acid" or "shot_poison" => AcidBurst, "shot_ice" => IceBurst, "shot_dark" or "shot_blood" => DarkBurst, "shot_current" => CurrentBurst,
             _ => ShotEffects.BulletImpact,
         };
+    }
+
+    /// <summary>Something that has its looks already flies and hits from now on.</summary>
+    public static void MakeShot(SceneObject it, Layer targets, Bullet bullet)
+    {
+        it.Layer = Layers.Bullet;
+        it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
+        (bullet.all, bullet.enemy, bullet.impactAnimation) = (Solid | targets, targets, ShotEffects.BulletImpact);
         it.Add(bullet);
     }
 

@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>What a thing of the special slot becomes when a hero throws or lays it. It looks as it does in his pocket.</summary>
+static class ThrownThings
+{
+    static readonly Colour FuseLight = new(1.9f, 1, 0.4f);
+
+    /// <param name="sort">Throw, Bone, Mine or Knife</param>
+    public static Template Make(string id, string sort, string weapon, string[] effects)
+    {
+        var words = ItemWeapons.Words(weapon);
+        return sort switch
+        {
+            "Knife" => MakeKnife(id, words, effects),
+            "Mine" => MakeExplosive(id, words, effects, it =>
+            {
+                it.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
+                return new Mine();
+            }),
+            _ => MakeExplosive(id, words, effects, it =>
+            {
+                var fuse = it.AddChild("Fuse");
+                fuse.Add(new Lamp { Colour = FuseLight, Radius = 1.5f, Height = 0.5f, HasShadows = false });
+                return new GrenadeProp { burnTime = ItemWeapons.Number(words, "fuse"), sprite = it.Find("Sprite")!, fuse = fuse };
+            }),
+        };
+    }
+
+    static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects, Func<SceneObject, ExplosiveItem> make) => new("Thrown/" + id, it =>
+    {
+        it.Layer = Layers.Bullet;
+        AddPicture(it, id);
+        var explosive = make(it);
+        (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
+        explosive.specialEffects = ItemEffects.OnTarget(effects);
+        explosive.explosionTemplate = Explosions.Of(explosive.damage.type);
+        it.Add(explosive);
+    });
+
+    static Template MakeKnife(string id, Dictionary<string, string> words, string[] effects)
+    {
+        var settings = ItemWeapons.MakeGun(WeaponType.Firearm, words, ItemEffects.OnTarget(effects));
+        settings.bulletTemplate = new("Thrown/" + id, it =>
+        {
+            AddPicture(it, id);
+            bool isCharged = words.TryGetValue("b", out string? blast);
+            if (isCharged) it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), allDamage = settings.allDamage, hitMask = Layers.Enemy | Layers.Item });
+            var knife = isCharged ? new ThiefKnifeExplosive() : new ThiefKnife();
+            (knife.rangedWeaponSettings, knife.rotate) = (settings, true);
+            Bullets.MakeShot(it, Layers.Enemy, knife);
+        });
+        return settings.bulletTemplate;
+    }
+
+    static void AddPicture(SceneObject it, string id)
+    {
+        var sprite = it.AddChild("Sprite");
+        sprite.Add(new SpriteRenderer { Sprite = ItemTable.Picture(id), SortingLayer = Sorting.Player });
+        sprite.Add(new SpriteOrder { isStatic = false });
+    }
+}

@@ -1,0 +1,124 @@
+namespace LanternsBelow;
+
+/// <summary>What is thrown and explodes: sideways it flies in an arc, up and down the screen straight. Walls throw it back.</summary>
+public sealed class GrenadeProp : ExplosiveItem, IThrowable
+{
+    const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f,
+        StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3;
+
+    static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item, Walls = Layers.Wall | Layers.Border;
+    static readonly Vector2 HalfHeight = new(0, -0.5f);
+
+    public float burnTime = 2;
+
+    /// <summary>What is seen of it, and turns; and its fuse, while it burns.</summary>
+    public SceneObject sprite = null!, fuse = null!;
+
+    readonly List<Collider> ignoredColliders = [];
+    readonly Collider[] touched = new Collider[20];
+    readonly RayHit[] ahead = new RayHit[20];
+    Vector2 currentDirection, thrownFrom, start, end, wallHitPoint;
+    Direction4 side;
+    float rotation, speed;
+    bool isStartBurn, isWallHit;
+
+    public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
+    {
+        StopRoutines();
+        Initialize();
+        Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Center;
+        (currentDirection, side) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
+        (isStartBurn, isWallHit, ttlAfterExplosion) = (false, false, TtlAfterExplosion);
+        (rotation, fuse.Active) = (side == Direction4.Left ? -BaseRotation : BaseRotation, true);
+        (start, end) = (Position, Position + direction * distance + HalfHeight);
+        ignoredColliders.Clear();
+        if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
+        bool isArc = side is not (Direction4.Up or Direction4.Down);
+        if (time <= 0) time = ThrowTime;
+        speed = distance / time;
+        StartRoutine(Fly(time, !isArc ? 0 : pbHeight > 0 ? pbHeight : ParabolicHeight));
+    }
+
+    protected override void Frame() => sprite.LocalRotation += rotation * Time.Delta;
+
+    IEnumerator<Wait> Fly(float time, float height)
+    {
+        for (float part = 0; part < 1 && !IsDeepInWall(); part += Time.Delta / time)
+        {
+            Position = AnimHelper.ParabolicLerp(start, end, height, part);
+            if (!isWallHit && IsWallAhead()) HitWall(part, height);
+            yield return Wait.Frame;
+        }
+        Light();
+        if (side == Direction4.Up && isWallHit)
+        {
+            rotation *= -0.5f;
+            (start, end) = (Position, new Vector2(Position.X + Rng.Real(-MaxXAfterBounce, MaxXAfterBounce), wallHitPoint.Y) + HalfHeight);
+            for (float part = 0; part < 1; part += Time.Delta / BounceTime)
+            {
+                Position = Vector2.Lerp(start, end, part);
+                yield return Wait.Frame;
+            }
+        }
+        while (side is Direction4.Left or Direction4.Right && Physics.OverlapCircle(end, 0, Walls, touched) > 0)
+        {
+            Position = end += new Vector2(0, Math.Sign(thrownFrom.Y + HalfHeight.Y - end.Y) * SlideSpeed * Time.Delta);
+            yield return Wait.Frame;
+        }
+        (rotation, Position) = (0, end);
+    }
+
+    void IgnoreWhatItStartsIn(float distance)
+    {
+        int count = Physics.OverlapCircle(Position, 0, Solid, touched);
+        ignoredColliders.AddRange(touched.AsSpan(0, count));
+        if (!ignoredColliders.Exists(it => Walls.Has(it.Object.Layer))) return;
+        count = Physics.RayCast(Position, currentDirection, distance, Walls, ahead);
+        foreach (var hit in ahead.AsSpan(0, count)) ignoredColliders.Add(hit.Collider);
+    }
+
+    /// <summary>A wall stands on the floor: it is also there half a unit lower.</summary>
+    bool IsWallAhead()
+    {
+        if (!FindWall(Position, out var upper) || !FindWall(Position + HalfHeight, out var lower)) return false;
+        wallHitPoint = side == Direction4.Down ? upper : lower;
+        return true;
+    }
+
+    bool FindWall(Vector2 from, out Vector2 point)
+    {
+        int count = Physics.RayCast(from, currentDirection, Math.Max(RaycastLength, speed * Time.Delta), Solid, ahead);
+        int i = Array.FindIndex(ahead, 0, count, it => !ignoredColliders.Contains(it.Collider) && it.Object.GetAbove<RoomItem>() is not { isLower: true });
+        point = i < 0 ? default : ahead[i].Point;
+        return i >= 0;
+    }
+
+    void HitWall(float part, float height)
+    {
+        isWallHit = true;
+        if (side == Direction4.Up) return; // it goes on, up the face of the wall
+        var arc = AnimHelper.ParabolicLerp(default, default, height, part);
+        var floorBelow = Position - arc + HalfHeight * (1 - part);
+        end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
+        start = (Position - arc - end * part) / (1 - part); // so that it goes on from where it is
+        rotation *= -0.5f;
+        if (side != Direction4.Down) Light();
+    }
+
+    bool IsDeepInWall() => side == Direction4.Up && isWallHit && Position.Y - wallHitPoint.Y >= MaxInsideWallDistance;
+
+    void Light()
+    {
+        if (isStartBurn) return;
+        isStartBurn = true;
+        StartRoutine(Burn());
+    }
+
+    IEnumerator<Wait> Burn()
+    {
+        yield return Wait.Seconds(burnTime);
+        StopRoutines(); // wherever it is by then, it stays
+        (rotation, fuse.Active) = (0, false);
+        Explode();
+    }
+}

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Lies in wait for whoever steps on it.</summary>
+public sealed class Mine : ExplosiveItem, IDropMine
+{
+    const float TtlAfterExplosion = 3;
+
+    static readonly RayHit[] obstacle = new RayHit[1];
+
+    public Layer blockLayer = Layers.Wall | Layers.Border | Layers.Item, activateLayer = Layers.Enemy;
+    public float sizeMine = 1, activationDelay = 0.5f;
+
+    double activationTime;
+    bool isExploding;
+
+    /// <summary>At the target, or before what stands in the way.</summary>
+    public void DropMine(Vector2 groundHeroPos, Vector2 targetPos)
+    {
+        var way = targetPos - groundHeroPos;
+        bool isBlocked = Physics.RayCast(groundHeroPos, way, way.Length(), blockLayer, obstacle) > 0;
+        Position = PixelHelper.SnapToPixel(isBlocked ? obstacle[0].Point - way * sizeMine / 2 : targetPos);
+        (ttlAfterExplosion, damageMethodOverride) = (TtlAfterExplosion, DamageMethod.MinePlayer);
+        (isExploding, activationTime) = (false, Time.Now + activationDelay);
+        Initialize();
+    }
+
+    public void TriggerExplosion()
+    {
+        if (isExploding) return;
+        isExploding = true;
+        Explode();
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (activateLayer.Has(other.Object.Layer) && Time.Now >= activationTime) TriggerExplosion();
+    }
+}
