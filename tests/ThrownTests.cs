@@ -22,6 +22,22 @@ public sealed class ThrownTests : FreshWorld
     }
 
     [Test]
+    public void TheDetectiveThrowsWhatIsInHisSpecialSlot()
+    {
+        Play();
+        List<string> said = [];
+        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
+        Steps(20, Hands.Holding(default, Key.C));
+        Assert.That(said, Has.Count.EqualTo(1));
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade"), count = 2 });
+        Steps(20, Hands.Holding(default, Key.C));
+        Steps(60);
+        Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
+        Steps(20, Hands.Holding(default, Key.C, Key.D)); // on the run
+        Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
+    }
+
+    [Test]
     public void EveryThingThatIsThrownOrLaidHurtsEnemies()
     {
         Play();

@@ -11,6 +11,7 @@ using LanternsBelow;
 /// click 960 540      the same, and clicks
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
+/// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
 /// shot room.png      saves what is seen, 1920 pixels wide
 /// record fight.wav   writes down all that is heard from here on
@@ -60,6 +61,7 @@ sealed class Script(Window window)
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
+            case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], Width); break;
             case "record": sound = new(words[0]); break;
@@ -73,6 +75,12 @@ sealed class Script(Window window)
         Scene.Load("Gameplay");
         do Step(1);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    static void Give(string item)
+    {
+        if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing");
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item) });
     }
 
     void Press(params string[] keys)

@@ -67,6 +67,7 @@ public class ExplosiveItem : Component
     public Damage damage = new(DamageType.Physical, 8);
     public float radius = 1.5f, ttlAfterExplosion = 0.25f;
     public DamageMethod damageMethodOverride;
+    public Colour lightColour = Explosions.Fire;
     public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
 
     AreaForce? effector;
@@ -76,7 +77,7 @@ public class ExplosiveItem : Component
     public void Initialize()
     {
         effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = Force, Layers = Layers.Player | Layers.Enemy });
-        explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = new(2.4f, 1.5f, 0.7f), Radius = 6 });
+        explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = lightColour, Radius = 6 });
         (effector.Radius, effector.Enabled, explosionLight.Enabled) = (radius, false, false);
         SetSeen(true);
     }
@@ -144,18 +145,22 @@ public class ExplosiveItem : Component
 /// <summary>What is seen of explosions, and what they leave.</summary>
 public static class Explosions
 {
+    /// <summary>The light of a usual one.</summary>
+    public static readonly Colour Fire = new(2.4f, 1.5f, 0.7f);
+
     public static readonly Template
         View = Make("", Colour.White),
         Soot = new("Effects/Soot", it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f) }));
 
-    static readonly Template
-        Acid = Make("Acid", new(0.6f, 1.6f, 0.8f)), Poison = Make("Poison", new(0.4f, 1.4f, 2)), Mental = Make("Mental", new(0.8f, 0.6f, 4)),
-        Electrical = Make("Electrical", new(0.8f, 1.5f, 5)), Ice = Make("Ice", new(0.5f, 1.3f, 4.5f));
+    static readonly (Template view, Colour light)
+        Acid = (Make("Acid", new(0.6f, 1.6f, 0.8f)), new(1.2f, 2.2f, 0.5f)), Poison = (Make("Poison", new(0.4f, 1.4f, 2)), new(0.7f, 2, 1.2f)),
+        Mental = (Make("Mental", new(0.8f, 0.6f, 4)), new(1.6f, 0.8f, 2.4f)), Electrical = (Make("Electrical", new(0.8f, 1.5f, 5)), new(1.1f, 1.8f, 2.4f)),
+        Ice = (Make("Ice", new(0.5f, 1.3f, 4.5f)), new(0.8f, 1.7f, 2.4f));
 
     /// <summary>Fire is as it is; the others burn in their own colours.</summary>
-    public static Template Of(DamageType type) => type switch
+    public static (Template view, Colour light) Of(DamageType type) => type switch
     {
-        DamageType.Acid => Acid, DamageType.Poison => Poison, DamageType.Mental => Mental, DamageType.Electrical => Electrical, DamageType.Ice => Ice, _ => View,
+        DamageType.Acid => Acid, DamageType.Poison => Poison, DamageType.Mental => Mental, DamageType.Electrical => Electrical, DamageType.Ice => Ice, _ => (View, Fire),
     };
 
     static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>

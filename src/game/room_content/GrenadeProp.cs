@@ -26,7 +26,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     {
         StopRoutines();
         Initialize();
-        Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Center;
+        Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Position + UnitParts.Chest;
         (currentDirection, side) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
         (isStartBurn, isWallHit, ttlAfterExplosion) = (false, false, TtlAfterExplosion);
         (rotation, fuse.Active) = (side == Direction4.Left ? -BaseRotation : BaseRotation, true);

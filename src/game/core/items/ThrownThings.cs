@@ -33,7 +33,7 @@ static class ThrownThings
         var explosive = make(it);
         (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
         explosive.specialEffects = ItemEffects.OnTarget(effects);
-        explosive.explosionTemplate = Explosions.Of(explosive.damage.type);
+        (explosive.explosionTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
         it.Add(explosive);
     });
 
