@@ -79,9 +79,11 @@ public sealed class StoryTests : FreshWorld
         Begin();
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Wedding Ring") });
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Game.state = GameState.Play;
         GamePlayStateManager.Inst.ReturnMainMenu();
-        Steps(3);
-        Scene.Find<UIMainMenuScreen>()!.Object.AllBelow<Button>()[1].Click();
+        Steps(60);
+        Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
+        Steps(60);
         UntilPlayBegins();
         Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));

@@ -34,18 +34,25 @@ public sealed class TextFitTests : FreshWorld
                 ui.HideAllElements();
                 screen.SetActiveCanvases(true);
                 Steps(2);
-                foreach (var canvas in screen.canvases)
+                var pages = screen.canvases[0]!.Object.GetBelow<Tabs>();
+                for (int page = 0; page < (pages?.Buttons.Count ?? 1); page++)
                 {
-                    var texts = canvas!.Elements.Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
-                    faults.AddRange(from it in texts
-                        where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
-                        select $"{screen.name}, {language.Code}: \"{it.Text}\" leaves the screen");
-                    for (int i = 0; i < texts.Length; i++)
-                        for (int k = 0; k < i; k++)
-                            if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{screen.name}, {language.Code}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");
+                    pages?.Open(page);
+                    foreach (var canvas in screen.canvases) Check(canvas!, $"{screen.name} {page}, {language.Code}");
                 }
             }
         }
         Assert.That(faults, Is.Empty);
+
+        void Check(Canvas canvas, string where)
+        {
+            var texts = canvas.Elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
+            faults.AddRange(from it in texts
+                where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
+                select $"{where}: \"{it.Text}\" leaves the screen");
+            for (int i = 0; i < texts.Length; i++)
+                for (int k = 0; k < i; k++)
+                    if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{where}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");
+        }
     }
 }

@@ -13,6 +13,7 @@ public static class Export
         SheetWriter.WriteAtlas("pieces", Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()]), pictures);
         SheetWriter.WriteAtlas("title", [("title", Pictures.Title())], pictures);
         SheetWriter.WriteAtlas("front", Front.All(), pictures);
+        SheetWriter.WriteAtlas("opening", Opening.All(), pictures);
         foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(fonts);
     }
 }

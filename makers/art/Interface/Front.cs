@@ -15,6 +15,7 @@ public static class Front
     public static List<(string, Sprite)> All() =>
     [
         ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
+        ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()),
         .. heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
         .. heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
     ];
@@ -32,6 +33,57 @@ public static class Front
         s.Fill(Lamp, 0, 1, 28, Palette.Gold[1]);
         return s;
     }
+
+    /// The same landing before anybody has lit a lamp.
+    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : y % 9 == 4 ? Palette.Ink : Palette.Wood[y < 190 ? 1 : 0]);
+
+    /// A lamp, how far its light reaches, and who is waiting for it to go out.
+    static Sprite Dark(float reach, int eyes)
+    {
+        const int w = 144, middle = 72, floor = 166;
+        var s = Paint.Box(w, 182, (x, y) =>
+        {
+            float side = Abs(x - middle), cone = 10 + (y - 34) * reach;
+            if (y >= floor - 6 && Sq(side / (10 + (floor - 34) * reach)) + Sq((y - floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
+            return y is > 36 and < floor && side < cone ? Kit.Veil(Palette.Gold[2], .34f) : 0;
+        });
+        s.Fill(middle, 0, 1, 28, Palette.Gold[1]);
+        s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[reach < .1f ? 2 : 5] : Palette.Gold[x < 8 ? 3 : 2] : 0), middle - 8, 28);
+        for (int i = 0; i < eyes; i++)
+        {
+            int y = 48 + (int)(100 * Surface.Hash(i, 5)), apart = 3 + i % 3;
+            int x = middle + (i % 2 == 0 ? 1 : -1) * (int)(16 + (y - 34) * reach + 34 * Surface.Hash(i, 3));
+            for (int k = 0; k < 2; k++) s.Fill(x + k * apart, y, 2, i % 3 == 0 ? 1 : 2, Palette.Eerie[i % 2 + 2]);
+        }
+        return s;
+    }
+
+    static float Sq(float v) => v * v;
+
+    /// A paper lantern, white, to be tinted.
+    static Sprite Lantern() => Paint.Box(24, 36, (x, y) =>
+    {
+        float side = Abs(x - 11.5f);
+        if (y < 5) return side is > 3 and < 5 || y == 0 && side < 5 ? 0xffffffff : 0;
+        if (y is 5 or 6 or 33 or 34) return side < 6 ? 0xffffffff : 0;
+        return y < 33 && side < 6 + 5.5f * Sqrt(Max(0, 1 - Sq((y - 19.5f) / 14))) ? y % 5 == 0 ? 0 : 0xffffffff : 0;
+    });
+
+    static Sprite Headphones() => Paint.Box(44, 38, (x, y) =>
+    {
+        float side = Abs(x - 21.5f), r = Sqrt(Sq(x - 21.5f) + Sq(y - 20));
+        if (side is > 13 and < 21.5f && y is > 17 and < 36 && Paint.Edge((int)(side - 13.5f), y - 18, 8, 18, 2) is var e and >= 0) return e == 0 ? Palette.Gold[x < 22 ? 2 : 1] : side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
+        return y < 20 && r is > 15.5f and < 19 ? r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2] : 0;
+    });
+
+    static Sprite Foghorn() => Paint.Box(60, 38, (x, y) =>
+    {
+        float dy = Abs(y - 18.5f), bell = 3 + Sq(Max(0, x - 8) / 22f) * 11;
+        if (x < 7 && dy < 7) return dy > 5 || x == 0 ? Palette.Gold[1] : Palette.Gold[y < 18 ? 3 : 2];
+        if (x is >= 7 and < 32 && dy < bell) return x > 29 ? Palette.Gold[4] : dy > bell - 1.4f ? Palette.Gold[1] : Palette.Gold[y < 17 ? 4 : y < 21 ? 3 : 2];
+        float r = Sqrt(Sq(x - 24) + Sq(y - 18.5f)), turn = dy / Max(1, x - 24); // what one hears of it
+        return x > 35 && turn < .62f && (int)r is 18 or 19 or 25 or 26 or 32 or 33 && r > 17 ? Palette.Bone[r < 21 ? 4 : r < 28 ? 3 : 2] : 0;
+    });
 
     /// What somebody throws on the boards.
     static Sprite Shadow() => Paint.Box(48, 10, (x, y) => (x - 24f) * (x - 24) / 576 + (y - 5f) * (y - 5) / 25 < 1 ? Kit.Veil(Palette.Ink, .6f) : 0);

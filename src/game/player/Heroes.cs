@@ -24,7 +24,7 @@ public static class Heroes
         return new()
         {
             miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
-            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock, isShowGrayLock = true,
+            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock,
             specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
     }

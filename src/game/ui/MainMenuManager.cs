@@ -5,10 +5,12 @@ public sealed class MainMenuManager : ScreenManager
 {
     public static MainMenuManager? Instance { get => field.Living(); private set; }
 
-    /// <summary>Shows every screen of that name and hides all others.</summary>
+    /// <summary>Hides all other screens, then shows every one of that name.</summary>
     public void ShowUIElement(string nameElement)
     {
-        foreach (var element in elements.ToArray()) element.SetActiveCanvases(element.name == nameElement);
+        foreach (bool isShown in (ReadOnlySpan<bool>)[false, true])
+            foreach (var element in elements.ToArray())
+                if (element.name == nameElement == isShown) element.SetActiveCanvases(isShown);
     }
 
     public void ShowCreditsScreen() => ShowCreatedScreen("UI/CreditsScreen", Object, 0);

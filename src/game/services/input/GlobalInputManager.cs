@@ -64,20 +64,31 @@ public static class GlobalInputManager
     /// <summary>Not saved until <see cref="SaveBindings"/>.</summary>
     public static void ResetBindings() => playerActions.Reset();
 
-    /// <summary>The next key takes the place of the action's first key. Escape, or a button that means "back", leaves it as it is.</summary>
-    public static void ListenForRebindAction(InputAction action) => Input.Listen(binding =>
+    /// <summary>
+    /// The next key, or, for whoever holds a gamepad, the next button, takes the place of the action's first one. Escape or Start leaves
+    /// everything as it is.
+    /// </summary>
+    public static void ListenForRebindAction(InputAction action)
     {
-        if (binding == Key.Escape || binding.IsPad)
+        bool isPad = currentInputDeviceType == InputDeviceType.XJoystick;
+        Input.Listen(binding =>
         {
-            OnFailRebinding();
+            if (binding == Key.Escape || binding == Pad.Start || binding.IsPad && !isPad)
+            {
+                OnFailRebinding();
+                return true;
+            }
+            if (isPad ? !binding.IsPad : !PlayerActionKey.IsFree(binding)) return false;
+            if (isPad) playerActions.Swap(action, binding);
+            else
+            {
+                int first = action.Bindings.FindIndex(PlayerActionKey.IsFree);
+                playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
+            }
+            OnRebindingSuccessful(action);
             return true;
-        }
-        if (!binding.IsKeyboard) return false;
-        int first = action.Bindings.FindIndex(it => it.IsKeyboard);
-        playerActions.Bind(action, binding, first >= 0 ? action.Bindings[first] : null);
-        OnRebindingSuccessful(action);
-        return true;
-    });
+        });
+    }
 
     public static InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) =>
         interfaceActions.GetPlayerActionOfType(type) ?? playerActions.GetPlayerActionOfType(type);

@@ -60,11 +60,29 @@ public sealed class PlayerActionKey : ActionSet
     }
 
     /// <summary>Some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
-    public bool isHasUnbindingKey => Actions.Any(it => !it.Bindings.Exists(binding => binding.IsKeyboard || isIgnorSettingKeys(it)));
+    public bool isHasUnbindingKey => Actions.Any(it => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it)));
 
     /// <summary>Actions that always stay as they are.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
+
+    /// <summary>A key, or a button of the mouse that has no work of its own.</summary>
+    public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
+
+    /// <summary>A gamepad has no button to spare: whoever had this one takes the other.</summary>
+    public void Swap(InputAction action, Binding button)
+    {
+        int first = action.Bindings.FindIndex(it => it.IsPad);
+        if (first < 0)
+        {
+            action.Bindings.Add(button);
+            return;
+        }
+        var old = action.Bindings[first];
+        foreach (var other in Actions)
+            if (other != action && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
+        action.Bindings[first] = button;
+    }
 
     public void Update()
     {

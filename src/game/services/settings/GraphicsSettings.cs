@@ -12,6 +12,7 @@ public sealed class GraphicSettingData
     public static IReadOnlyList<Resolution> getResolutions => Display.Resolutions;
 
     public static GraphicSettingData GetDeffultSetting() => new();
+    public GraphicSettingData GetCopy() => (GraphicSettingData)MemberwiseClone();
 
     public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
     {
@@ -21,7 +22,7 @@ public sealed class GraphicSettingData
     }
 }
 
-/// <summary>The graphics options in force. They are the profile's own record, as those of sound.</summary>
+/// <summary>The graphics options in force. The profile has them only once they are saved.</summary>
 public static class GraphicsSettingController
 {
     static bool isInit;
@@ -37,7 +38,7 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData.GetCopy();
 
     public static void AppendCurrentSetting()
     {
@@ -68,7 +69,7 @@ public static class GraphicsSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.graphicSettingData = currentSetting;
+        profile.setting.graphicSettingData = currentSetting.GetCopy();
         SaveSystem.SaveSettingData(profile.setting);
     }
 

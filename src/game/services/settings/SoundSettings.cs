@@ -6,9 +6,10 @@ public sealed class SoundSettingData
     public float volume = 0.5f, music = 1, sfx = 1, environment = 1;
 
     public static SoundSettingData GetDeffultSetting() => new();
+    public SoundSettingData GetCopy() => (SoundSettingData)MemberwiseClone();
 }
 
-/// <summary>The sound options in force. They are the profile's own record, so what a slider changes is saved with the next save.</summary>
+/// <summary>The sound options in force. The profile has them only once they are saved.</summary>
 public static class SoundSettingController
 {
     static bool isInit;
@@ -24,7 +25,7 @@ public static class SoundSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.GetCopy();
 
     public static void AppendCurrentSetting()
     {
@@ -47,7 +48,7 @@ public static class SoundSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.soundSettingdata = currentSetting;
+        profile.setting.soundSettingdata = currentSetting.GetCopy();
         SaveSystem.SaveSettingData(profile.setting);
     }
 }

@@ -55,7 +55,7 @@ public static class Buttons
         var flame = row.Object.AddPiece("flame", new(0, 1), new(16, -12));
         var label = row.Object.AddWords(words, new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
         flame.Object.Add<Flicker>();
-        light.TakesPointer = false;
+        light.TakesPointer = light.Enabled = false;
         var glow = light.Object.Add(new Afterglow { image = light });
         var chosen = row.Object.Add(new T());
         chosen.Look = appearance =>
@@ -130,6 +130,7 @@ public sealed class Tabs : Component
         button.Look = appearance =>
         {
             line.Enabled = Current == index;
+            tab.Colour = appearance is Appearance.Selected or Appearance.Pressed ? Tone.DarkBrass with { A = 0.5f } : Colour.Clear;
             label.Colour = appearance == Appearance.Normal ? Current == index ? Tone.Chosen : Tone.Third : Tone.Of(appearance);
         };
         button.Clicked += () => Open(index);

@@ -23,7 +23,7 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
-    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, it => it.IsKeyboard);
+    public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);
 
     public static InputAction? GetPlayerAction(InputActionType type) => GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
 

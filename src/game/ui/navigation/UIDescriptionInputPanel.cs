@@ -14,6 +14,9 @@ public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;
 
+    /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
+    public static readonly Vector2 Corner = new(-Margin, 24);
+
     public SceneObject contentList = null!;
     public Image? background;
 
@@ -35,7 +38,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static void Build(SceneObject it)
     {
-        var list = it.AddElement("Hints", new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-Margin, 24), Size = new(0, 52), FitsWidth = true });
+        var list = it.AddElement("Hints", new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
         list.Add(new Row { Spacing = Margin });
         it.Add(new UIDescriptionInputPanel { contentList = list });
     }
@@ -65,6 +68,9 @@ public sealed class UIDescriptionInputPanel : Component
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);
     }
+
+    /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
+    public void MoveTo(Vector2 corner) => contentList.Get<Rect>()!.Offset = corner;
 
     public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0;
 
@@ -132,7 +138,7 @@ public sealed class UIDescriptionInputKey : Component
         bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
         (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
         ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
-        nameKeyKeyboard.Text = isMouse ? "" : name switch { "Minus" => "-", "Equals" => "+", _ => name };
+        nameKeyKeyboard.Text = isMouse ? "" : name switch { "Minus" => "-", "Equals" => "+", "↵" => "Enter", "˽" => "Space", _ => name };
     }
 
     protected override void SwitchedOn()

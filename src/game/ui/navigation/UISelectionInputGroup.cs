@@ -48,7 +48,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void DisableGroup(bool isUnselectCurrentElement)
     {
-        if (currentSelectable != null && isUnselectCurrentElement) Selection.Select(null);
+        if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null); // another screen may have chosen already
         UnscribeInputClick();
         Unsubscribe();
     }

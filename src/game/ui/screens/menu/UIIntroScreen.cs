@@ -1,0 +1,202 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// How it began: the ground rises until the lighthouse below is seen, and who sleeps around it; then the heroes come. Several routines side by
+/// side, all by the clock on the wall. Any of the keys that lead on ends it.
+/// </summary>
+public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
+{
+    /// <param name="subtitleTTL">seconds of full sight</param>
+    /// <param name="pauseAfter">seconds without words</param>
+    public sealed record SubtitlesProperty(int textId, float subtitleTTL, float pauseAfter = 0.3f);
+
+    public Image earth = null!, sky = null!, comet = null!;
+    public Image[] bosses = [];
+    public Group heroes = null!, logo = null!;
+    public Label message = null!;
+    public List<SubtitlesProperty> subtitles = [new(700, 3.2f), new(701, 2.8f), new(702, 4.2f), new(703, 3.2f), new(704, 3.6f), new(705, 2.6f), new(706, 2.6f)];
+    public float timeBeforeVoice = 1.5f, earthSpeed = 0.16f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f, moveEarthUp = 160, timeMoveComet = 2.4f;
+    public Vector2 targetEarthPos = new(0, 1080), targetHeroesPos;
+    public AudioClip voiceOver = null!;
+    public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, 605);
+
+    int currentSubtitleIndex, currentBossIndex;
+    Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
+    bool isShow;
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void Build(SceneObject it)
+    {
+        var pictures = Sheet.Load("interface/opening").Sprites;
+        static Rect Foot(Sprite sprite, float x, float y) => Panels.Pixels(x - sprite.Width / 2, y - sprite.Height, sprite.Width, sprite.Height);
+        it.AddDark(1);
+        var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/menu_theme") };
+        screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
+        screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 128, 480, 560));
+        (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
+        screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"], Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
+        screen.comet = it.AddImage("Falling lantern", pictures["comet"], Panels.Pixels(470, -60, 90, 90));
+        screen.heroes = it.AddElement("Heroes", Panels.Pixels(0, 120, 480, 270)).Add<Group>();
+        string[] names = ["witch", "professor", "detective", "thief", "ghoul"];
+        for (int i = 0; i < names.Length; i++)
+        {
+            var figure = Sheet.Load("people").Sprites["figure_" + names[i]];
+            screen.heroes.Object.AddImage(names[i], figure, Panels.Pixels(104 + 68 * i - figure.Pivot.X, 216 + (i == 2 ? 8 : i % 2 == 1 ? 3 : 0) - figure.Pivot.Y, figure.Width, figure.Height));
+        }
+        it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
+        screen.message = it.AddWords("", Panels.Pixels(90, 240, 300, 19));
+        screen.message.Align = new(0.5f);
+        var last = it.AddElement("Logo", Rect.Fill());
+        last.AddDark(1);
+        UIMainMenuScreen.AddName(last.AddElement("Name", Rect.At(new(0, 1), new(520, -360), new(800, 300))));
+        screen.logo = last.Add<Group>();
+        it.Add(screen);
+    }
+
+    public void StartShow()
+    {
+        Log.Message("Start show intro screen");
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset) = (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos);
+        (message.Tint, comet.Tint, heroes.Alpha, logo.Alpha, currentSubtitleIndex, currentBossIndex) = (Colour.Clear, Colour.Clear, 0, 0, 0, 0);
+        foreach (var boss in bosses) boss.Tint = Colour.Clear;
+        SoundManager.Instance?.StartMusic(voiceOver);
+        StartRoutine(ShowEarth());
+        WaitToAction(timeBeforeVoice, () => StartRoutine(ShowCurrentSubtitle()));
+        WaitToAction(1.5f, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
+        Keys.OnBack += HardStop;
+        Keys.OnSpace += HardStop;
+        Keys.OnApply += HardStop;
+        Keys.OnUse += HardStop;
+        isShow = true;
+    }
+
+    public void Disable()
+    {
+        Unscribe();
+        StopRoutines();
+    }
+
+    public void HardStop()
+    {
+        if (isShow) Finish();
+    }
+
+    protected override void Wake() => (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos) = (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset);
+
+    protected override void Destroyed() => Unscribe();
+
+    protected override void Frame()
+    {
+        if (isShow && (Input.IsPressed(Key.MouseLeft) || Input.Touches.Length > 0)) HardStop();
+    }
+
+    void Finish()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
+    }
+
+    void Unscribe()
+    {
+        isShow = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEscape);
+        Keys.OnBack -= HardStop;
+        Keys.OnSpace -= HardStop;
+        Keys.OnApply -= HardStop;
+        Keys.OnUse -= HardStop;
+    }
+
+    void WaitToAction(float seconds, Action action)
+    {
+        StartRoutine(IEWaitToAction());
+
+        IEnumerator<Wait> IEWaitToAction()
+        {
+            yield return Wait.RealSeconds(seconds);
+            action();
+        }
+    }
+
+    /// <summary>Goes on until the heroes come; then they and the ground move together.</summary>
+    IEnumerator<Wait> ShowEarth()
+    {
+        var targetSkyPos = firstSkyPos - new Vector2(0, 400);
+        while (heroes.Alpha == 0)
+        {
+            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * earthSpeed * Time.Step;
+            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * earthSpeed / 2 * Time.Step;
+            yield return Wait.Frame;
+        }
+    }
+
+    IEnumerator<Wait> ShowCurrentSubtitle()
+    {
+        for (; currentSubtitleIndex < subtitles.Count; currentSubtitleIndex++)
+        {
+            if (currentSubtitleIndex == 1) StartRoutine(ShowBoss());
+            if (currentSubtitleIndex == 4) StartRoutine(ShowHeroes());
+            var subtitle = subtitles[currentSubtitleIndex];
+            message.Text = LocalizationManager.GetText(subtitle.textId);
+            foreach (var wait in Fade(0.5f, part => message.Tint = Colour.White with { A = part })) yield return wait;
+            yield return Wait.RealSeconds(subtitle.subtitleTTL);
+            foreach (var wait in Fade(0.5f, part => message.Tint = Colour.White with { A = 1 - part })) yield return wait;
+            yield return Wait.RealSeconds(subtitle.pauseAfter);
+        }
+    }
+
+    IEnumerator<Wait> ShowBoss()
+    {
+        for (; currentBossIndex < bosses.Length; currentBossIndex++)
+        {
+            foreach (var wait in Fade(3, part => bosses[currentBossIndex].Tint = Colour.White with { A = part })) yield return wait;
+            yield return Wait.RealSeconds(timeBetweenBosses);
+        }
+    }
+
+    IEnumerator<Wait> ShowHeroes()
+    {
+        var (group, ground) = (heroes.Get<Rect>()!, earth.Rect.Offset);
+        foreach (var wait in Fade(timeToShowHeroes, part =>
+        {
+            float eased = 1 - (1 - part) * (1 - part);
+            heroes.Alpha = Math.Min(1, 2 * part);
+            group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * eased;
+            earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * eased);
+        })) yield return wait;
+        WaitToAction(1.5f, () => StartRoutine(MoveComet()));
+        WaitToAction(4, End);
+    }
+
+    IEnumerator<Wait> MoveComet()
+    {
+        foreach (var wait in Fade(timeMoveComet, part =>
+        {
+            comet.Rect.Offset = firstCometPos + new Vector2(-2000, -2000) * part;
+            comet.Tint = Colour.White with { A = 1 - Math.Clamp(part - 0.2f, 0, 1) };
+        })) yield return wait;
+    }
+
+    void End() => UIFade.Instance!.FadeIn(Colour.Black, () =>
+    {
+        logo.Alpha = 1;
+        message.Enabled = false;
+        UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
+    }, 2);
+
+    /// <param name="show">is given how much of the time has passed, from above 0 to 1</param>
+    static IEnumerable<Wait> Fade(float seconds, Action<float> show)
+    {
+        double start = Time.RealNow - Time.Step;
+        for (float part = 0; part < 1;)
+        {
+            part = Math.Min(1, (float)(Time.RealNow - start) / seconds);
+            show(part);
+            yield return Wait.Frame;
+        }
+    }
+}

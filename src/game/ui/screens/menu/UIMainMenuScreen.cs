@@ -1,0 +1,146 @@
+using System.Globalization;
+using LanternsBelow.Localization;
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow;
+
+/// <summary>The first choice: go on with the story, begin one, or see to something else.</summary>
+public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
+{
+    public Button continueButton = null!, newGameButton = null!;
+    public UISelectionInputGroup inputGroup = null!;
+    public Label versionView = null!, continueDetailsInfo = null!, timePlayed = null!;
+    public UILampController lampController = null!;
+    public AudioClip[] mainMenuMusic = [];
+
+    bool isPlaysound;
+
+    public static void Build(SceneObject it)
+    {
+        var screen = new UIMainMenuScreen { mainMenuMusic = [AudioClip.Load("music/menu_theme")], lampController = UILampController.Build(it) };
+        it.AddDusk(0.75f);
+        AddName(it);
+        var list = it.AddList(Rect.At(new(0, 1), new(96, -416), new(688, 600)));
+        screen.continueButton = list.AddEntry(22, screen.Continue);
+        var details = list.AddElement("Details", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        details.Add(new Column { Padding = new(60, 8, 0, 16) });
+        screen.continueDetailsInfo = details.AddParagraph("", Tone.Second);
+        screen.timePlayed = details.AddParagraph("", Tone.Third);
+        screen.newGameButton = list.AddEntry(23, screen.NewStory);
+        list.AddEntry(12, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
+        list.AddEntry(603, StorePlatformManager.ShowAchievementUI);
+        list.AddEntry(604, () => MainMenuManager.Instance!.ShowCreditsScreen());
+        list.AddEntry(16, screen.Exit);
+        screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
+        screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.inputGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
+        it.Add(screen);
+    }
+
+    /// <summary>The name of the game, in its own letters.</summary>
+    public static void AddName(SceneObject it)
+    {
+        const string First = "Lanterns", Second = "Below";
+        var above = it.AddWords(First, Panels.Pixels(28, 22, 200, 24), Colour.FromHex(0xfbf5dc), Font.Logo);
+        float right = 28 + above.PreferredWidth / Canvas.Pixel;
+        above.Shadow = Tone.Ink;
+        for (int i = 0; i < Second.Length; i++) it.AddWords(Second[i..(i + 1)], Panels.Pixels(right - 74 + 15 * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
+        it.AddLine(Panels.Pixels(28, 61, right - 74 - 36, 1), Tone.DarkBrass);
+    }
+
+    public void StartShow()
+    {
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        versionView.Text = $"version {typeof(Game).Assembly.GetName().Version!.ToString(2)}";
+        SetActiveContinueButton(StoryController.isCanContinue);
+        inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
+        inputGroup.OnSelectItem -= ChangeButton;
+        inputGroup.OnSelectItem += ChangeButton;
+        lampController.OnLamp();
+        if (isPlaysound) return;
+        isPlaysound = true;
+        SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
+    }
+
+    public void Disable()
+    {
+        inputGroup.OnSelectItem -= ChangeButton;
+        inputGroup.DisableGroup(true);
+    }
+
+    public void SetActiveContinueButton(bool isActive)
+    {
+        continueButton.Object.Active = continueDetailsInfo.Object.Parent!.Active = isActive;
+        if (isActive) FillDataContinueDetail(UserProfileController.profile!.story!);
+    }
+
+    void FillDataContinueDetail(StoryData story)
+    {
+        var zones = story.caseData.zoneList;
+        ZonesManager.InitZoneDatabase(story.heroType);
+        continueDetailsInfo.Text = string.Format(LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo),
+            LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
+            LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
+            zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
+            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+        long minutes = UserProfileController.profile!.globalHeroProgress!.timePlayed / 60;
+        timePlayed.Text = string.Format(LocalizationManager.GetText(608), $"{minutes / 60}:{minutes % 60:00}");
+    }
+
+    void ChangeButton(Selectable button) => lampController.Special();
+
+    void Continue() => Leave(() =>
+    {
+        MainMenuManager.Instance!.HideAllElements();
+        StoryController.ContinueStory();
+    }, UIFade.TransitionTime);
+
+    void NewStory()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() =>
+        {
+            MainMenuManager.Instance!.InitAllelements();
+            MainMenuManager.Instance.ShowUIElement(MainMenuUI.SelectDifficulty);
+        });
+    }
+
+    void Exit() => Leave(Game.Exit, 1);
+
+    void Leave(Action action, float time)
+    {
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        UIFade.Instance!.FadeIn(Colour.Black, action, time);
+    }
+}
+
+/// <summary>The lighthouse that points down. Its lamp flares when another line is chosen.</summary>
+public sealed class UILampController : Component
+{
+    const float FlareSeconds = 0.6f;
+
+    public Image glow = null!;
+
+    float flare;
+    bool isOn;
+
+    public static UILampController Build(SceneObject it)
+    {
+        it.AddImage("Title", Sheet.Load("interface/title").Sprites["title"], Rect.Fill());
+        var glow = it.AddImage("Lamp", Sheet.Load("interface/front").Sprites["lamp"], Panels.Pixels(338 - 48, 172 - 48, 96, 96));
+        glow.Tint = Colour.Clear;
+        return glow.Object.Add(new UILampController { glow = glow });
+    }
+
+    public void OnLamp() => isOn = true;
+    public void Special() => flare = 1;
+
+    /// <summary>In steps, as everything here that burns.</summary>
+    protected override void Frame()
+    {
+        flare = Math.Max(0, flare - Time.Step / FlareSeconds);
+        float breath = isOn && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
+        glow.Tint = Colour.White with { A = MathF.Round((breath + 0.85f * flare) * 8) / 8 };
+    }
+}

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>One of the heroes on the landing: under the lamp, or waiting further back. Who is locked is only a shape.</summary>
+public sealed class UIPortretHero : Component
+{
+    /// <summary>Where the feet stand, in pixels: under the lamp, and from the first behind it on.</summary>
+    const float Lamp = 96, First = 192, Distance = 76, Front = 170, Behind = 166;
+
+    public HeroProperty heroProperty = null!;
+    public bool isUnlock;
+
+    Image near = null!, far = null!, shadow = null!, lockPortret = null!;
+
+    public static UIPortretHero Build(SceneObject it, HeroProperty hero, bool isUnlock)
+    {
+        string name = hero.heroType.ToString().ToLowerInvariant();
+        var pictures = Sheet.Load("interface/front").Sprites;
+        var portrait = new UIPortretHero { heroProperty = hero, isUnlock = isUnlock };
+        var place = it.AddElement(name, Panels.Pixels(0, 0, 0, 0));
+        Image Add(Sprite sprite)
+        {
+            var image = place.AddImage("Figure", sprite, Panels.Pixels(-sprite.Pivot.X, -sprite.Pivot.Y, sprite.Width, sprite.Height));
+            image.TakesPointer = false;
+            return image;
+        }
+
+        portrait.shadow = place.AddImage("Shadow", pictures["shadow"], Panels.Pixels(-24, -5, 48, 10));
+        portrait.far = Add(pictures[(isUnlock || hero.isShowGrayLock ? "far_" : "shade_") + name]);
+        portrait.near = Add(isUnlock ? hero.selectHero! : portrait.far.Sprite!);
+        portrait.lockPortret = place.AddPiece("lock", new(0, 1), new Vector2(-3, 50) * Canvas.Pixel);
+        portrait.lockPortret.Enabled = !isUnlock;
+        return place.Add(portrait);
+    }
+
+    /// <param name="slot">0 under the lamp, 1 the first behind it; on their way they are in between</param>
+    public void SetPosition(float slot)
+    {
+        bool isNear = MathF.Abs(slot) < 0.5f;
+        (near.Enabled, far.Enabled) = (isNear, !isNear);
+        float x = slot < 0 ? Lamp + slot * 240 : slot < 1 ? Lamp + slot * (First - Lamp) : First + (slot - 1) * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
+        Get<Rect>()!.Offset = new Vector2(MathF.Round(x), -MathF.Round(y)) * Canvas.Pixel;
+    }
+}
+
+/// <summary>Who he is. The words go and come with the hero.</summary>
+public sealed class UIDescriptionHeroes : Component
+{
+    public Label specialization = null!, heroName = null!, descriptionHero = null!;
+    public float timeHide = 0.08f, timeShow = 0.15f;
+
+    public void SetDescription(HeroProperty property, bool isUnlock)
+    {
+        StopRoutines();
+        ((Wording)property.specialization).Show(specialization);
+        ((Wording)property.fullName).Show(heroName);
+        ((Wording)(isUnlock ? property.description : property.lockDiscription)).Show(descriptionHero);
+        StartRoutine(Fade(0, 1, timeShow, () => { }));
+    }
+
+    public void ChangeDiscription(HeroProperty property, bool isUnlock)
+    {
+        StopRoutines();
+        StartRoutine(Fade(1, 0, timeHide, () => SetDescription(property, isUnlock)));
+    }
+
+    IEnumerator<Wait> Fade(float from, float to, float time, Action callback)
+    {
+        for (float elapsed = 0; elapsed < time; elapsed += Time.Step)
+        {
+            Show(from + (to - from) * elapsed / time);
+            yield return Wait.Frame;
+        }
+        Show(to);
+        callback();
+    }
+
+    void Show(float strength) => specialization.Tint = heroName.Tint = descriptionHero.Tint = Colour.White with { A = strength };
+}

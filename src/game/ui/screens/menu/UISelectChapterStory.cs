@@ -1,0 +1,103 @@
+namespace LanternsBelow;
+
+/// <summary>Where a story begins, or goes on: the prologue, or a chapter that was reached before. The menu and the hub use it.</summary>
+public sealed class UISelectChapterStory : Component, IScreenDisable
+{
+    public UISelectionInputGroup seletionGroup = null!;
+    public SceneObject parentChapters = null!;
+    public Label descriptionZone = null!;
+    public Image zoneImage = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+
+    /// <summary>For whoever shows it without the menu: told the chapter, -1 being the prologue.</summary>
+    public Action<int>? OnPlay;
+    public Action? OnClose;
+
+    UISelectHeroesScreen? parentScreen;
+    ZonesDatabase zones = null!;
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public int currentZone { get; private set; } = -1;
+
+    /// <summary>As a screen of its own.</summary>
+    public static void Build(SceneObject it) => Build(it.Add<UISelectChapterStory>());
+
+    public static void Build(UISelectChapterStory list)
+    {
+        var it = list.Object;
+        it.AddDark(0.88f);
+        it.AddTitle(616, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
+        list.parentChapters = it.AddList(Rect.At(new(0, 1), new(96, -296), new(760, 600)), pitch: 72);
+        list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
+        list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
+        list.descriptionZone.Align = new(0.5f, 1);
+        list.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+    }
+
+    /// <param name="parentScreen">the menu's; null for <see cref="OnPlay"/> and <see cref="OnClose"/></param>
+    public void FillData(UISelectHeroesScreen? parentScreen, ZonesDatabase zones)
+    {
+        (this.parentScreen, this.zones) = (parentScreen, zones);
+        Object.Active = true;
+        foreach (var old in parentChapters.Children.ToArray()) old.Destroy();
+        List<Button> open = [];
+        void Add(ZoneConfigResources zone, int index)
+        {
+            var entry = parentChapters.AddEntry(zone.idLocName, Play);
+            entry.IsInteractable = index == -1 || !ZonesDatabase.IsLockZone(zone);
+            if (!entry.IsInteractable) return;
+            entry.Look += appearance =>
+            {
+                if (appearance is Appearance.Selected or Appearance.Pressed && currentZone != index) SelectZone(index);
+            };
+            open.Add(entry);
+        }
+
+        if (zones.prologResources is { } prologue) Add(prologue, -1);
+        for (int i = 0; i < zones.zonesResources.Length; i++) Add(zones.zonesResources[i], i);
+        SelectZone(-1);
+        Unscribe();
+        Keys.OnBack += CloseWindow;
+        seletionGroup.InitSelectGroup(open);
+        seletionGroup.EnableGroup();
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+    }
+
+    public void SelectZone(int zone)
+    {
+        currentZone = zone;
+        if ((zone == -1 ? zones.prologResources : zones.zonesResources[zone]) is not { } entry) return;
+        zoneImage.Sprite = entry.ico;
+        ((Wording)entry.idLocDescription).Show(descriptionZone);
+    }
+
+    public void Play()
+    {
+        Unscribe();
+        seletionGroup.DisableGroup(true);
+        if (parentScreen != null) parentScreen.StartGame(currentZone);
+        else OnPlay?.Invoke(currentZone);
+    }
+
+    public void CloseWindow()
+    {
+        Disable();
+        if (parentScreen != null) parentScreen.HideStoryChapter();
+        else OnClose?.Invoke();
+    }
+
+    public void Disable()
+    {
+        Unscribe();
+        seletionGroup.DisableGroup(true);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    void Unscribe()
+    {
+        Keys.OnBack -= CloseWindow;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+    }
+}

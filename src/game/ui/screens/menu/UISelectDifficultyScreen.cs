@@ -1,0 +1,77 @@
+namespace LanternsBelow;
+
+/// <summary>Three lamps: how far does their light reach?</summary>
+public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDisable
+{
+    /// <summary>Stays as it was chosen until the program ends.</summary>
+    public static GameDifficultyType currentSelectDifficulty = GameDifficultyType.Normal;
+
+    public readonly List<Button> difficultyTypesItem = [];
+    public UISelectionInputGroup seletionGroup = null!;
+    public Label nameView = null!, descriptionView = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void Build(SceneObject it)
+    {
+        var screen = new UISelectDifficultyScreen();
+        it.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill());
+        foreach (var type in Enum.GetValues<GameDifficultyType>()) screen.difficultyTypesItem.Add(screen.AddLamp(it, type));
+        it.AddTitle(612, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
+        screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
+        screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 212, 7));
+        screen.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.seletionGroup.InitSelectGroup(screen.difficultyTypesItem);
+        it.Add(screen);
+    }
+
+    public void StartShow()
+    {
+        Keys.OnBack -= Back;
+        Keys.OnBack += Back;
+        UIDescriptionInputPanel.instance?.MoveTo(UISelectHeroesScreen.HintsCorner);
+        seletionGroup.EnableGroup(difficultyTypesItem[(int)currentSelectDifficulty].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+    }
+
+    public void Disable()
+    {
+        Keys.OnBack -= Back;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
+        seletionGroup.DisableGroup(true);
+    }
+
+    public void SetType(GameDifficultyType type)
+    {
+        currentSelectDifficulty = type;
+        ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
+        ((Wording)(613 + (int)type)).Show(descriptionView);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    Button AddLamp(SceneObject it, GameDifficultyType type)
+    {
+        var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()], Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
+        var button = lamp.Object.Add<Button>();
+        button.Look = appearance =>
+        {
+            lamp.Tint = Colour.White with { A = appearance == Appearance.Normal ? 0.35f : 1 };
+            if (appearance is Appearance.Selected or Appearance.Pressed) SetType(type);
+        };
+        button.Clicked += Play;
+        return button;
+    }
+
+    void Back() => Leave(MainMenuUI.MainMenu);
+    void Play() => Leave(MainMenuUI.SelectHeroes);
+
+    void Leave(string screen)
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(screen));
+    }
+}

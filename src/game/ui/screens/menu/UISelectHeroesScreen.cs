@@ -1,0 +1,208 @@
+namespace LanternsBelow;
+
+/// <summary>The heroes stand on a landing with one lamp. Whoever stands under it goes down.</summary>
+public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
+{
+    /// <summary>Inside the panel that lies below the heroes.</summary>
+    public static readonly Vector2 HintsCorner = new(-96, 72);
+
+    public SceneObject parentForPortret = null!;
+    public UIDescriptionHeroes descriptionPanel = null!;
+    public UISelectChapterStory chapterStories = null!;
+    public Button goButton = null!;
+    public SceneObject arrows = null!;
+    public Label difficulty = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public float timeMoved = 0.25f;
+
+    readonly List<UIPortretHero> portrets = [];
+    int current, step;
+    double startMoveTime;
+    bool isShown;
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public bool isMove => step != 0;
+    public HeroType selectHero => portrets[current].heroProperty.heroType;
+    public bool isCanSelectHero => portrets[current].isUnlock;
+
+    public static void Build(SceneObject it)
+    {
+        var screen = new UISelectHeroesScreen();
+        it.AddImage("Landing", Sheet.Load("interface/front").Sprites["landing"], Rect.Fill());
+        screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
+        screen.arrows = it.AddElement("Arrows", Rect.Fill());
+        AddArrow(screen.arrows, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
+        AddArrow(screen.arrows, "▶", new(144, 120), () => screen.StartMoveScroll(1));
+        it.AddTitle(610, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
+        var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
+        screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
+        {
+            specialization = panel.AddWords("", Panels.Pixels(14, 10, 120, 7), Tone.Lit),
+            heroName = panel.AddTitle("", Panels.Pixels(14, 23, 120, 12)),
+            descriptionHero = panel.AddWords("", Panels.Pixels(138, 11, 212, 7)),
+        });
+        var level = panel.AddElement("Level", Panels.Pixels(14, 56, 200, 7));
+        level.Add(new Row { Spacing = 16 });
+        AddArrow(level, "◀", default, () => screen.ChangeDifficulty(-1));
+        screen.difficulty = level.AddWords("", new() { Size = new(0, 28), FitsWidth = true });
+        AddArrow(level, "▶", default, () => screen.ChangeDifficulty(1));
+        screen.goButton = panel.AddButton(611, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
+        screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
+        UISelectChapterStory.Build(screen.chapterStories);
+        screen.chapterStories.Object.Active = false;
+        it.Add(screen);
+    }
+
+    /// <summary>Anew for each story: somebody may have been freed meanwhile.</summary>
+    public void Init()
+    {
+        foreach (var portrait in portrets) portrait.Object.Destroy();
+        portrets.Clear();
+        var heroes = HeroPropertyManager.heroesConfig!.heroes;
+        for (int i = 0; i < heroes.Length; i++)
+        {
+            var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are found
+            portrets.Add(UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero)));
+        }
+        (current, step) = (0, 0);
+        UpdatePosition(0);
+    }
+
+    public void StartShow()
+    {
+        if (portrets.Count == 0) Init();
+        Disable();
+        isShown = true;
+        chapterStories.Object.Active = false;
+        Keys.OnBack += Back;
+        Keys.OnUse += Play;
+        Keys.OnApply += Play;
+        Keys.OnMove += InputMove;
+        UIDescriptionInputPanel.instance?.MoveTo(HintsCorner);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        descriptionPanel.SetDescription(portrets[current].heroProperty, isCanSelectHero);
+        ChangeDifficulty(0);
+        CheckSelectHero();
+    }
+
+    public void Disable()
+    {
+        isShown = false;
+        Keys.OnBack -= Back;
+        Keys.OnUse -= Play;
+        Keys.OnApply -= Play;
+        Keys.OnMove -= InputMove;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
+        if (Selection.Current == goButton) Selection.Select(null);
+        chapterStories.Disable();
+    }
+
+    public void InputMove(Direction4 direction)
+    {
+        if (direction is Direction4.Right or Direction4.Down) StartMoveScroll(1);
+        else if (direction is Direction4.Left or Direction4.Up) StartMoveScroll(-1);
+    }
+
+    /// <summary>Back from the list of chapters.</summary>
+    public void HideStoryChapter() => StartShow();
+
+    /// <param name="firstIndexZone">-1 for the prologue, else a chapter</param>
+    public void StartGame(int firstIndexZone)
+    {
+        if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
+        progress.firstChapterZone = firstIndexZone;
+        if (!isCanSelectHero || !progress.isUnlock) return;
+        if (ZonesManager.GetDatabaseOfHero(selectHero).prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
+        Disable();
+        GlobalInputManager.SetActiveCursor(CursorType.None);
+        UIFade.Instance!.FadeIn(Colour.Black, () =>
+        {
+            MainMenuManager.Instance!.HideAllElements();
+            StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
+        }, UIFade.TransitionTime);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    protected override void Frame()
+    {
+        if (!isMove) return;
+        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
+        if (part >= 1)
+        {
+            step = 0;
+            CheckSelectHero();
+        }
+        UpdatePosition(part >= 1 ? 0 : step * (1 - part));
+    }
+
+    static void AddArrow(SceneObject it, string sign, Vector2 at, Action clicked)
+    {
+        var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X, at.Y, 7, 7));
+        arrow.Colour = Colour.Clear;
+        var words = arrow.Object.AddWords(sign, Rect.Fill(), Tone.Brass);
+        var button = arrow.Object.Add<Button>();
+        button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
+        button.Clicked += clicked;
+    }
+
+    static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
+
+    void ChangeDifficulty(int by)
+    {
+        UISelectDifficultyScreen.currentSelectDifficulty = (GameDifficultyType)(((int)UISelectDifficultyScreen.currentSelectDifficulty + by + 3) % 3);
+        ((Wording)LocalizationInterface.GetDifficultyType(UISelectDifficultyScreen.currentSelectDifficulty)).Show(difficulty);
+    }
+
+    /// <param name="way">1 for the next hero, -1 for the one before</param>
+    void StartMoveScroll(int way)
+    {
+        if (isMove || !isShown) return;
+        (step, startMoveTime) = (way, Time.RealNow);
+        current = (current + way + portrets.Count) % portrets.Count;
+        descriptionPanel.ChangeDiscription(portrets[current].heroProperty, isCanSelectHero);
+        CheckSelectHero();
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
+    }
+
+    /// <param name="shift">how far everybody still is from his place</param>
+    void UpdatePosition(float shift)
+    {
+        int count = portrets.Count;
+        for (int i = 0; i < count; i++)
+        {
+            float slot = (i - current + count) % count + shift;
+            portrets[i].SetPosition(slot >= count - 0.5f ? slot - count : slot);
+        }
+    }
+
+    void CheckSelectHero()
+    {
+        goButton.IsInteractable = isCanSelectHero;
+        arrows.Active = !isMove;
+        goButton.Select();
+    }
+
+    void Back()
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty));
+    }
+
+    void Play()
+    {
+        if (!isShown || isMove || !isCanSelectHero) return;
+        GameAchievemntsController.LoadData();
+        var zones = ZonesManager.GetDatabaseOfHero(selectHero);
+        if (zones.prologResources is { } prologue && ZonesDatabase.IsLockZone(prologue)) StartGame(-1);
+        else ShowStoryChapter(zones);
+    }
+
+    void ShowStoryChapter(ZonesDatabase zones)
+    {
+        Disable();
+        UIFade.SimpleFadeInOut(() => chapterStories.FillData(this, zones));
+    }
+}

@@ -1,0 +1,198 @@
+namespace LanternsBelow;
+
+/// <summary>What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons.</summary>
+public sealed class UIInputOptionsWindow : UIOptionTemplate
+{
+    public Scroll scroll = null!;
+    public UISelectionInputGroup buttonsGroup = null!;
+    public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
+    public Button applyButton = null!;
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+
+    readonly List<OptionInputItem> items = [];
+    bool isNotSavechanges;
+    SceneObject? currentSelectSceneObject;
+
+    static PlayerActionKey Actions => GlobalInputManager.playerActions;
+
+    public static UIInputOptionsWindow Build(SceneObject page)
+    {
+        var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 114)) };
+        window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
+        foreach (var action in Actions.Actions)
+            if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
+        window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true });
+        window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
+        window.buttons = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
+        window.buttons.Get<Rect>()!.FitsWidth = true;
+        window.buttons.Add(new Row { Spacing = 32, IsEven = true });
+        window.buttons.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, window.ResetBindings, ActionDescriptionInputType.Space);
+        window.applyButton = window.buttons.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, () => window.Apply(), ActionDescriptionInputType.Apply);
+        window.fade = AddNotice(page, 651);
+        window.ErrorApply = AddNotice(page, 652);
+        window.ErrorApply.Children[^1].AddButton(653, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
+        return page.Add(window);
+    }
+
+    public override void Preview()
+    {
+        base.Preview();
+        buttons.Active = false;
+        UpdateViewKey();
+    }
+
+    public override void Show()
+    {
+        Object.Active = true;
+        Hide(false);
+        GlobalInputManager.OnRebindingSuccessful += RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding += DisableFade;
+        GlobalInputManager.OnChangeInputDevice += UpdateViewKey;
+        UpdateViewKey();
+        buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
+        SubscribeBaseInput();
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        GlobalInputManager.OnRebindingSuccessful -= RebindingSuccessful;
+        GlobalInputManager.OnFailRebinding -= DisableFade;
+        GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
+        buttonsGroup.DisableGroup(true);
+        UnscribeBaseInput();
+        fade.Active = ErrorApply.Active = false;
+        if (isDisableOject) Object.Active = false;
+    }
+
+    /// <summary>Who goes keeps what he bound, but he cannot go while something is out of reach.</summary>
+    public override bool IsCanHide() => Apply();
+
+    public void Rebind(OptionInputItem item)
+    {
+        if (fade.Active) return;
+        currentSelectSceneObject = item.Object;
+        buttonsGroup.DisableGroup(true);
+        UnscribeBaseInput();
+        fade.Active = true;
+        GlobalInputManager.ListenForRebindAction(item.action);
+    }
+
+    protected override void Destroyed() => Hide(false);
+
+    static SceneObject AddNotice(SceneObject page, int text)
+    {
+        var notice = page.AddImage("Notice", null, Panels.Pixels(3, 3, 354, 184));
+        notice.Colour = Tone.Ink with { A = 0.72f };
+        var panel = notice.Object.AddPanel(new() { Size = new(960, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = new(56, 72, 56, 56), Spacing = 48, Align = new(0.5f, 1) });
+        panel.AddParagraph(text).Align = new(0.5f, 1);
+        notice.Object.Active = false;
+        return notice.Object;
+    }
+
+    void UpdateViewKey(InputDeviceType device) => UpdateViewKey();
+
+    void UpdateViewKey()
+    {
+        foreach (var item in items) item.UpdateViewKey();
+        applyButton.IsInteractable = isNotSavechanges;
+    }
+
+    void SubscribeBaseInput()
+    {
+        UnscribeBaseInput();
+        buttons.Active = true;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
+        Keys.OnBack += CloseCurrentOption;
+    }
+
+    void UnscribeBaseInput()
+    {
+        buttons.Active = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
+        Keys.OnBack -= CloseCurrentOption;
+    }
+
+    void RebindingSuccessful(InputAction action)
+    {
+        isNotSavechanges = true;
+        UpdateViewKey();
+        DisableFade();
+    }
+
+    /// <summary>One frame later, so that the key that was bound does nothing else.</summary>
+    void DisableFade()
+    {
+        fade.Active = false;
+        StartRoutine(GiveBack(currentSelectSceneObject));
+    }
+
+    IEnumerator<Wait> GiveBack(SceneObject? selected)
+    {
+        yield return Wait.Frame;
+        buttonsGroup.EnableGroup(selected);
+        SubscribeBaseInput();
+    }
+
+    void ResetBindings()
+    {
+        GlobalInputManager.ResetBindings();
+        isNotSavechanges = true;
+        UpdateViewKey();
+    }
+
+    /// <returns>whether everything can be reached</returns>
+    bool Apply()
+    {
+        if (Actions.isHasUnbindingKey)
+        {
+            if (!ErrorApply.Active) ShowErrorPopupp();
+            return false;
+        }
+        if (!isNotSavechanges) return true;
+        isNotSavechanges = false;
+        GlobalInputManager.SaveBindings();
+        UpdateViewKey();
+        return true;
+    }
+
+    void ShowErrorPopupp()
+    {
+        buttonsGroup.DisableGroup(true);
+        UnscribeBaseInput();
+        ErrorApply.Active = true;
+    }
+
+    void CloseErrorPopup()
+    {
+        ErrorApply.Active = false;
+        StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
+    }
+}
+
+/// <summary>An action and the key that does it.</summary>
+public sealed class OptionInputItem : Component
+{
+    const string emptyKey = "Empty";
+
+    public InputAction action = null!;
+    public Label nameKey = null!;
+
+    public bool isUnbinding { get; private set; }
+
+    public static OptionInputItem Build(SceneObject list, InputAction action, UIInputOptionsWindow inputOptions)
+    {
+        var entry = list.AddEntry<Button>(LocalizationInterface.GetLocIdActionInputName(action.Name));
+        var item = new OptionInputItem { action = action, nameKey = entry.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(500, Font.Text.Capitals))) };
+        entry.Clicked += () => inputOptions.Rebind(item);
+        return entry.Object.Add(item);
+    }
+
+    public void UpdateViewKey()
+    {
+        string name = InputActionKeyName.GetKeyName(GlobalInputManager.currentInputDeviceType, action);
+        isUnbinding = name == "None";
+        nameKey.Text = isUnbinding ? emptyKey : name;
+        nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
+    }
+}

@@ -1,0 +1,42 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>Each language by its own name. A click is enough.</summary>
+public sealed class UILanguageOptionWindow : UIOptionLines
+{
+    static readonly (GameLanguage Language, string Name)[] Names =
+    [
+        (GameLanguage.English, "English"), (GameLanguage.German, "Deutsch"), (GameLanguage.Spanish, "Español"), (GameLanguage.Italian, "Italiano"),
+        (GameLanguage.Portuguese, "Português"), (GameLanguage.Russian, "Русский"), (GameLanguage.Chinese, "中文"),
+    ];
+
+    readonly List<(GameLanguage Language, Image Tick)> langItems = [];
+
+    public static UILanguageOptionWindow Build(SceneObject page)
+    {
+        var window = new UILanguageOptionWindow();
+        window.BuildLines(page, 76);
+        window.buttonsGroup.isEnter = true;
+        foreach (var (language, name) in Names)
+        {
+            if (language == GameLanguage.Chinese && !Font.HasChinese) continue;
+            var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));
+            window.langItems.Add((language, entry.Object.AddPiece("tick_normal", new(1, 0.5f), new(-32, 0))));
+        }
+        return window;
+    }
+
+    protected override void SwitchedOn()
+    {
+        LocalizationManager.OnChangeLanguage += SetCurrentLanguage;
+        SetCurrentLanguage();
+    }
+
+    protected override void SwitchedOff() => LocalizationManager.OnChangeLanguage -= SetCurrentLanguage;
+
+    void SetCurrentLanguage()
+    {
+        foreach (var (language, tick) in langItems) tick.Enabled = language == LocalizationManager.currentLanguage;
+    }
+}

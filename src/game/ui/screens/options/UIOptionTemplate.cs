@@ -1,0 +1,181 @@
+namespace LanternsBelow;
+
+/// <summary>A page of the options. The one on top of the stack has the keys.</summary>
+public abstract class UIOptionTemplate : Component
+{
+    public UIOptionsScreen root = null!;
+
+    protected static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    /// <summary>Seen below the names of the pages, but without the keys.</summary>
+    public virtual void Preview() => Object.Active = true;
+    public virtual void Show() { }
+
+    /// <param name="isDisableOject">it is no longer seen either</param>
+    public virtual void Hide(bool isDisableOject) { }
+    public virtual void CloseCurrentOption() => root.CloseCurrentOption();
+
+    /// <summary>Somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
+    public virtual void CantHideOption() { }
+    public virtual bool IsCanHide() => true;
+}
+
+/// <summary>Lines one below the other. Left and right change the chosen one.</summary>
+public abstract class UIOptionLines : UIOptionTemplate
+{
+    public const float Pitch = 100;
+
+    public SceneObject list = null!;
+    public UISelectionInputGroup buttonsGroup = null!;
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
+
+    public override void Show()
+    {
+        Object.Active = true;
+        Hide(false);
+        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
+        buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
+        Keys.OnBack += CloseCurrentOption;
+        Keys.OnMove += Change;
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        buttonsGroup.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
+        Keys.OnBack -= CloseCurrentOption;
+        Keys.OnMove -= Change;
+        if (isDisableOject) Object.Active = false;
+    }
+
+    protected override void Destroyed() => Hide(false);
+
+    protected void BuildLines(SceneObject page, float pitch = Pitch)
+    {
+        list = page.AddList(Panels.Pixels(12, 40, 336, 110), pitch);
+        buttonsGroup = page.Add<UISelectionInputGroup>();
+        page.Add(this);
+    }
+
+    void Change(Direction4 way)
+    {
+        int step = way switch { Direction4.Left => -1, Direction4.Right => 1, _ => 0 };
+        if (step == 0) return;
+        if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
+        else if (Selection.Current is Toggle toggle) toggle.Click();
+        else Selection.Current?.Get<Stepper>()?.Change(step);
+    }
+}
+
+/// <summary>Lines that are heard or seen at once, and kept when the player says so.</summary>
+public abstract class UISettingsPage : UIOptionLines
+{
+    public Button applyButton = null!;
+    public SceneObject buttons = null!;
+
+    public bool isNotSaveChanges { get; private set; }
+
+    protected abstract void ViewCurrentSetting();
+    protected abstract void TakeDefaults();
+    protected abstract void SaveCurrentSetting();
+    protected abstract void RestoreSaved();
+
+    public override void Preview()
+    {
+        base.Preview();
+        ViewCurrentSetting();
+        buttons.Active = false;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        ViewCurrentSetting();
+        buttons.Active = true;
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        buttons.Active = false; // their keys belong to the page on top
+        base.Hide(isDisableOject);
+    }
+
+    public override bool IsCanHide() => !isNotSaveChanges;
+
+    /// <summary>The question lies over the page; whatever the answer, he is back on it and can go.</summary>
+    public override void CantHideOption()
+    {
+        isNotSaveChanges = false;
+        root.popup.Ask(650, isYes =>
+        {
+            if (isYes) SaveCurrentSetting();
+            else RestoreSaved();
+            SetSaveChanges(true);
+        });
+    }
+
+    public void SetSaveChanges(bool isSave)
+    {
+        isNotSaveChanges = !isSave;
+        applyButton.IsInteractable = isNotSaveChanges;
+    }
+
+    protected void AddButtons(SceneObject page)
+    {
+        buttons = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
+        buttons.Get<Rect>()!.FitsWidth = true;
+        buttons.Add(new Row { Spacing = 32, IsEven = true });
+        buttons.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, ResetToDefault, ActionDescriptionInputType.Space);
+        applyButton = buttons.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, SaveSetting, ActionDescriptionInputType.Apply);
+        applyButton.IsInteractable = false;
+    }
+
+    void ResetToDefault()
+    {
+        TakeDefaults();
+        ViewCurrentSetting();
+        SetSaveChanges(false);
+    }
+
+    void SaveSetting()
+    {
+        SaveCurrentSetting();
+        SetSaveChanges(true);
+    }
+}
+
+/// <summary>A line with one of several words, changed by its arrows.</summary>
+public sealed class Stepper : Component
+{
+    public Label caption = null!;
+    public Func<int, string> name = null!;
+    public int count, value;
+    public Action<int> changed = null!;
+
+    public static Stepper Build(SceneObject list, Wording words, Func<int, string> name, Action<int> changed)
+    {
+        var entry = list.AddEntry<Button>(words);
+        var stepper = new Stepper { name = name, changed = changed };
+        var row = entry.Object.AddElement("Value", Rect.At(new(1, 0.5f), new(-32, 0), new(0, Font.Text.Capitals)));
+        row.Get<Rect>()!.FitsWidth = true;
+        row.Add(new Row { Spacing = 24, Align = new(1, 0.5f) });
+        row.AddWords("◀", new() { Size = new(28) }, Tone.Brass);
+        stepper.caption = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
+        row.AddWords("▶", new() { Size = new(28) }, Tone.Brass);
+        entry.Clicked += () => stepper.Change(Input.IsReleased(Key.MouseLeft) && row.Get<Rect>()!.Contains(Pointer.Place) && Pointer.Place.X < stepper.caption.Rect.Centre.X ? -1 : 1);
+        return entry.Object.Add(stepper);
+    }
+
+    public void Show(int value, int count)
+    {
+        (this.value, this.count) = (value, count);
+        caption.Text = name(value);
+    }
+
+    public void Change(int step)
+    {
+        Show((value + step + count) % count, count);
+        changed(value);
+    }
+}

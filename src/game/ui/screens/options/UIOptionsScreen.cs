@@ -1,0 +1,208 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The options: names of pages in a row, and below them the page that is open. Pages lie on a stack, the names at its bottom; the one on top
+/// has the keys. There is one in the menu and one in the pause screen.
+/// </summary>
+public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisable
+{
+    /// <summary>Where the player goes from here; the main menu without it.</summary>
+    public Action? callBack;
+    public Tabs tabs = null!;
+    public UISelectionInputGroup butonsGroup = null!;
+    public DesciptionKey closeKeyDescription = new(ActionDescriptionInputType.Back, 7);
+    public UIVerificationPopup popup = null!;
+    public UIOptionTemplate[] options = [];
+    public UILampController? lampController;
+
+    readonly Stack<UIOptionTemplate> stackOptions = new(20);
+
+    /// <summary>As a screen of the menu, over its picture.</summary>
+    public static void Build(SceneObject it)
+    {
+        var lamp = UILampController.Build(it);
+        it.AddDark(0.8f);
+        Build(it, isOptionInGameplay: false).lampController = lamp;
+    }
+
+    public static UIOptionsScreen Build(SceneObject it, bool isOptionInGameplay)
+    {
+        var screen = new UIOptionsScreen();
+        it.AddTitle(12, new() { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(1400, 48) });
+        var panel = it.AddPanel(Panels.Pixels(60, 40, 360, 190));
+        screen.tabs = panel.AddTabs(Panels.Pixels(12, 5, 336, 23), screen.Preview, 620, 621, 622, 623, 624);
+        SceneObject AddPage(string name) => panel.AddElement(name, Rect.Fill());
+        var gamma = UIGammaSettingScreen.Build(AddPage("Brightness"));
+        var controls = UIControlsView.Build(AddPage("Controls"));
+        UIOptionTemplate[] pages =
+        [
+            UIGraphicWindow.Build(AddPage("Picture"), gamma), UIGameOptionsWindow.Build(AddPage("Game"), gamma, controls, isOptionInGameplay),
+            UISoundWindow.Build(AddPage("Sound")), UIInputOptionsWindow.Build(AddPage("Keys")), UILanguageOptionWindow.Build(AddPage("Language")),
+        ];
+        screen.popup = UIVerificationPopup.Build(it);
+        screen.options = [.. pages, gamma, controls, screen.popup];
+        foreach (var page in screen.options)
+        {
+            page.root = screen;
+            page.Object.Active = false;
+        }
+        gamma.Object.MoveTo(panel.Children.Count - 1); // over the page that opens it
+        screen.butonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
+        for (int i = 0; i < screen.tabs.Buttons.Count; i++)
+        {
+            int index = i;
+            screen.tabs.Buttons[i].Clicked += () => screen.OpenOption(pages[index]);
+        }
+        return it.Add(screen);
+    }
+
+    public void StartShow()
+    {
+        CloseAll();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        tabs.Open(Math.Max(0, tabs.Current));
+        OpenOption(this, false);
+        butonsGroup.OnSelectItem -= ChangeButton;
+        butonsGroup.OnSelectItem += ChangeButton;
+        lampController?.OnLamp();
+    }
+
+    public void Disable()
+    {
+        butonsGroup.OnSelectItem -= ChangeButton;
+        CloseAll();
+    }
+
+    /// <summary>From the row of names. An open page is closed first, if it lets him go.</summary>
+    public void OpenOption(UIOptionTemplate option)
+    {
+        if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
+        while (stackOptions.Count > 1)
+        {
+            int count = stackOptions.Count;
+            CloseCurrentOption();
+            if (stackOptions.Count < count) continue;
+            tabs.Open(Array.IndexOf(options, stackOptions.First(it => Array.IndexOf(options, it) is >= 0 and < 5)));
+            return;
+        }
+        OpenOption(option, true);
+    }
+
+    /// <param name="isDisableOldObject">false to leave the page below in sight</param>
+    public void OpenOption(UIOptionTemplate option, bool isDisableOldObject)
+    {
+        if (stackOptions.TryPeek(out var top))
+        {
+            if (!top.IsCanHide())
+            {
+                top.CantHideOption();
+                return;
+            }
+            top.Hide(isDisableOldObject);
+        }
+        stackOptions.Push(option);
+        option.Show();
+    }
+
+    public override void CloseCurrentOption()
+    {
+        if (stackOptions.Count <= 1)
+        {
+            CloseAll();
+            ShowMainMenu();
+        }
+        else if (stackOptions.Peek().IsCanHide())
+        {
+            stackOptions.Pop().Hide(true);
+            stackOptions.Peek().Show();
+        }
+        else stackOptions.Peek().CantHideOption();
+    }
+
+    public void ShowMainMenu()
+    {
+        if (callBack != null) callBack();
+        else MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
+    }
+
+    /// <summary>The names have the keys; the page below them can be seen already.</summary>
+    public override void Show()
+    {
+        Hide(false);
+        Preview(tabs.Current);
+        butonsGroup.EnableGroup(tabs.Buttons[tabs.Current].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeKeyDescription);
+        Keys.OnBack += CloseCurrentOption;
+        Keys.OnMove += Enter;
+        EventSystemSelectController.OnChangedSelect += Enter;
+    }
+
+    public override void Hide(bool isDisableOject)
+    {
+        butonsGroup.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeKeyDescription);
+        Keys.OnBack -= CloseCurrentOption;
+        Keys.OnMove -= Enter;
+        EventSystemSelectController.OnChangedSelect -= Enter;
+    }
+
+    protected override void Destroyed() => Disable();
+
+    void CloseAll()
+    {
+        while (stackOptions.TryPop(out var page)) page.Hide(true);
+    }
+
+    /// <summary>Down from the names leads into the page, and so does pointing at a line of it.</summary>
+    void Enter(Direction4 way)
+    {
+        if (way == Direction4.Down) OpenOption(options[tabs.Current]);
+    }
+
+    void Enter(SceneObject? selected)
+    {
+        for (var it = selected; it != null; it = it.Parent)
+            if (it == options[tabs.Current].Object) OpenOption(options[tabs.Current]);
+    }
+
+    void ChangeButton(Selectable button)
+    {
+        lampController?.Special();
+        for (int i = 0; i < tabs.Buttons.Count; i++)
+            if (tabs.Buttons[i] == button) tabs.Open(i);
+    }
+
+    void Preview(int index)
+    {
+        if (stackOptions.Count > 1) return;
+        for (int i = 0; i < tabs.Buttons.Count; i++)
+            if (i == index) options[i].Preview();
+            else options[i].Object.Active = false;
+    }
+}
+
+/// <summary>A yes or a no over the page that asks.</summary>
+public sealed class UIVerificationPopup : UIOptionTemplate
+{
+    public Question question = null!;
+
+    public static UIVerificationPopup Build(SceneObject it)
+    {
+        var element = it.AddElement("Popup", Rect.Fill());
+        return element.Add(new UIVerificationPopup { question = Question.Build(element) });
+    }
+
+    public void Ask(int textId, Action<bool> answered)
+    {
+        root.OpenOption(this, false);
+        question.Ask(textId, isYes =>
+        {
+            answered(isYes);
+            if (Object.Active) root.CloseCurrentOption();
+        });
+    }
+
+    public override void Show() => Object.Active = true;
+    public override void Hide(bool isDisableOject) => question.Object.Active = Object.Active = false;
+}

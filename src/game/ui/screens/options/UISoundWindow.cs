@@ -1,0 +1,46 @@
+using LanternsBelow.Options;
+
+namespace LanternsBelow;
+
+/// <summary>Four sliders, heard while they move.</summary>
+public sealed class UISoundWindow : UISettingsPage
+{
+    const float sliderStep = 5;
+
+    public Slider volume = null!, music = null!, sfx = null!, environment = null!;
+
+    static SoundSettingData Setting => SoundSettingController.currentSetting!;
+
+    public static UISoundWindow Build(SceneObject page)
+    {
+        var window = new UISoundWindow();
+        window.BuildLines(page);
+        Slider Add(int name, Func<float> get, Action<float> set)
+        {
+            var slider = window.list.AddSliderEntry(name);
+            slider.Step = sliderStep;
+            slider.Changed += value =>
+            {
+                if (MathF.Round(get() * 100) == value) return;
+                set(value / 100);
+                SoundSettingController.AppendCurrentSetting();
+                window.SetSaveChanges(false);
+            };
+            return slider;
+        }
+
+        window.volume = Add(640, () => Setting.volume, value => Setting.volume = value);
+        window.music = Add(641, () => Setting.music, value => Setting.music = value);
+        window.sfx = Add(642, () => Setting.sfx, value => Setting.sfx = value);
+        window.environment = Add(643, () => Setting.environment, value => Setting.environment = value);
+        window.AddButtons(page);
+        return window;
+    }
+
+    protected override void ViewCurrentSetting() =>
+        (volume.Value, music.Value, sfx.Value, environment.Value) = (Setting.volume * 100, Setting.music * 100, Setting.sfx * 100, Setting.environment * 100);
+
+    protected override void TakeDefaults() => SoundSettingController.ResetToDefulSetting();
+    protected override void SaveCurrentSetting() => SoundSettingController.SaveCurrentSetting();
+    protected override void RestoreSaved() => SoundSettingController.RestoreAndAppendSaveSetting();
+}

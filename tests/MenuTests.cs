@@ -1,0 +1,129 @@
+using LanternsBelow;
+using LanternsBelow.Localization;
+using LanternsBelow.Options;
+
+/// <summary>The road from the icon to the first room, and the options beside it.</summary>
+public sealed class MenuTests : FreshWorld
+{
+    static Hands Holding(string device, bool isDown) => device switch
+    {
+        "Enter" => isDown ? Hands.Holding(default, Key.Enter) : default,
+        "gamepad" => default(Hands) with { Pad = isDown ? PadHands.Holding(Pad.Action1) : PadHands.Holding() },
+        _ => Hands.Holding(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture : default, isDown ? [Key.MouseLeft] : []),
+    };
+
+    /// <summary>To the main menu, past the cards and the opening.</summary>
+    static void OpenMenu()
+    {
+        GameInitializer.InitGame();
+        Game.state = GameState.Play;
+        Scene.Load("MainMenu");
+        Steps(60);
+    }
+
+    static void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            Steps(1, Hands.Holding(default, key));
+            Steps(2);
+        }
+    }
+
+    [TestCase("Enter")]
+    [TestCase("gamepad")]
+    [TestCase("mouse")]
+    public void OneButtonLeadsFromTheIconToTheFirstRoom(string device)
+    {
+        Scene.Load("MainMenu");
+        for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, Holding(device, i % 40 == 0));
+        Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
+    }
+
+    [Test]
+    public void TheOpeningEndsByItself()
+    {
+        Scene.Load("MainMenu");
+        int seconds = 0;
+        while (Selection.Current == null && seconds++ < 90) Steps(60);
+        Assert.That(seconds, Is.InRange(30, 60));
+    }
+
+    [Test]
+    public void BackLeadsHomeFromEverywhere()
+    {
+        OpenMenu();
+        var ui = MainMenuManager.Instance!;
+        var home = Selection.Current;
+        foreach (string screen in (string[])[MainMenuUI.SelectDifficulty, MainMenuUI.SelectHeroes, MainMenuUI.Options])
+        {
+            ui.ShowUIElement(screen);
+            for (int i = 0; i < 4 && Selection.Current != home; i++)
+            {
+                Press(Key.Escape);
+                Steps(70);
+            }
+            Assert.That(Selection.Current, Is.SameAs(home), screen);
+        }
+    }
+
+    [Test]
+    public void ScreensLeaveNoHandlerBehind()
+    {
+        OpenMenu();
+        var ui = MainMenuManager.Instance!;
+        int Handlers() => Count(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + Count(null, typeof(GlobalInputManager)) + Count(null, typeof(EventSystemSelectController));
+        int before = Handlers();
+        for (int i = 0; i < 100; i++)
+            foreach (var screen in ui.elements.ToArray()) ui.ShowUIElement(screen.name);
+        ui.ShowUIElement(MainMenuUI.MainMenu);
+        Steps(2);
+        Assert.That(Handlers(), Is.EqualTo(before));
+
+        static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
+            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null)).Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
+    }
+
+    [TestCase(Key.Enter, 90, TestName = "Yes keeps a change")]
+    [TestCase(Key.Space, 100, TestName = "No takes it back")]
+    public void WhoLeavesWithChangesIsAsked(Key answer, int expected)
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
+        Assert.That((SoundSettingController.currentSetting!.music, UserProfileController.profile!.setting.soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
+        Press(Key.Escape, answer, Key.Escape, Key.Escape);
+        Assert.That((SoundSettingController.currentSetting.music * 100, UserProfileController.profile.setting.soundSettingdata.music * 100), Is.EqualTo(((float)expected, (float)expected)));
+        Steps(2);
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
+
+    [Test]
+    public void AnActionWithoutAKeyIsNotLeftBehind()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        var keys = GlobalInputManager.playerActions;
+        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.R); // up is on R now, and nothing reloads
+        Assert.That((keys.up.Bindings[0], keys.isHasUnbindingKey), Is.EqualTo(((Binding)Key.R, true)));
+        Press(Key.Escape);
+        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "refused");
+        Press(Key.E);
+        Steps(3);
+        Press(Key.E, Key.F5, Key.Escape);
+        Assert.That((keys.reload.Bindings[0], UserProfileController.profile.setting.keyBindings), Is.EqualTo(((Binding)Key.F5, keys.Save())));
+    }
+
+    [Test]
+    public void AGamepadSwapsItsButtons()
+    {
+        OpenMenu();
+        var keys = GlobalInputManager.playerActions;
+        var (reload, use) = (keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad));
+        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
+        Steps(1, default(Hands) with { Pad = PadHands.Holding() });
+        GlobalInputManager.ListenForRebindAction(keys.reload);
+        Steps(1, default(Hands) with { Pad = PadHands.Holding(use.Pad) });
+        Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
+    }
+}
