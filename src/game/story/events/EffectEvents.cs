@@ -36,5 +36,42 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         foreach (var it in effects)
             if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
+        if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(place).Play();
+        if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text) GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
+    }
+}
+
+/// <summary>The hero dies of it, whatever he carries.</summary>
+public sealed class PlayerDieEvent : GamePlayEvent
+{
+    public DeathReasons reason;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is { isDead: false } player) player.HardDieWithReason(reason);
+    }
+}
+
+/// <summary>Money, findings and things leave the hero's pockets. Of what he has not, nothing is taken.</summary>
+public sealed class DeleteInventoryItemEvent : GamePlayEvent
+{
+    public DialogInventoryData data = new();
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer?.inventory is not { } pockets) return;
+        if (pockets.money < data.money) Log.Error("Пытались списать эвентом больше денег чем есть у игрока");
+        else pockets.money -= data.money;
+        if (pockets.investigate < data.investigate) Log.Error("Пытались списать эвентом больше улик чем есть у игрока");
+        else pockets.investigate -= data.investigate;
+        if (data.item is not { } item) return;
+        int remaining = data.count;
+        for (int i = 0; i < pockets.allItems.Count && remaining > 0; i++)
+            while (remaining > 0 && pockets.allItems[i] is { isOccupied: true } slot && slot.item!.data!.Id == item.Id)
+            {
+                pockets.RemoveItem(i);
+                remaining--;
+            }
+        if (remaining > 0) Log.Message($"Пытались удалить предмет {item.Id} которого нет у игрока");
     }
 }

@@ -132,3 +132,38 @@ public sealed class ItemsDropEvent : GamePlayEvent
             else if (!isDropLockedItem || item.isLocked) yield return item;
     }
 }
+
+/// <summary>Other monsters come from now on.</summary>
+public sealed class ChangeEnemiesEvent : GamePlayEvent
+{
+    public ZoneMonstersList enemies = null!;
+
+    public override void Run(object? sender) => ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies = enemies;
+}
+
+public sealed class KillAllenemyInRoomEvent : GamePlayEvent
+{
+    public override void Run(object? sender)
+    {
+        foreach (var enemy in Scene.All<UnitEnemy>()) enemy.Die();
+    }
+}
+
+/// <summary>Switches all copies of things on or off, by their templates or by their keys.</summary>
+public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
+{
+    public sealed record StatusIdObject(string id);
+
+    public Template?[] sourceTemplates = [];
+    public bool isActivate;
+    public StatusIdObject?[] outRefTemplates = [];
+
+    public override void Run(object? sender)
+    {
+        var status = ZoneManager.instance!.objectsStatus;
+        foreach (var it in sourceTemplates)
+            if (it?.Prototype.Get<ICloneSceneObject>() is { } copy) status.SetStatus(copy.getTemplateHash, isActivate);
+        foreach (var it in outRefTemplates)
+            if (it is { id: not "" }) status.SetStatus(it.id, isActivate);
+    }
+}

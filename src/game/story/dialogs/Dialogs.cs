@@ -1,0 +1,75 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>What the hero must carry, or what is taken from him.</summary>
+public sealed class DialogInventoryData
+{
+    public ItemData? item;
+    public int count, money, investigate;
+
+    /// <summary>Counts places in the pockets, not pieces.</summary>
+    public bool IsMet(Inventory pockets) =>
+        pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
+}
+
+/// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
+public sealed class AnswerItem
+{
+    public int answerId;
+
+    /// <summary>Only one hero can say it.</summary>
+    public bool isNotAllHero;
+    public HeroType heroType;
+    public DialogInventoryData? inventroyCondition;
+    public GamePlayEvent?[] gameEvents = [];
+    public string callback = "";
+
+    public bool IsOffered(HeroType hero, Inventory pockets) => (!isNotAllHero || heroType == hero) && inventroyCondition?.IsMet(pockets) != false;
+}
+
+/// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
+public sealed class DialogProperty
+{
+    /// <summary>Who speaks.</summary>
+    public int labelId;
+    public Sprite? back, right;
+    public int messageId;
+    public List<DialogHeroOption> heroOptions = [];
+    public AnswerItem[] answers = [];
+
+    /// <summary>What this hero is told.</summary>
+    public int GetMessageId(HeroType hero) => heroOptions.Find(it => it.heroType == hero) is { messageId: not 0 } own ? own.messageId : messageId;
+}
+
+/// <summary>Something that is said to one hero only, in place of what the others hear.</summary>
+public readonly record struct DialogHeroOption(HeroType heroType, int messageId);
+
+/// <summary>The dialog that is open, or was last, and who is waiting for the answer.</summary>
+public static class EventDialogManager
+{
+    public static DialogProperty? currentDialog { get; set; }
+    public static object? currentSender { get; set; }
+
+    public static void ShowDialog(DialogProperty dialogProperty, object? sender)
+    {
+        (currentDialog, currentSender) = (dialogProperty, sender);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
+        GamePlayStateManager.Inst?.SetPause(true);
+    }
+
+    /// <summary>The window closes, then what comes of the answer happens; that may open the next dialog.</summary>
+    public static void UseAnswer(AnswerItem answer)
+    {
+        GamePlayStateManager.Inst?.SetPause(false);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.battleScreen);
+        foreach (var it in answer.gameEvents) it?.Run(currentSender);
+        if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
+    }
+}
+
+/// <summary>Somebody speaks to the hero.</summary>
+public sealed class DialogEvent : GamePlayEvent
+{
+    public DialogProperty dialogProperty = new();
+
+    public override void Run(object? sender) => EventDialogManager.ShowDialog(dialogProperty, sender);
+}

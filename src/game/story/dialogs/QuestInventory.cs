@@ -1,0 +1,49 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>A thing that wants something put into it, and what happens then.</summary>
+public sealed class QuestInventoryData
+{
+    public int roomItemName;
+    public Sprite? roomItemIco;
+    public int description, activateButtonName;
+
+    /// <summary>The hero gets back what was right.</summary>
+    public bool isDropItem;
+    public ItemData[] items = [];
+    public GamePlayEvent?[] successfulEvents = [], failedEvents = [];
+
+    public int GetAmountSlots() => items.Length;
+}
+
+/// <summary>The request that is open, or was last, and who made it.</summary>
+public static class QuestInventory
+{
+    const int emptySlotName = 471, emptySlotDescription = 472;
+
+    public static QuestInventoryData? questData { get; set; }
+    public static object? questSender { get; set; }
+
+    /// <summary>One pocket for each thing that is wanted.</summary>
+    public static InventorySlotsSettings slotSetting
+    {
+        get
+        {
+            int count = questData?.GetAmountSlots() ?? 0;
+            return new() { bagSlotCount = count, openBagSlots = count, bagSlotNameId = emptySlotName, bagSlotDescriptionId = emptySlotDescription };
+        }
+    }
+
+    public static void ShowQuestInventory(QuestInventoryData data, object? sender)
+    {
+        (questData, questSender) = (data, sender);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.questInventory);
+    }
+}
+
+/// <summary>A thing asks for things.</summary>
+public sealed class QuestInventoryEvent : GamePlayEvent
+{
+    public QuestInventoryData data = new();
+
+    public override void Run(object? sender) => QuestInventory.ShowQuestInventory(data, sender);
+}

@@ -1,0 +1,90 @@
+using LanternsBelow.GameAchievements;
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>Something is remembered over all stories.</summary>
+public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
+{
+    public GameAchievementsItem achivement = new();
+
+    public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
+}
+
+/// <summary>A hero joins, and a window says so.</summary>
+public sealed class UnlockHeroEvent : GamePlayEvent
+{
+    public Sprite? heroPortret;
+    public int text;
+    public HeroType hero;
+    public AudioClip? sound;
+    public GamePlayEvent? OnUnlocked;
+
+    /// <summary>Of whoever joined last, for the window.</summary>
+    public static Sprite? HeroPortret { get; private set; }
+    public static int messageUnlock { get; private set; }
+    public static HeroType heroType { get; private set; }
+
+    public override void Run(object? sender)
+    {
+        (HeroPortret, messageUnlock, heroType) = (heroPortret, text, hero);
+        UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
+        OnUnlocked?.Run();
+        Game.SaveGame();
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
+        if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(default).Play();
+    }
+}
+
+/// <summary>Something about an old one has been found out. It is told once; what follows happens each time.</summary>
+public sealed class UnlockInfoEvent : GamePlayEvent
+{
+    public sealed class UnlockInfo
+    {
+        public ItemData? item;
+        public int messageUnlock;
+        public GamePlayEvent? nextEvent;
+    }
+
+    public UnlockInfo info = new();
+
+    /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
+    public static UnlockInfo? currentInfo { get; private set; }
+
+    public override void Run(object? sender)
+    {
+        string key = info.item!.Id + "Item";
+        var flags = GameAchievemntsController.data;
+        if (flags.GetIntValue(key) != 0)
+        {
+            info.nextEvent?.Run();
+            return;
+        }
+        currentInfo = info;
+        flags.SetIntValue(key, 1);
+        flags.SetIntValue("NewLegenderyInfo", 1);
+        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockInfo);
+    }
+}
+
+public sealed class UnlockStoreAchievement : GamePlayEvent
+{
+    public string achievementId = "";
+    public GamePlayEvent? nextEvent;
+
+    public override void Run(object? sender)
+    {
+        StorePlatformManager.UnlockAchievement(achievementId);
+        nextEvent?.Run();
+    }
+}
+
+/// <summary>The hero has told his story to its end.</summary>
+public sealed class StoryComplete : GamePlayEvent
+{
+    public override void Run(object? sender)
+    {
+        if (StoryController.currentStory is { } story && PlayerManager.instancePlayer is { } player)
+            StorePlatformManager.achievementResolver.StoryComplete(story.gameDifficultyType, player.heroType);
+    }
+}

@@ -1,0 +1,63 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>A line over the hero's head.</summary>
+public sealed class ShowPlayerTextEvent : GamePlayEvent
+{
+    public int textId;
+    public Colour color = Colour.White;
+
+    public override void Run(object? sender)
+    {
+        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.Object);
+    }
+}
+
+/// <summary>A page of the help opens, unless the player wants none.</summary>
+public sealed class TutorialEvent : GamePlayEvent
+{
+    public int indexTutorialState;
+
+    public override void Run(object? sender) => TutorialController.ShowTutorial(indexTutorialState);
+}
+
+public sealed class ShowInfoBoardEvent : GamePlayEvent
+{
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.InfoBoard);
+}
+
+public sealed class ShowUnlockItemBoard : GamePlayEvent
+{
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.ItemUnlockBoard);
+}
+
+public sealed class ShowLoseScreenEvent : GamePlayEvent
+{
+    public LegenderyInfoItemDatabase.BossesType bossType;
+
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowLoseScreen(bossType);
+}
+
+public sealed class ShowWinerScreenEvent : GamePlayEvent
+{
+    public LegenderyInfoItemDatabase.BossesType bossType;
+
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowWinScreen(bossType);
+}
+
+public sealed class CameraShakeEvents : GamePlayEvent
+{
+    public float shakeForce = 1, shakeDuration = 0.2f;
+
+    public override void Run(object? sender) => CameraManager.Instance?.Shake(shakeForce, shakeDuration);
+}
+
+/// <summary>One of several sounds, from where it happens.</summary>
+public sealed class PlaySoundEvent : GamePlayEvent
+{
+    public AudioClip[] sounds = [];
+
+    public override void Run(object? sender)
+    {
+        if (sounds.Length > 0) SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(PlaceOf(sender)).Play();
+    }
+}
