@@ -24,6 +24,7 @@ sealed class Script(Window window)
 
     Vector2 pointer = Camera.Picture / 2;
     SoundFile? sound;
+    bool hasPad;
 
     public void Play(string file)
     {
@@ -98,7 +99,8 @@ sealed class Script(Window window)
     void Step(int frames, params string[] keys)
     {
         Key[] held = [.. keys.Where(it => !IsPad(it)).Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
-        var pad = !keys.Any(IsPad) ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
+        hasPad |= keys.Any(IsPad); // it stays plugged in
+        var pad = !hasPad ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
         for (int i = 0; i < frames; i++)
         {
             Scene.Step(Hands.Holding(pointer, held) with { Pad = pad });

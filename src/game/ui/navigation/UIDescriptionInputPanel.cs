@@ -7,6 +7,9 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
 {
     public ActionDescriptionInputType key = key;
     public int description = description;
+
+    /// <summary>What a gamepad has for it, if that is another action.</summary>
+    public ActionDescriptionInputType padKey = key;
 }
 
 /// <summary>The strip of key hints. It shows what all screens and groups together have asked for.</summary>
@@ -127,7 +130,7 @@ public sealed class UIDescriptionInputKey : Component
     {
         nameKeyKeyboard.Object.Active = device == InputDeviceType.Keyboard;
         nameKeyJoystick.Object.Active = device == InputDeviceType.XJoystick;
-        string name = InputActionKeyName.GetKeyName(device, descritionKeyType);
+        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey!.padKey : descritionKeyType));
         if (device == InputDeviceType.XJoystick)
         {
             (ico.Border, ico.KeepsShape) = (6, false);
@@ -138,13 +141,14 @@ public sealed class UIDescriptionInputKey : Component
         bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
         (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
         ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
-        nameKeyKeyboard.Text = isMouse ? "" : name switch { "Minus" => "-", "Equals" => "+", "↵" => "Enter", "˽" => "Space", _ => name };
+        nameKeyKeyboard.Text = isMouse ? "" : name;
     }
 
     protected override void SwitchedOn()
     {
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
         LocalizationManager.OnChangeLanguage += UpdateDescriptionText;
+        if (descriptionKey != null) SetDescription(descriptionKey); // both may have changed while it was hidden
     }
 
     protected override void SwitchedOff()

@@ -11,7 +11,8 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>What clicks the chosen control, and which hint is shown. "Use" always clicks; it needs only its hint.</summary>
     public bool isEnter, isSpace, isE;
 
-    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, 339), chooseSpace = new(ActionDescriptionInputType.Space, 339),
+    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, 339) { padKey = ActionDescriptionInputType.Use },
+        chooseSpace = new(ActionDescriptionInputType.Space, 339) { padKey = ActionDescriptionInputType.Use },
         chooseE = new(ActionDescriptionInputType.Use, 339);
 
     public NavigationList navigationList = new(30, 60);

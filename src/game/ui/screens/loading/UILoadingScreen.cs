@@ -16,7 +16,7 @@ public sealed class UILoadingScreen : Component
     /// <summary>The prologue's comes first.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
-    public UIPinConnections conections = null!;
+    public UIPinConnections conections = null!, evidenceThread = null!;
     public Label chapterTextView = null!;
     public Image fade = null!, light = null!;
     public float fadeTime = 0.45f;
@@ -31,6 +31,7 @@ public sealed class UILoadingScreen : Component
         var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
         felt.Add<Viewport>();
         var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
+        screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
         var evidence = it.AddElement("Evidence", Rect.Fill());
         var photographs = it.AddElement("Photographs", Rect.Fill());
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
@@ -52,6 +53,7 @@ public sealed class UILoadingScreen : Component
         int amount = currentMission.chaptersAmount + 1, present = Math.Min(currentMission.currentChapter + 1, amount - 1);
         var places = Places[Math.Clamp(amount - Places[0].Length, 0, 1)];
         conections.DeleteAllConnections();
+        evidenceThread.DeleteAllConnections();
         for (int i = 0; i < pins.Length; i++)
         {
             bool isPlaced = i < Math.Min(amount, places.Length);
@@ -59,7 +61,7 @@ public sealed class UILoadingScreen : Component
             if (!isPlaced) continue;
             pins[i].Place(places[i]);
             pins[i].SetActivePin(i <= present, ZonesManager.GetZoneOfChapter(i - 1));
-            if (i <= present && pins[i].HasEvidence) conections.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint + new Vector2(-2, 40));
+            if (i <= present && pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0 && i <= present) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
         light.Rect.Offset = (places[Math.Clamp(present, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119)) * new Vector2(1, -1) * Canvas.Pixel;
@@ -136,7 +138,7 @@ public sealed class UILoadingStatusPanel : Component
     public void ShowLoadingCompleteText()
     {
         Show(isComplete: true);
-        textLoadingComplete.Text = LocalizationManager.GetText(LoadingCompleteText);
+        textLoadingComplete.Text = LocalizationManager.GetText(LoadingCompleteText + (GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? 1 : 0));
         StartRoutine(LoadingCompleteEffect());
     }
 

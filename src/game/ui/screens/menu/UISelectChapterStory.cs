@@ -20,13 +20,16 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
 
     public int currentZone { get; private set; } = -1;
 
-    /// <summary>As a screen of its own.</summary>
-    public static void Build(SceneObject it) => Build(it.Add<UISelectChapterStory>());
+    /// <summary>As a screen of its own, over the world.</summary>
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(0.88f);
+        Build(it.Add<UISelectChapterStory>());
+    }
 
     public static void Build(UISelectChapterStory list)
     {
         var it = list.Object;
-        it.AddDark(0.88f);
         it.AddTitle(616, Rect.At(new(0, 1), new(156, -128), new(1500, 48)));
         list.parentChapters = it.AddList(Rect.At(new(0, 1), new(96, -296), new(760, 600)), pitch: 72);
         list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));

@@ -49,6 +49,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         AddArrow(level, "▶", default, () => screen.ChangeDifficulty(1));
         screen.goButton = panel.AddButton(611, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
         screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
+        screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
         UISelectChapterStory.Build(screen.chapterStories);
         screen.chapterStories.Object.Active = false;
         it.Add(screen);

@@ -31,7 +31,7 @@ public sealed class UIControlsView : UIOptionTemplate
     public static UIControlsView Build(SceneObject page)
     {
         var grid = page.AddElement("Controls", Panels.Pixels(14, 38, 332, 144));
-        grid.Add(new Grid { Cell = new(440, 60), Spacing = new(4, 12), Columns = 3 });
+        grid.Add(new Grid { Cell = new(440, 52), Spacing = new(4, 8), Columns = 3 });
         return page.Add(new UIControlsView { grid = grid });
     }
 
@@ -62,9 +62,9 @@ public sealed class UIControlsView : UIOptionTemplate
         foreach (var action in keys.Actions)
         {
             if (keys.isIgnorSettingKeys(action) && action != keys.escape) continue;
-            var row = grid.AddElement(action.Name, new() { Size = new(440, 60) });
+            var row = grid.AddElement(action.Name, new() { Size = new(440, 52) });
             row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
-            row.AddKeyCap(new(), InputActionKeyName.GetKeyName(device, action));
+            row.AddKeyCap(new(), InputActionKeyName.GetCap(device, action));
             row.AddWords(LocalizationInterface.GetLocIdActionInputName(action.Name), new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         }
     }

@@ -73,6 +73,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         currentSelectSceneObject = item.Object;
         buttonsGroup.DisableGroup(true);
         UnscribeBaseInput();
+        ((Wording)(GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick ? 654 : 651)).Show(fade.GetBelow<Label>(inactiveToo: true)!);
         fade.Active = true;
         GlobalInputManager.ListenForRebindAction(item.action);
     }
@@ -190,7 +191,7 @@ public sealed class OptionInputItem : Component
 
     public void UpdateViewKey()
     {
-        string name = InputActionKeyName.GetKeyName(GlobalInputManager.currentInputDeviceType, action);
+        string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
         isUnbinding = name == "None";
         nameKey.Text = isUnbinding ? emptyKey : name;
         nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
