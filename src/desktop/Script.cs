@@ -13,7 +13,7 @@ using LanternsBelow;
 /// room catacombs/cold_room    plays in that room alone
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
-/// shot room.png      saves what is seen, 1920 pixels wide
+/// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -64,7 +64,7 @@ sealed class Script(Window window)
             case "room": Enter(words[0]); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
-            case "shot": window.Shoot(words[0], Width); break;
+            case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }

@@ -38,5 +38,5 @@ public sealed class MainMenuManager : ScreenManager
 public static class MainMenuUI
 {
     public const string StartGame = "StartGame", MainMenu = "MainMenu", Options = "Options", SelectHeroes = "SelectHeroes", SelectDifficulty = "SelectDifficulty",
-        IntroScreen = "IntroScreen";
+        IntroScreen = "IntroScreen", Achievements = "Achievements";
 }

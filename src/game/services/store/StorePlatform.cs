@@ -15,13 +15,25 @@ public abstract class StorePlatform
     public abstract void Dispose();
 }
 
-/// <summary>For a game that was bought nowhere: the log is its wall of fame.</summary>
+/// <summary>For a game that was bought nowhere: it keeps the achievements itself, and shows them in the menu.</summary>
 public sealed class StorePlatformEditor : StorePlatform
 {
+    const string Key = "ACHIEVEMENTS";
+
+    public static string[] Unlocked => Preferences.GetString(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
     public override StorePlatformType type => StorePlatformType.Editor;
 
     public override void Init() => Log.Message($"Store platform {type}: initialization successful");
-    public override void UnlockAchievement(string achievementId) => Log.Message($"<color=white> Unlock </color>{achievementId}");
+    public override void ResetAchievement() => Preferences.Delete(Key);
+    public override void ShowAchievement() => MainMenuManager.Instance?.ShowUIElement(MainMenuUI.Achievements);
+
+    public override void UnlockAchievement(string achievementId)
+    {
+        Log.Message($"<color=white> Unlock </color>{achievementId}");
+        if (!Unlocked.Contains(achievementId)) Preferences.SetString(Key, string.Join(' ', Unlocked.Append(achievementId)));
+    }
+
     public override void Dispose() => Log.Message("Dispose editor store platform");
 }
 

@@ -1,0 +1,84 @@
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow;
+
+/// <summary>A paper lantern for each achievement. Those that were earned are lit.</summary>
+public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisable
+{
+    const int Columns = 10, FirstName = 25000, FirstDescription = 25030;
+    static readonly Colour Lit = Colour.FromHex(0xffc65a), Dark = Colour.FromHex(0x2f3149);
+
+    public UISelectionInputGroup group = null!;
+    public Label nameView = null!, descriptionView = null!;
+    public DesciptionKey close = new(ActionDescriptionInputType.Back, 7);
+
+    readonly List<(Image Lantern, Image Glow)> lanterns = [];
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void Build(SceneObject it)
+    {
+        var screen = new UIAchievementsScreen();
+        it.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill());
+        var ids = Enum.GetValues<AchivementsId>();
+        List<Button> buttons = [];
+        for (int i = 0; i < ids.Length; i++) buttons.Add(screen.AddLantern(it, i));
+        it.AddTitle(603, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
+        screen.nameView = panel.AddWords("", Panels.Pixels(14, 12, 420, 7), Tone.Lit);
+        screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 26, 420, 19));
+        screen.group = it.Add<UISelectionInputGroup>();
+        screen.group.InitSelectGroup(buttons);
+        it.Add(screen);
+    }
+
+    public void StartShow()
+    {
+        var earned = StorePlatformEditor.Unlocked;
+        for (int i = 0; i < lanterns.Count; i++)
+        {
+            bool isEarned = earned.Contains(((AchivementsId)i).ToString());
+            lanterns[i].Lantern.Colour = isEarned ? Lit : Dark;
+            lanterns[i].Glow.Enabled = isEarned;
+        }
+        Disable();
+        UIDescriptionInputPanel.instance?.MoveTo(UISelectHeroesScreen.HintsCorner);
+        group.EnableGroup(group.currentSelectable?.Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(close);
+        Keys.OnBack += Close;
+    }
+
+    public void Disable()
+    {
+        group.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(close);
+        UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
+        Keys.OnBack -= Close;
+    }
+
+    protected override void Destroyed() => Disable();
+
+    static void Close() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
+
+    Button AddLantern(SceneObject it, int index)
+    {
+        var place = it.AddImage("Lantern", null, Panels.Pixels(22 + index % Columns * 44, 40 + index / Columns * 42, 40, 40));
+        place.Colour = Colour.Clear;
+        var glow = place.Object.AddImage("Glow", Sheet.Load("interface/front").Sprites["lamp"], new() { Size = new Vector2(64) * Canvas.Pixel });
+        var lantern = place.Object.AddImage("Paper", Sheet.Load("interface/front").Sprites["lantern"], new() { Size = new Vector2(24, 36) * Canvas.Pixel });
+        glow.TakesPointer = lantern.TakesPointer = false;
+        lanterns.Add((lantern, glow));
+        var frame = place.Object.AddImage("Chosen", Panels.Piece("slot_selected"), Rect.Fill());
+        (frame.Border, frame.TakesPointer) = (3, false);
+        frame.Object.MoveTo(0);
+        var button = place.Object.Add<Button>();
+        button.Look = appearance =>
+        {
+            frame.Enabled = appearance != Appearance.Normal;
+            if (!frame.Enabled) return;
+            ((Wording)(FirstName + index)).Show(nameView);
+            ((Wording)(FirstDescription + index)).Show(descriptionView);
+        };
+        return button;
+    }
+}
