@@ -24,7 +24,7 @@ public static class Opening
         float near = Max(0, 1 - moon / 230);
         bool veiled = cloud > .52f - .05f * near;
         if (!veiled && Surface.Hash(x, y, 11) > .9965f) return Palette.Night[Surface.Hash(x, y, 4) > .7f ? 5 : 3];
-        return Palette.Night[Math.Min(3, (veiled ? 1 : 0) + (near + .5f * (cloud - .5f) > .46f ? 1 : 0) + (cloud > .61f && near > .3f ? 1 : 0) + (y > 250 + 30 * cloud ? 1 : 0))];
+        return Palette.Night[Math.Min(3, (veiled ? 1 : 0) + (near + .5f * (cloud - .5f) > .46f ? 1 : 0) + (cloud + .35f * near > .80f ? 1 : 0) + (y > 250 + 30 * cloud ? 1 : 0))];
     });
 
     /// Above the ground nothing but the headland and its lighthouse, so that the sky is seen.

@@ -13,9 +13,15 @@ public static class Buttons
         at.FitsWidth = true;
         var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
         back.Border = 5;
-        back.Object.Add(new Row { Padding = new(40, 0, 40, 0), Spacing = 24, Align = new(0.5f) });
         var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
-        if (hint != null) UIDescriptionInputKey.BuildCap(back.Object).SetDescription(hint);
+        back.Object.Add(new Row { Padding = new(hint == null ? 40 : 152, 0, hint == null ? 40 : 16, 0), Align = new(0.5f) });
+        if (hint != null)
+        {
+            var cap = UIDescriptionInputKey.BuildCap(back.Object);
+            cap.SetDescription(hint);
+            var place = cap.Get<Rect>()!;
+            (place.IsFree, place.AnchorMin, place.AnchorMax, place.Pivot, place.Offset) = (true, new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), new(16, 0));
+        }
         var label = back.Object.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
         var button = back.Object.Add<Button>();
         button.Look = appearance =>

@@ -17,8 +17,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Group heroes = null!, logo = null!;
     public Label message = null!;
     public List<SubtitlesProperty> subtitles = [new(700, 3.2f), new(701, 2.8f), new(702, 4.2f), new(703, 3.2f), new(704, 3.6f), new(705, 2.6f), new(706, 2.6f)];
-    public float timeBeforeVoice = 1.5f, earthSpeed = 0.16f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f, moveEarthUp = 160, timeMoveComet = 2.4f;
-    public Vector2 targetEarthPos = new(0, 1080), targetHeroesPos;
+    public float timeBeforeVoice = 1.5f, earthSpeed = 0.24f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f, moveEarthUp = 160, timeMoveComet = 2.4f;
+    public Vector2 targetEarthPos = new(0, 1112), targetHeroesPos;
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, 605);
 
@@ -35,7 +35,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         it.AddDark(1);
         var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/menu_theme") };
         screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
-        screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 128, 480, 560));
+        screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 136, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
         screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"], Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
         screen.comet = it.AddImage("Falling lantern", pictures["comet"], Panels.Pixels(470, -60, 90, 90));
@@ -126,10 +126,11 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     IEnumerator<Wait> ShowEarth()
     {
         var targetSkyPos = firstSkyPos - new Vector2(0, 400);
-        while (heroes.Alpha == 0)
+        for (float elapsed = 0; heroes.Alpha == 0; elapsed += Time.Step)
         {
-            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * earthSpeed * Time.Step;
-            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * earthSpeed / 2 * Time.Step;
+            float speed = earthSpeed * Math.Clamp((elapsed - 2) / 8, 0, 1) * Time.Step; // the first words are about what stands above
+            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * speed;
+            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * speed / 2;
             yield return Wait.Frame;
         }
     }
