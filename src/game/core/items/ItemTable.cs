@@ -66,6 +66,11 @@ public static class ItemTable
         item.isEquipable = row.slots != "None";
         item.heroTypeMask = row.heroes.Sum(it => 1 << "DPTWG".IndexOf(it));
         item.icon = Picture(row.id);
+        if (item is WeaponData weapon)
+        {
+            weapon.weaponParams?.weaponImage = item.icon;
+            weapon.meleeParams?.weaponImage = item.icon;
+        }
         item.Reset();
         return item;
     }

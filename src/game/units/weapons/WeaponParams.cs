@@ -32,7 +32,8 @@ public sealed class RangedWeaponParams : WeaponParams
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
     public Sprite? viewAmmo, weaponImage;
-    public Vector2 sizeViewAmmo = new(4, 24);
+    /// <summary>On the play screen.</summary>
+    public Vector2 sizeViewAmmo = new(20, 48);
 
     public float ShotRange => shotRange + Bonus(UnitStat.RangedAtkRange);
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);

@@ -1,0 +1,95 @@
+namespace LanternsBelow;
+
+/// <summary>Says that the hero is too tired for what was asked of him, but does not nag.</summary>
+public static class LowEnergyMessage
+{
+    const float TIME_WAIT = 2;
+
+    static double lastTimeSend;
+
+    public static void Send(HeroType hero)
+    {
+        if (Time.Now < lastTimeSend + TIME_WAIT) return;
+        lastTimeSend = Time.Now;
+        GameUIMessages.DisplayText(LocalizationManager.GetText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero)), Colour.White);
+    }
+}
+
+/// <summary>A small lamp blinks: the story has been written down.</summary>
+public sealed class UIAutoSaveEffect : Component
+{
+    public Image ico = null!;
+    public float effectTime = 3, length = 1;
+
+    double currentTime;
+
+    public static void Build(SceneObject above)
+    {
+        var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
+        sign.Object.Add(new UIAutoSaveEffect { ico = sign });
+    }
+
+    public void PlaySaveEffect() => StartRoutine(Blink());
+
+    protected override void SwitchedOn() => ico.Tint = Colour.Clear;
+    protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
+    protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
+
+    IEnumerator<Wait> Blink()
+    {
+        yield return Wait.RealSeconds(0.5f);
+        currentTime = Time.Now;
+        while (Time.Now < currentTime + effectTime)
+        {
+            float phase = (float)(Time.Now - currentTime) % (2 * length);
+            ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length));
+            yield return Wait.Frame;
+        }
+        ico.Tint = Colour.Clear;
+    }
+}
+
+/// <summary>The edges of the screen redden when the hero is hurt, and stay red while he is near his end.</summary>
+public sealed class UIDangerView : Component
+{
+    /// <summary>The share of his health below which he is near it.</summary>
+    const float Near = 0.3f;
+
+    const float BlowSeconds = 0.5f;
+
+    public Image[] edges = [];
+
+    UnitStatContainer? health, limit;
+    float last = float.MaxValue, blow;
+
+    public static void Build(SceneObject above)
+    {
+        Image Edge(float side)
+        {
+            var image = above.AddImage("Danger", Panels.Piece("light"), new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(240, 0) });
+            (image.TakesPointer, image.IsMirrored) = (false, side == 1);
+            return image;
+        }
+
+        above.Add(new UIDangerView { edges = [Edge(0), Edge(1)] });
+    }
+
+    protected override void Frame()
+    {
+        if (health == null)
+        {
+            if (PlayerManager.instancePlayer?.playerStatsManager is not { } stats) return;
+            (health, limit) = (stats.health, stats.healthLimit);
+        }
+        float now = health.Value, share = now / Math.Max(1, limit!.Value);
+        if (now < last - 0.5f) blow = 1;
+        last = now;
+        blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
+        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, (Near - share) / Near)) / 4;
+        foreach (var edge in edges)
+        {
+            edge.Enabled = strength > 0;
+            edge.Tint = new(1.2f, 0.35f, 0.4f, Math.Clamp(strength, 0, 1) * 0.8f);
+        }
+    }
+}

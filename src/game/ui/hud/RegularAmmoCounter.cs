@@ -1,0 +1,156 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The cartridges of the gun in hand: up to ten pictures, of which each then stands for several, and the count in digits. While the hero
+/// reloads it puts them back one by one, in the gun too.
+/// </summary>
+public sealed class RegularAmmoCounter : Component
+{
+    const int MaxAmmoImageCount = 10;
+
+    /// <summary>What the cartridges may take up of the window.</summary>
+    const float Room = 216, Pitch = 28;
+
+    public SceneObject group = null!;
+    public Label digits = null!;
+
+    Image[] ammoImages = [], emptyAmmoImages = [];
+    RangedWeaponParams? currentWeaponParams;
+    Routine? reload;
+    int activeAmmoImages, shownCount = -1, shownSize;
+    bool isInit;
+
+    static RangedWeapon? Gun => PlayerManager.instancePlayer?.rangedWeapon;
+
+    public static RegularAmmoCounter Build(SceneObject window) => window.Add(new RegularAmmoCounter
+    {
+        group = window.AddElement("Cartridges", Rect.At(new(1, 1), new(-28, -16), new(Room, 48))),
+        digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(Room, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
+    });
+
+    /// <summary>Once, as soon as the hero has a gun.</summary>
+    public void Initialize()
+    {
+        if (isInit || Gun is not { } gun) return;
+        isInit = true;
+        emptyAmmoImages = MakePips();
+        ammoImages = MakePips();
+        gun.OnShootPerform += RefreshAmmo;
+        gun.OnReloadStart += StartReloading;
+        gun.OnReloadEnd += StopReloading;
+        SetNewAmmo();
+    }
+
+    public void SetNewAmmo()
+    {
+        if (!isInit)
+        {
+            Initialize();
+            return;
+        }
+        StopRoutines();
+        currentWeaponParams = Gun?.parameters;
+        if (currentWeaponParams is not { } gun) return;
+        activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
+        var sprite = gun.viewAmmo ?? Sheet.Load("world/hud").Sprites["bullet"];
+        float pitch = MathF.Floor(Math.Min(Pitch, Room / activeAmmoImages) / Canvas.Pixel) * Canvas.Pixel;
+        for (int i = 0; i < MaxAmmoImageCount; i++)
+            foreach (var image in (Image[])[emptyAmmoImages[i], ammoImages[i]])
+            {
+                image.Object.Active = i < activeAmmoImages;
+                image.Sprite = sprite;
+                image.Rect.Size = gun.sizeViewAmmo;
+                image.Rect.Offset = new((i + 1 - activeAmmoImages) * pitch, 0);
+                image.Rect.Scale = Vector2.One;
+            }
+        RefreshAmmo();
+    }
+
+    public void RefreshAmmo()
+    {
+        if (!isInit || Gun?.parameters is not { } gun) return;
+        currentWeaponParams = gun;
+        if (gun.magazineSize <= MaxAmmoImageCount) SetAmmoImages(Math.Clamp(gun.currentAmmoCount, 0, MaxAmmoImageCount));
+        else
+        {
+            float all = (float)gun.currentAmmoCount / gun.magazineSize * MaxAmmoImageCount;
+            int shown = Math.Clamp((int)MathF.Ceiling(all), 1, MaxAmmoImageCount);
+            SetAmmoImagesOther(shown);
+            ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, all - shown + 1);
+        }
+        if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
+        (shownCount, shownSize) = (gun.currentAmmoCount, gun.magazineSize);
+        digits.Text = string.Create(CultureInfo.InvariantCulture, $"{shownCount}/{shownSize}");
+    }
+
+    /// <summary>They are spent from the left.</summary>
+    public void SetAmmoImages(int newViewAmmoCount)
+    {
+        for (int i = 0; i < MaxAmmoImageCount; i++) ammoImages[i].Enabled = i < activeAmmoImages && i >= activeAmmoImages - newViewAmmoCount;
+    }
+
+    public void SetAmmoImagesOther(int newViewAmmoCount)
+    {
+        SetAmmoImages(newViewAmmoCount);
+        foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
+    }
+
+    public void StartReloading() => reload = StartRoutine(ReloadAnimation());
+
+    public void StopReloading()
+    {
+        reload?.Stop();
+        RefreshAmmo();
+    }
+
+    IEnumerator<Wait> ReloadAnimation()
+    {
+        var gun = Gun!.parameters;
+        int first = gun.currentAmmoCount;
+        float reloadTime = gun.ReloadTime, timeForOne = reloadTime / (gun.magazineSize - first);
+        for (double start = Time.Now; Time.Now - start < reloadTime;)
+        {
+            gun.currentAmmoCount = Math.Clamp(first + (int)((Time.Now - start) / timeForOne), 0, gun.magazineSize);
+            RefreshAmmo();
+            yield return Wait.Frame;
+        }
+        gun.currentAmmoCount = gun.magazineSize;
+        RefreshAmmo();
+    }
+
+    Image[] MakePips()
+    {
+        var pips = new Image[MaxAmmoImageCount];
+        for (int i = 0; i < pips.Length; i++)
+        {
+            pips[i] = group.AddImage("Cartridge", null, Rect.At(Vector2.One, default, new(20, 48)));
+            pips[i].Rect.Pivot = new(1, 0);
+            pips[i].Rect.SetAnchors(new(1, 0));
+            pips[i].TakesPointer = false;
+            if (emptyAmmoImages.Length == 0) (pips[i].IsGrey, pips[i].Tint) = (true, new(0.16f, 0.17f, 0.28f)); // the first ten are the empty places
+        }
+        return pips;
+    }
+}
+
+/// <summary>The weapon in hand.</summary>
+public sealed class WeaponWindowManager : Component
+{
+    public Image weaponImage = null!;
+
+    public static WeaponWindowManager Build(SceneObject window)
+    {
+        var image = window.AddImage("Weapon", null, Rect.At(new(0, 0.5f), new(24, 0), new(112, 112)));
+        (image.KeepsShape, image.TakesPointer) = (true, false);
+        return window.Add(new WeaponWindowManager { weaponImage = image });
+    }
+
+    public void DrawWeapon()
+    {
+        var player = PlayerManager.instancePlayer;
+        weaponImage.Sprite = player?.rangedWeapon is { } gun ? gun.parameters.weaponImage : player?.Get<MeleeWeapon>()?.parameters.weaponImage;
+        weaponImage.Enabled = weaponImage.Sprite != null;
+    }
+}

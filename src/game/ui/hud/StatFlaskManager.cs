@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>A vial as high as there can be of something, filled as far as there is. It glides to a new level.</summary>
+public sealed class StatFlaskManager : Component
+{
+    /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
+    const float MaxSizeMultiplier = 28;
+
+    /// <summary>Its cork and its neck, above the liquid; and the glass below.</summary>
+    const float Neck = 8 * Canvas.Pixel, Bottom = 2 * Canvas.Pixel;
+
+    public float timeChangeFilling = 0.2f;
+    public Image fillBar = null!;
+    public Rect flask = null!;
+
+    public float valueLimit { get; private set; }
+    public float currentValue { get; private set; }
+    public float targetFillValue { get; private set; }
+
+    /// <summary>The part of the glass that is full now.</summary>
+    public float Level { get; private set; }
+
+    float startFillValue;
+    double startTimeFilling;
+    bool isChanging;
+
+    /// <param name="liquid">the full vial, drawn over the empty one</param>
+    public static StatFlaskManager Build(SceneObject above, string liquid, float x)
+    {
+        var glass = above.AddImage("Vial", Panels.Piece("vial"), Rect.At(new(0, 1), new(x, -24), new(60, 96)));
+        var full = glass.Object.AddImage("Liquid", Panels.Piece(liquid), Rect.Fill());
+        foreach (var image in (Image[])[glass, full]) (image.Border, image.TakesPointer) = (7, false);
+        return glass.Object.Add(new StatFlaskManager { fillBar = full, flask = glass.Rect });
+    }
+
+    public void ChangeMaxAmount(float newMaxValue)
+    {
+        if (newMaxValue == valueLimit) return;
+        valueLimit = newMaxValue;
+        flask.Size = new(flask.Size.X, Math.Max(24, MathF.Round(valueLimit * MaxSizeMultiplier / 3 / Canvas.Pixel)) * Canvas.Pixel);
+        HardChangeCurentAmount(currentValue);
+    }
+
+    public void ChangeCurrentAmount(float newValue)
+    {
+        if (newValue != currentValue) HardChangeCurentAmount(newValue);
+    }
+
+    public void HardChangeCurentAmount(float newValue)
+    {
+        (currentValue, startTimeFilling, startFillValue) = (newValue, Time.Now, Level);
+        targetFillValue = valueLimit > 0 ? newValue / valueLimit : 0;
+        isChanging = true;
+    }
+
+    protected override void Frame()
+    {
+        if (!isChanging) return;
+        float part = Math.Clamp((float)(Time.Now - startTimeFilling) / timeChangeFilling, 0, 1);
+        Level = startFillValue + (targetFillValue - startFillValue) * part;
+        isChanging = part < 1;
+        float height = flask.Size.Y;
+        fillBar.Fill = Level <= 0 ? 0 : (Bottom + (height - Neck - Bottom) * Math.Min(Level, 1)) / height;
+    }
+}

@@ -1,0 +1,51 @@
+namespace LanternsBelow;
+
+/// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
+public sealed class TextBubble : Component
+{
+    const float upshift = 50, textSpeed = 0.02f, iniScale = 0.75f;
+
+    public Label label = null!;
+
+    Vector2 worldPosition;
+    double shownAt, typedAt, fadeAt;
+
+    public static TextBubble Build(SceneObject above)
+    {
+        var label = above.AddWords("", new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(900, Font.Text.Capitals) });
+        (label.Align, label.Shadow, label.TakesPointer) = (new(0.5f, 0), Tone.Ink, false);
+        return label.Object.Add(new TextBubble { label = label });
+    }
+
+    public void Init(string text, Vector2 worldPosition, Colour newColor)
+    {
+        this.worldPosition = worldPosition;
+        (shownAt, typedAt, fadeAt) = (Time.Now, Time.RealNow, double.PositiveInfinity);
+        (label.Text, label.Colour, label.Tint, label.VisibleLetters) = (text is { Length: > 0 } ? text : "null", newColor, Colour.White, 0);
+        Follow();
+    }
+
+    public void SetColor(Colour color) => label.Colour = color;
+    public void Vanish() => Object.Active = false;
+
+    /// <summary>The letters come by the clock on the wall, all else stands still with the world.</summary>
+    protected override void LateFrame()
+    {
+        if (double.IsInfinity(fadeAt))
+        {
+            label.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
+            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1;
+        }
+        float fade = 1 - 2 * (float)Math.Max(0, Time.Now - fadeAt);
+        label.Tint = new(1, 1, 1, fade);
+        Follow();
+        if (fade <= 0) Vanish();
+    }
+
+    void Follow()
+    {
+        float age = (float)(Time.Now - shownAt);
+        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(2 * age, 1));
+        label.Rect.Offset = Canvas.FromWorld(worldPosition) + new Vector2(0, upshift * Math.Min(age / 1.5f, 1));
+    }
+}

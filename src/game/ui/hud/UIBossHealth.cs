@@ -1,0 +1,156 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The name and the health of whoever is master of the room. The bar swings in from below when the fight begins, and away again some time
+/// after his death. At its left end he watches; his eyes close as he loses the upper half of his health.
+/// </summary>
+public sealed class UIBossHealth : Component
+{
+    public sealed class BossHealthProperty
+    {
+        /// <summary>The number of the name.</summary>
+        public int name;
+        public Colour color = new(0.72f, 0.16f, 0.2f);
+
+        /// <summary>Somebody else will say when.</summary>
+        public bool startHidden;
+        public float limitHp;
+        public UnitEnemy? enemy;
+    }
+
+    /// <summary>Degrees of the hidden bar, and how many of them it swings in a second.</summary>
+    const float angleHide = -80, speedShowPanelAnim = 200;
+
+    const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
+
+    /// <summary>The liquids that were drawn, by what they look like.</summary>
+    static readonly (string Name, Colour Colour)[] Liquids =
+    [
+        ("red", Colour.FromHex(0xcb4a48)), ("green", Colour.FromHex(0x6f9a3c)), ("violet", Colour.FromHex(0x9a72bb)), ("flame", Colour.FromHex(0xf5a030)), ("teal", Colour.FromHex(0x4f9a8e)),
+    ];
+
+    public static UIBossHealth? Inst { get => field.Living(); private set; }
+
+    /// <summary>Whose bar it is at present.</summary>
+    public UnitEnemy? enemy;
+    public bool isActiveHealth { get; private set; }
+    public Colour colorProgressBar { get; private set; }
+
+    public Group viewHealth = null!;
+    public Rect transformPanel = null!;
+    public Label bossName = null!;
+    public Image fillImage = null!, flask = null!, eyes = null!;
+
+    float currentHealth, limitHealth, targetFillValue, angle;
+    Routine? swing, darkening;
+
+    public float Fill => fillImage.Fill;
+
+    public static void Build(SceneObject it)
+    {
+        var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
+        var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
+        bar.bossName = panel.AddWords("", Rect.At(new(0.5f, 1), default, new(880, Font.Title.Capitals)), Tone.Words, Font.Title);
+        (bar.bossName.Align, bar.bossName.Shadow, bar.bossName.ShrinksToFit) = (new(0.5f, 0), Tone.Ink, true);
+        bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
+        var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
+        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
+        (tube.Border, bar.fillImage.FillFrom) = (3, Side.Left);
+        for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
+        bar.flask = tube.Object.AddPiece("eyes_closed_red", new(0, 0.5f), new(-48, 0));
+        bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
+        panel.Add(bar);
+    }
+
+    /// <summary>A fight begins. The bar fills up to what was last told, or to what is told next.</summary>
+    public void ShowHealth(BossHealthProperty property)
+    {
+        StopRoutines();
+        (enemy, limitHealth, colorProgressBar) = (property.enemy, property.limitHp, property.color);
+        bossName.Text = LocalizationManager.GetText(property.name);
+        string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
+        fillImage.Sprite = Panels.Piece("tube_" + liquid);
+        flask.Sprite = Panels.Piece("eyes_closed_" + liquid);
+        eyes.Sprite = Panels.Piece("eyes_open_" + liquid);
+        (fillImage.Fill, targetFillValue) = (0, Share(currentHealth));
+        ShowHealth();
+        Turn(angleHide);
+        swing = StartRoutine(Swing(0));
+        darkening = StartRoutine(DarkenName());
+    }
+
+    public void ShowHealth() => SetActive(true);
+    public void HideHealth() => SetActive(false);
+
+    public void UpdateBossHP(float currentHp)
+    {
+        if (currentHp == currentHealth) return;
+        (currentHealth, targetFillValue) = (currentHp, Share(currentHp));
+        UpdateColor();
+    }
+
+    public void BoossDie()
+    {
+        swing?.Stop(); // or both would pull
+        (isActiveHealth, fillImage.Fill) = (false, 0);
+        UpdateColor();
+        swing = StartRoutine(SwingAway());
+    }
+
+    /// <summary>The battle screen is there again, or has gone.</summary>
+    public void ActiveScreen() => viewHealth.Alpha = isActiveHealth ? 1 : 0;
+    public void DisableScreen() => viewHealth.Alpha = 0;
+
+    protected override void Wake() => Inst = this;
+
+    protected override void Frame()
+    {
+        if (!isActiveHealth || fillImage.Fill == targetFillValue) return;
+        float step = speedFillImage * Time.Delta;
+        fillImage.Fill = Math.Clamp(targetFillValue, fillImage.Fill - step, fillImage.Fill + step);
+        UpdateColor();
+    }
+
+    static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
+
+    float Share(float health) => limitHealth > 0 ? Math.Clamp(health / limitHealth, 0, 1) : 1;
+
+    void UpdateColor() => eyes.Tint = new(1, 1, 1, Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1));
+
+    void SetActive(bool value)
+    {
+        isActiveHealth = value;
+        ActiveScreen();
+    }
+
+    void Turn(float degrees) => transformPanel.Turn = angle = degrees;
+
+    IEnumerator<Wait> Swing(float to)
+    {
+        while (angle != to)
+        {
+            float step = speedShowPanelAnim * Time.Step;
+            Turn(Math.Clamp(to, angle - step, angle + step));
+            yield return Wait.Frame;
+        }
+    }
+
+    IEnumerator<Wait> SwingAway()
+    {
+        yield return Wait.Seconds(waitHidePanelTime);
+        for (var away = Swing(angleHide); away.MoveNext();) yield return Wait.Frame;
+        HideHealth();
+    }
+
+    /// <summary>Words over the lower middle of a fight are in the way.</summary>
+    IEnumerator<Wait> DarkenName()
+    {
+        bossName.Tint = Colour.White;
+        yield return Wait.Seconds(NameSeconds);
+        for (int i = 3; i >= 0; i--)
+        {
+            bossName.Tint = new(1, 1, 1, i / 4f);
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+}

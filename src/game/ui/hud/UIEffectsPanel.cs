@@ -1,0 +1,146 @@
+using Kind = LanternsBelow.EffectVisualType;
+
+namespace LanternsBelow;
+
+/// <summary>The sign of one effect. It runs down while the effect does.</summary>
+public sealed class UIEffectItem : Component
+{
+    public const float Size = 68;
+
+    public Image back = null!, filledIco = null!;
+
+    public ISpecialEffect? effect;
+    public bool isActive;
+
+    public bool isDuration { get; private set; }
+
+    float durationEffectTime, remainingDurationTime;
+
+    public static UIEffectItem Build(SceneObject row)
+    {
+        var back = row.AddImage("Effect", null, new() { Size = new(Size) });
+        var lit = back.Object.AddImage("Lit", null, Rect.Fill());
+        back.TakesPointer = lit.TakesPointer = false;
+        return back.Object.Add(new UIEffectItem { back = back, filledIco = lit });
+    }
+
+    /// <param name="name">of its pictures, lit and spent</param>
+    public void Init(string name, ISpecialEffect effect)
+    {
+        this.effect = effect;
+        durationEffectTime = remainingDurationTime = effect is IDurationEffect { durationTime: > 1 } lasting ? lasting.durationTime : 0;
+        isDuration = durationEffectTime > 0;
+        back.Sprite = Panels.Piece($"effect_{name}_spent");
+        filledIco.Sprite = Panels.Piece("effect_" + name);
+        filledIco.Fill = 1;
+    }
+
+    protected override void Frame()
+    {
+        if (!isDuration) return;
+        remainingDurationTime -= Time.Delta;
+        filledIco.Fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
+    }
+}
+
+/// <summary>All that acts on the hero just now: one sign for each kind, and one for each curse, blessing and wound.</summary>
+public sealed class UIEffectsPanel : Component
+{
+    readonly List<UIEffectItem> effectItems = [];
+
+    EffectsManager? effectManager;
+    bool isInit;
+
+    public IReadOnlyList<UIEffectItem> Items => effectItems;
+
+    /// <summary>The first free sign, or a new one.</summary>
+    public UIEffectItem getFreeItem
+    {
+        get
+        {
+            if (effectItems.Find(it => !it.isActive) is { } free) return free;
+            var item = UIEffectItem.Build(Object);
+            effectItems.Add(item);
+            return item;
+        }
+    }
+
+    public static UIEffectsPanel Build(SceneObject above)
+    {
+        var it = above.AddElement("Effects", Rect.At(new(0, 1), new(376, -32), new(1120, UIEffectItem.Size)));
+        it.Add(new Row { Spacing = 12 });
+        return it.Add(new UIEffectsPanel());
+    }
+
+    /// <summary>The name of an effect's pictures, for whoever else shows it. Some effects have none.</summary>
+    public static string? PictureOf(ISpecialEffect effect) => effect is GlobalEffectsContainer bundle ? PictureOf(bundle.name) : PictureOf(effect.GetEffectVisualType());
+
+    public static string? PictureOf(GlobalEffectName name) => name switch
+    {
+        GlobalEffectName.CthulhuCurse => "cthulhu", GlobalEffectName.DagonCurse => "dagon", GlobalEffectName.NyarlathotepCurse => "nyarlathotep",
+        GlobalEffectName.ShubNiggurathCurse => "shubniggurath", GlobalEffectName.AzathothCurse => "azathoth", GlobalEffectName.OldOnesBlessing => "oldones",
+        GlobalEffectName.AnotherGodsBlessing => "othergods", GlobalEffectName.BrokenLeg => "leg", GlobalEffectName.BrokenArm => "arm",
+        GlobalEffectName.InnerBleeding => "inner", GlobalEffectName.Parasite => "parasite", GlobalEffectName.Madness => "madness", GlobalEffectName.Smoke => "smoke",
+        _ => null,
+    };
+
+    public static string? PictureOf(Kind kind) => kind switch
+    {
+        Kind.Acid => "acid", Kind.Fire => "fire", Kind.Poison => "poison", Kind.Mental => "mental", Kind.Electrical => "electrical", Kind.Ice => "ice", Kind.Debuff => "debuff",
+        Kind.Bleeding => "bleeding", Kind.Heal => "heal", Kind.Improvement => "improvement", Kind.Invulnerability => "invulnerability", Kind.Invisibility => "invisibility",
+        Kind.Stun => "stun", Kind.Freeze => "freeze",
+        _ => null,
+    };
+
+    public void Init()
+    {
+        if (isInit || PlayerManager.instancePlayer?.GetEffectManager() is not { } effects) return;
+        (isInit, effectManager) = (true, effects);
+        effects.OnAddSpecialEffect += EffectAdd;
+        effects.OnRemoveSpecialEffect += EffectRemove;
+        foreach (var effect in effects.GetAllEffects()) EffectAdd(effect);
+    }
+
+    public void EffectAdd(ISpecialEffect? effect)
+    {
+        if (effect == null) return;
+        if (effect is GlobalEffectsContainer bundle)
+        {
+            AddGlobalEffect(bundle);
+            return;
+        }
+        if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
+        var kind = effect.GetEffectVisualType();
+        var item = effectItems.Find(it => it.isActive && it.effect is not GlobalEffectsContainer && it.effect!.GetEffectVisualType() == kind);
+        if (item == null) Show(getFreeItem, picture, effect);
+        else
+        {
+            item.Init(picture, effect);
+            item.Object.Active = lasting.durationTime > 1;
+        }
+    }
+
+    public void AddGlobalEffect(GlobalEffectsContainer effect)
+    {
+        if (PictureOf(effect) is { } picture) Show(getFreeItem, picture, effect);
+    }
+
+    /// <summary>Only the effect that a sign shows takes it away, not an older one of its kind.</summary>
+    public void EffectRemove(ISpecialEffect? effect)
+    {
+        if (effect == null || effectItems.Find(it => it.isActive && it.effect == effect) is not { } item) return;
+        (item.effect, item.isActive, item.Object.Active) = (null, false, false);
+    }
+
+    protected override void SwitchedOff()
+    {
+        effectManager?.OnAddSpecialEffect -= EffectAdd;
+        effectManager?.OnRemoveSpecialEffect -= EffectRemove;
+    }
+
+    static void Show(UIEffectItem item, string picture, ISpecialEffect effect)
+    {
+        item.Init(picture, effect);
+        (item.isActive, item.Object.Active) = (true, true);
+    }
+}

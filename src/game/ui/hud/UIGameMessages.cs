@@ -1,0 +1,127 @@
+namespace LanternsBelow;
+
+/// <summary>A message to the player. It rises, and fades in and out on its way; the more there are, the more they hurry.</summary>
+public sealed class BubbleScreen : Component
+{
+    const float cofSpeed = 30;
+
+    public Label textView = null!;
+    public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
+
+    public static BubbleScreen Build(SceneObject above)
+    {
+        var label = above.AddWords("", Rect.At(new(0.5f, 1), default, new(1000, Font.Text.LineHeight)));
+        (label.Align, label.Shadow, label.TakesPointer) = (new(0.5f, 1), Tone.Ink, false);
+        return label.Object.Add(new BubbleScreen { textView = label });
+    }
+
+    public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
+    {
+        (textView.Text, textView.Colour, textView.Tint, textView.Rect.Offset) = (text, color, Colour.Clear, startPos);
+        StopRoutines();
+        StartRoutine(ShowFadeAndUnfade(diablePosition));
+    }
+
+    IEnumerator<Wait> ShowFadeAndUnfade(Vector2 end)
+    {
+        float distance = end.Y - textView.Rect.Offset.Y;
+        for (float way = 0; way < 1; way = 1 - (end.Y - textView.Rect.Offset.Y) / distance)
+        {
+            float alpha = way <= fadeOut ? way / fadeOut : way <= fadeIn ? 1 : 1 - (way - fadeIn) / (1 - fadeIn);
+            textView.Tint = new(1, 1, 1, Math.Clamp(alpha, 0, 1));
+            MoveToTarget(end);
+            yield return Wait.Frame;
+        }
+        Object.Active = false;
+    }
+
+    void MoveToTarget(Vector2 target)
+    {
+        var way = target - textView.Rect.Offset;
+        float step = (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * Time.Step, left = way.Length();
+        textView.Rect.Offset = left <= step ? target : textView.Rect.Offset + way / left * step;
+    }
+}
+
+/// <summary>Shows what the game has to say: to the player, below the upper edge of the screen, and at places of the world, one above the other.</summary>
+public sealed class UIGameMessages : Component
+{
+    const int bubblesCacheAmount = 10;
+    const float BubbleHeightAddition = 0.31f;
+
+    /// <summary>Lines on the screen when the last one came.</summary>
+    public static int activeBubbleAmount { get; private set; }
+
+    static readonly Vector2 startPositionBubbleScreen = new(0, -260), disablePositionBubbleScreen = new(0, -72);
+
+    readonly List<BubbleScreen> bubblesScreen = [];
+    readonly List<TextBubble> bubbles = [];
+
+    /// <summary>Holds the bubbles of the world, behind the play screen.</summary>
+    public SceneObject bubbleConteiner = null!;
+
+    BubbleScreen? lastbubbleScreen;
+
+    /// <summary>Where the next bubble of a pile goes; none is open at 0.</summary>
+    float minWorldPos;
+
+    public void DisplayText(string text, Colour color)
+    {
+        if (string.IsNullOrEmpty(text)) return;
+        activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
+        var line = bubblesScreen.Find(it => !it.Object.Active);
+        if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
+        line.Object.Active = true;
+        var start = startPositionBubbleScreen;
+        if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.textView.Rect.Offset.Y - last.textView.Rect.Height);
+        line.ShowText(text, color, start, disablePositionBubbleScreen);
+        lastbubbleScreen = line;
+    }
+
+    public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Colour.White);
+    public void DisplayVFXText(string text, Colour color, Vector2 worldPos) => DisplayBubbleText(text, worldPos, color);
+
+    public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
+    {
+        var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
+        bubble.Object.Active = true;
+        if (minWorldPos == 0) minWorldPos = worldPos.Y;
+        bubble.Init(text, new(worldPos.X, minWorldPos), color);
+        minWorldPos += BubbleHeightAddition;
+        StartRoutine(EndPile());
+    }
+
+    protected override void Wake()
+    {
+        activeBubbleAmount = 0;
+        for (int i = 0; i < bubblesCacheAmount; i++) MakeBubble();
+    }
+
+    protected override void SwitchedOn()
+    {
+        GameUIMessages.OnDisplayText += DisplayText;
+        GameUIMessages.OnDisplayBubbleText += DisplayBubbleText;
+        GameUIMessages.OnDisplayVFXText += DisplayVFXText;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GameUIMessages.OnDisplayText -= DisplayText;
+        GameUIMessages.OnDisplayBubbleText -= DisplayBubbleText;
+        GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
+    }
+
+    TextBubble MakeBubble()
+    {
+        var bubble = TextBubble.Build(bubbleConteiner);
+        bubble.Object.Active = false;
+        bubbles.Add(bubble);
+        return bubble;
+    }
+
+    IEnumerator<Wait> EndPile()
+    {
+        yield return Wait.Seconds(1.5f);
+        minWorldPos = 0;
+    }
+}

@@ -1,0 +1,147 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// How well the hero remembers himself: a photograph of him in seven states. He drops out of it, his eyes last. Each screen with a
+/// gauge starts its own when it shows, and stops it when it goes.
+/// </summary>
+public sealed class UIMindView : Component
+{
+    const int TotalMindLevels = 6;
+    const float levelStep = 0.16666667f;
+
+    /// <summary>A photograph bleaches in steps, like all that fades here.</summary>
+    const int FadeSteps = 4;
+
+    public static readonly Vector2 Size = new(176, 200);
+
+    public float playIdleTime = 60, animationTime = 1;
+
+    public int curMadnessLevel { get; private set; }
+    public bool isUpdating { get; private set; }
+    public bool isInit { get; private set; }
+
+    Image photo = null!, next = null!;
+
+    static UnitPlayer? Player => PlayerManager.instancePlayer;
+
+    public static UIMindView Build(SceneObject above, Vector2 anchor, Vector2 offset)
+    {
+        var it = above.AddElement("Mind", Rect.At(anchor, offset, Size));
+        var gauge = new UIMindView { photo = it.AddPiece("mind_detective_0", Vector2.Zero, default), next = it.AddPiece("mind_detective_0", Vector2.Zero, default) };
+        gauge.next.Enabled = false;
+        return it.Add(gauge);
+    }
+
+    public void Init()
+    {
+        if (isInit || Player is not { playerStatsManager: not null }) return;
+        curMadnessLevel = GetCurMadnessLevel();
+        InitImg();
+        StartRoutine(IdleTimer());
+        SubscribeToEvents();
+        isInit = true;
+    }
+
+    public void OnShow() => Init();
+
+    public void OnHide()
+    {
+        UnsubscribeFromEvents();
+        isUpdating = isInit = next.Enabled = false;
+        StopRoutines();
+    }
+
+    /// <summary>0 is a sound mind; 6 is none.</summary>
+    public static int GetCurMadnessLevel()
+    {
+        var stats = Player!.playerStatsManager;
+        float limit = stats.mindLimit.Value, lost = limit > 0 ? Math.Clamp(1 - stats.mind.Value / limit, 0, 1) : 1;
+        return Math.Min(TotalMindLevels, (int)(lost / levelStep));
+    }
+
+    /// <summary>The mind or its limit has changed. While the picture is changing, nothing else does.</summary>
+    public void UpdateIndicator(float value)
+    {
+        if (Player is not { playerStatsManager: not null, isDead: false } || isUpdating) return;
+        int level = GetCurMadnessLevel();
+        if (level == curMadnessLevel) return;
+        if (level > curMadnessLevel) IncrAnimation(level);
+        else DecrAnimation(level);
+        curMadnessLevel = level;
+        StartRoutine(AnimationTimer());
+    }
+
+    public void IncrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
+    public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
+
+    /// <summary>Now and then the next loss shows for a moment.</summary>
+    public void PlayIdle()
+    {
+        if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());
+    }
+
+    public void InitImg()
+    {
+        photo.Sprite = Picture(curMadnessLevel);
+        next.Enabled = false;
+    }
+
+    public void SubscribeToEvents()
+    {
+        UnsubscribeFromEvents();
+        Player!.playerStatsManager.mind.OnChange += UpdateIndicator;
+        Player.playerStatsManager.mindLimit.OnChange += UpdateIndicator;
+    }
+
+    public void UnsubscribeFromEvents()
+    {
+        if (Player?.playerStatsManager is not { } stats) return;
+        stats.mind.OnChange -= UpdateIndicator;
+        stats.mindLimit.OnChange -= UpdateIndicator;
+    }
+
+    protected override void Destroyed() => OnHide();
+
+    static Sprite Picture(int level) => Panels.Piece($"mind_{(Player?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant()}_{level}");
+
+    IEnumerator<Wait> IdleTimer()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(playIdleTime);
+            PlayIdle();
+        }
+    }
+
+    IEnumerator<Wait> AnimationTimer()
+    {
+        isUpdating = true;
+        yield return Wait.RealSeconds(animationTime + 0.5f);
+        isUpdating = false;
+    }
+
+    IEnumerator<Wait> FadeTo(int level)
+    {
+        next.Sprite = Picture(level);
+        next.Enabled = true;
+        for (int i = 1; i <= FadeSteps; i++)
+        {
+            next.Tint = new(1, 1, 1, (float)i / FadeSteps);
+            yield return Wait.RealSeconds(animationTime / FadeSteps);
+        }
+        photo.Sprite = next.Sprite;
+        next.Enabled = false;
+    }
+
+    IEnumerator<Wait> Waver()
+    {
+        next.Sprite = Picture(curMadnessLevel + 1);
+        next.Enabled = true;
+        for (int i = 1; i < 2 * FadeSteps && !isUpdating; i++)
+        {
+            next.Tint = new(1, 1, 1, (float)Math.Min(i, 2 * FadeSteps - i) / FadeSteps);
+            yield return Wait.RealSeconds(animationTime / FadeSteps / 2);
+        }
+        if (!isUpdating) next.Enabled = false;
+    }
+}
