@@ -14,7 +14,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
         var rooms = RoomConfig.LoadAll(name.ToLowerInvariant(), hero);
         return new()
         {
-            localizationZoneName = text, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],

@@ -9,6 +9,10 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The hub.</summary>
     public bool isSaveZone;
 
+    /// <summary>How far the story is, 0 in the prologue; and the kind of place.</summary>
+    public int chapter;
+    public string landscape = "";
+
     /// <summary>How many rooms at least and at most, both possible.</summary>
     public (int Min, int Max) pathRoomsRange, extraRoomsRange, secretRoomsRange;
 

@@ -1,0 +1,59 @@
+namespace LanternsBelow;
+
+/// <summary>What each seller offers: by the hero who comes, how far he has come, and where he is.</summary>
+static class Goods
+{
+    static readonly float[] SellRatios = [1, 1, 1.2f, 1.5f, 1.8f];
+
+    static int Chapter => ZoneManager.instance!.zoneConfig.chapter;
+    static HeroType Hero => ZoneManager.instance!.Hero;
+
+    public static ShopProperty Ardenvell()
+    {
+        var shop = Common("Ardenvell", "photo_ardenvell", 2544);
+        shop.keySlot = Only("Night-light"); // he cannot seem to give it away
+        if (Chapter > 0) return shop;
+        (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
+        (shop.allArtefactSlot, shop.anyArtefactSlot, shop.lockedArtefactSlot) = (new(), new(), new()); // his first shop is a small one
+        return shop;
+    }
+
+    /// <summary>She has all that was lost; and it costs the same in every year.</summary>
+    public static ShopProperty Oddy()
+    {
+        var shop = Common("Oddy", "photo_mrsoddy", 3000);
+        (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
+        shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
+        return shop;
+    }
+
+    /// <summary>He is paid in what the hero has found out.</summary>
+    public static ShopProperty King() => new()
+    {
+        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = 2545, portret = Photo("photo_yellowking"),
+        medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))), keySlot = Only("Chocolate"),
+        specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")), allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
+        anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
+    };
+
+    static ShopProperty Common(string seller, string photo, int name) => new()
+    {
+        sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, portret = Photo(photo),
+        medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
+        megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")), keySlot = Only("Chocolate"),
+        specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),
+        artefactForPlayerSlot = Any(Found<WeaponData>(Chapter < 2 ? "common" : "rare")),
+        allArtefactSlot = Any([.. Found<ClothesData>("common").Where(IsWorn), .. Found<ClothesData>("rare").Where(IsWorn)]),
+        anyArtefactSlot = Any(Of<ClothesData>(seller).Where(IsAmulet) is var own && own.Any() ? own : Found<ClothesData>("common").Where(IsAmulet)),
+        lockedArtefactSlot = Any(Found<ItemData>(Chapter < 3 ? "rare" : "epic").Where(it => it is WeaponData or ClothesData)),
+    };
+
+    static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
+    static ShopSlotProperty Any(IEnumerable<ItemData> items) => new() { itemList = [.. items] };
+    static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => it.Id != "Night-light")];
+    static IEnumerable<T> Of<T>(string seller) where T : ItemData => ItemTable.SoldBy(seller, Hero).OfType<T>();
+    static IEnumerable<T> Found<T>(string tier) where T : ItemData => ItemTable.Found(tier, ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
+    static bool IsAmulet(ClothesData it) => it.subItemType == ClothesType.Amulet;
+    static bool IsWorn(ClothesData it) => !IsAmulet(it);
+    static Sprite Photo(string name) => Sheet.Load("people").Sprites[name];
+}

@@ -1,0 +1,53 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody who trades.</summary>
+public class Seller : Component, IInteractiveItem
+{
+    /// <summary>What he has; put together when the hero first comes, who decides it.</summary>
+    public Func<ShopProperty> goods = () => new();
+    public ShopProperty property => field ??= goods();
+
+    public Vector2 position => Position;
+    public virtual bool isActivate => false;
+
+    public void ShowOutline(bool isShow) => Get<SpriteOutline>()?.SetActive(isShow);
+    public virtual void Use(UnitPlayer player) => Shop.ShowShop(property);
+}
+
+/// <summary>Those who trade. A line makes one; a room names it.</summary>
+public static class Sellers
+{
+    public static readonly Template
+        MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
+        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("gurney_covered", "gurney"),
+        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter");
+
+    static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
+    {
+        it.Layer = Layers.Item;
+        it.AddStandingSprite();
+        it.Add<SpriteOutline>();
+        it.Add(new Animator(new("creatures/" + picture)));
+        it.Add(new CircleCollider { Radius = 0.3f });
+        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        var seller = it.Add(make());
+        seller.goods = goods;
+    });
+
+    static Template BehindStall(this Template seller, string closed, string open) => new(seller.Path, it =>
+    {
+        seller.Extend(it);
+        var pictures = Sheet.Load("world/catacombs").Sprites;
+        var stall = it.AddChild("Stall", at: new(0, -0.9f));
+        stall.Layer = Layers.Item;
+        stall.Add(new SpriteRenderer { Sprite = pictures[closed], SortingLayer = Sorting.Player });
+        stall.Add<SpriteOrder>();
+        stall.Add(new BoxCollider { Size = new(1.8f, 0.5f), Offset = new(0, 0.1f) });
+        stall.Add(new ShadowCaster { Size = new(1.8f, 0.4f), Offset = new(0, 0.1f) });
+        var seen = stall.AddChild("HitBox", new(0, 0.5f));
+        seen.Layer = Layers.Item;
+        seen.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
+        stall.AddChild("Light", at: new(0, 1.1f)).Add(new Lamp { Colour = new(1.4f, 1, 0.55f), Radius = 4, Flicker = 0.1f });
+        it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = pictures[open] });
+    });
+}

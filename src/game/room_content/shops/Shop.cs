@@ -1,0 +1,92 @@
+namespace LanternsBelow;
+
+/// <summary>The shop that is open: its stock, its prices, and the trade. It sells to the hero and buys from him.</summary>
+public static class Shop
+{
+    const float LowestPrice = 0.05f, HighestPrice = 1 << 30;
+
+    /// <summary>What any shop of this zone has offered: none repeats what another has.</summary>
+    internal static List<ItemData> useItemsEnyStore = [];
+
+    /// <summary>The shop that was shown last.</summary>
+    public static ShopProperty? currentProperty { get; set; }
+
+    /// <summary>Its stock, as the screen shows it. It never runs out.</summary>
+    public static Inventory? getShopInventory { get; private set; }
+
+    public static ItemData[] getShopItems => currentProperty?.GenerateItemsForShop() ?? [];
+
+    static UnitPlayer? Hero => PlayerManager.instancePlayer;
+
+    public static void ShowShop(ShopProperty property)
+    {
+        if (GameplayUIManager.Inst is not { } screens) return;
+        currentProperty = property;
+        getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
+        {
+            items = [.. getShopItems.Select((item, i) => new ItemInventoryData { index = i, itemId = item.Id, amount = 1, isOpen = true })],
+        });
+        screens.ShowUIElement(GamePlayUI.Shop);
+    }
+
+    /// <summary>For the next zone.</summary>
+    public static void ResetShopProperty() => useItemsEnyStore.Clear();
+
+    /// <summary>What the hero pays: whole coins, so what costs less than one is free.</summary>
+    public static float GetPriceSellItem(ItemData? item, ShopCurrency currency)
+    {
+        if (item == null) return 0;
+        if (currentProperty is not { } shop) return 1;
+        float price = shop.sellRatio * item.GetSellValue(currency);
+        price -= price * Percent(it => currency == ShopCurrency.Money ? it.moneyDiscountAmount : it.intelligenceDiscountAmount);
+        return MathF.Truncate(Math.Clamp(price, LowestPrice, HighestPrice));
+    }
+
+    /// <summary>What he gets for it.</summary>
+    public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
+    {
+        if (item == null) return 0;
+        if (currentProperty is not { } shop) return 1;
+        float price = shop.buyRatio * item.GetSellValue(currency);
+        return price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount);
+    }
+
+    public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= (int)GetPriceSellItem(item, type);
+
+    /// <summary>One into his pockets, or before his feet when they are full.</summary>
+    public static bool SellItem(Inventory inventory, ItemData item, ShopCurrency type)
+    {
+        if (!IsCanSell(item, type)) return false;
+        Pay(item, type);
+        item.Unlock();
+        if (!inventory.TryAddItem(new() { data = item }) && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
+        return true;
+    }
+
+    /// <summary>One into the slot that he chose; if it does not fit there, he keeps his money.</summary>
+    public static bool SellItem(ItemData item, InventorySlotInfo toSlotInfo, ShopCurrency type)
+    {
+        if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
+        item.Unlock();
+        Pay(item, type);
+        return true;
+    }
+
+    public static void BuyItem(InventorySlotInfo slotInfo, ShopCurrency type)
+    {
+        if (Hero?.inventory is not { } pockets || slotInfo.slot.item == null) return;
+        var item = slotInfo.inventory.SellItem(slotInfo, type);
+        pockets.SetMoneyValue(pockets.GetMoneyValue(type) + (int)GetPriceBuyItem(item, type), type);
+    }
+
+    static void Pay(ItemData item, ShopCurrency type)
+    {
+        int price = (int)GetPriceSellItem(item, type);
+        var pockets = Hero!.inventory;
+        pockets.SetMoneyValue(pockets.GetMoneyValue(type) - price, type);
+        StorePlatfroms.StorePlatformManager.achievementResolver.MoneySpent(price, type);
+    }
+
+    static float Percent(Func<ShopDiscount, int> amount) =>
+        (Hero?.effectsManager.GetPassiveEffects(PassiveEffectType.ShopDiscount)?.OfType<ShopDiscount>().Sum(amount) ?? 0) * 0.01f;
+}

@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>One place in a shop: always the same thing, or one of several that suit the hero.</summary>
+public sealed class ShopSlotProperty
+{
+    public ItemData? conreteItem;
+    public ItemData[] itemList = [];
+}
+
+/// <summary>What a seller has, what he takes for it, and how dear he is.</summary>
+public sealed class ShopProperty
+{
+    public ShopCurrency currency;
+
+    /// <summary>Times its worth: what the hero pays for a thing, and what he gets.</summary>
+    public float sellRatio = 1, buyRatio = 1;
+
+    public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(), allArtefactSlot = new(), anyArtefactSlot = new(),
+        lockedArtefactSlot = new();
+    public Sprite? portret, background;
+
+    /// <summary>The number of his name.</summary>
+    public int nameId;
+
+    ItemData[]? cacheResult;
+
+    /// <summary>Drawn once, when the hero first comes.</summary>
+    public ItemData[] GenerateItemsForShop()
+    {
+        if (cacheResult != null) return cacheResult;
+        List<ItemData> stock = [];
+        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot]) AddOne(stock, slot, isLocked: false);
+        AddOne(stock, lockedArtefactSlot, isLocked: true);
+        Shop.useItemsEnyStore.AddRange(stock);
+        return cacheResult = [.. stock];
+    }
+
+    /// <param name="isLocked">things that were never found may be among them</param>
+    static void AddOne(List<ItemData> stock, ShopSlotProperty slot, bool isLocked)
+    {
+        if (slot.conreteItem is { } always)
+        {
+            stock.Add(always);
+            return;
+        }
+        var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
+        ItemData[] choice = [.. slot.itemList.Where(it => !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && (isLocked || !it.isLocked) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+        if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
+    }
+}

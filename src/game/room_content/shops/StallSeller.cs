@@ -1,0 +1,125 @@
+namespace LanternsBelow;
+
+/// <summary>A seller whose stall has to open first. While he waits he moves a little, now and then.</summary>
+public sealed class StallSeller : Seller
+{
+    const float MinDelay = 1, MaxDelay = 3;
+
+    public StallStore store = null!;
+    public string[] idleTriggers = [];
+
+    /// <summary>What he does when he opens, and how he stands from then on.</summary>
+    public string? openTrigger, openFlag;
+
+    Animator anim = null!;
+    double nextIdle;
+
+    /// <summary>Gone, hurt in his feelings.</summary>
+    public override bool isActivate => store.hasLeft;
+
+    public override void Use(UnitPlayer player)
+    {
+        if (!store.isActivated && openTrigger != null)
+        {
+            anim.SetBool(openFlag!, true);
+            anim.SetTrigger(openTrigger);
+        }
+        store.OpenStore(() => base.Use(player));
+    }
+
+    protected override void Wake() => anim = Get<Animator>()!;
+
+    protected override void Frame()
+    {
+        if (Time.Now < nextIdle) return;
+        nextIdle = Time.Now + Rng.Real(MinDelay, MaxDelay);
+        if (!anim.Playing.StartsWith("Open", StringComparison.Ordinal)) anim.SetTrigger(idleTriggers[Rng.Int(0, idleTriggers.Length)]);
+    }
+}
+
+/// <summary>
+/// A stall. At the first use the goods are laid out, and then trade begins. Whoever hits it before that sees it leave, with its owner; open it
+/// is not so easily offended.
+/// </summary>
+public sealed class StallStore : Unit
+{
+    const float OpeningTime = 0.6f, WaitTime = 1, LeavingTime = 0.35f;
+    const int ShownGoods = 3;
+
+    public Sprite? openPicture;
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open"), teleportSounds = AudioClip.LoadTakes("effects/magic_shot");
+    public bool isActivated, isOpen, hasLeft;
+
+    bool holdsInput;
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    public void OpenStore(Action callback)
+    {
+        if (isOpen) callback();
+        else if (!isActivated) StartRoutine(Open(callback));
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (!isOpen) Teleportation();
+    }
+
+    IEnumerator<Wait> Open(Action callback)
+    {
+        (isActivated, holdsInput) = (true, true);
+        GamePlayStateManager.Inst!.DisableInput();
+        Play(openSounds);
+        Get<SpriteRenderer>()!.Sprite = openPicture;
+        ItemData[] goods = [.. Object.GetAbove<StallSeller>()!.property.GenerateItemsForShop().Where(it => it.icon != null).Take(ShownGoods)];
+        for (int i = 0; i < goods.Length; i++)
+        {
+            yield return Wait.Seconds(OpeningTime / ShownGoods);
+            LayOut(goods[i], i - (goods.Length - 1) / 2f);
+        }
+        yield return Wait.Seconds(WaitTime);
+        (isOpen, holdsInput) = (true, false);
+        callback(); // the shop gives the hero back to the player when it closes
+    }
+
+    void LayOut(ItemData item, float place)
+    {
+        var shown = Object.AddChild("Goods", at: new(place * 0.55f, 0.62f));
+        shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
+    }
+
+    /// <summary>Whatever was going on ends, and the hero can move again.</summary>
+    void Teleportation()
+    {
+        if (hasLeft) return;
+        hasLeft = true;
+        StopRoutines();
+        GiveInputBack();
+        Play(teleportSounds);
+        Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.9f));
+        MiniMap.instance?.RemoveObject(Object.Parent!);
+        StartRoutine(Leave());
+    }
+
+    IEnumerator<Wait> Leave()
+    {
+        yield return Wait.Seconds(LeavingTime);
+        Object.Parent!.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOff()
+    {
+        GiveInputBack(); // the room was left while it opened
+        if (hasLeft) Object.Parent!.Active = false;
+        else if (!isOpen) isActivated = false;
+    }
+
+    void GiveInputBack()
+    {
+        if (holdsInput) GamePlayStateManager.Inst?.EnableInput();
+        holdsInput = false;
+    }
+
+    void Play(AudioClip[] sounds) => SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+}
