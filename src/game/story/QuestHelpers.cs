@@ -1,31 +1,119 @@
+using LanternsBelow.GameAchievements;
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
-/// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves.</summary>
+/// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves. All who share a key are restored together.</summary>
 public sealed class QuestStatusHelper : Component
 {
     public string questKey = "";
+
+    /// <summary>Makes the thing what it was; the room may never have been entered yet.</summary>
     public Action OnActivate = () => { };
 
     public bool isActivate { get; private set; }
 
+    /// <summary>It has just been done.</summary>
+    public void ActivateFlag() => isActivate = true;
+
+    /// <summary>It was done before the zone was saved.</summary>
     public void ActivateQuest()
     {
         OnActivate();
         isActivate = true;
     }
+
+    /// <summary>Done here, and so in every room where the same thing stands.</summary>
+    public void FinishAll()
+    {
+        ActivateFlag();
+        foreach (var room in ZoneManager.instance?.roomCatalog ?? [])
+            foreach (var it in room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+                if (it.questKey == questKey && !it.isActivate) it.ActivateQuest();
+    }
 }
 
-/// <summary>Marks a small quest of a room, so that the zone can count, save and restore it.</summary>
+/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts, saves and restores it.</summary>
 public sealed class MiniQuestHelper : Component
 {
-    public string miniQuestKey = "";
+    public string templateName = "";
     public Action OnOpen = () => { };
 
-    public bool IsActivate { get; private set; }
+    bool isActivate;
+
+    /// <summary>Asked of the thing itself, since a room that was never entered has had no first frame.</summary>
+    public bool IsActivate =>
+        Get<RoomObjectTrigger>() is { } a ? a.isUsed : Get<UseRoomObjectEventTrigger>() is { } b ? b.isUsed :
+        Get<QuestCloseObject>() is { } c ? c.isOpen : Get<QuestDialogObject>() is { } d ? d.isOpen : isActivate;
+
+    protected override void Frame()
+    {
+        if (isActivate || !IsActivate) return;
+        isActivate = true;
+        GameAchievemntsController.data.SetIntValue(templateName, 1); // a save takes over these flags, so both must know
+        UserProfileController.profile?.globalHeroProgress?.gameAchievements?.SetIntValue(templateName, 1);
+        Game.SaveGame();
+    }
 
     public void ActivateMiniQuest()
     {
         OnOpen();
-        IsActivate = true;
+        if (Get<RoomObjectTrigger>() is { } a) a.Open();
+        else if (Get<UseRoomObjectEventTrigger>() is { } b) b.Open();
+        else if (Get<QuestCloseObject>() is { } c) c.SetOpentStatus();
+        else if (Get<QuestDialogObject>() is { } d) d.Disabled();
+        else isActivate = true;
+    }
+}
+
+/// <summary>Asks whether a hero is free yet.</summary>
+public sealed class CheckUnlockHero : Component
+{
+    public HeroType heroType;
+    public Action OnUnlock = () => { }, OnLock = () => { };
+
+    protected override void Wake()
+    {
+        if (UserProfileController.profile?.globalHeroProgress is not { } progress) return;
+        if (progress.IsUnlocked(heroType)) OnUnlock();
+        else OnLock();
+    }
+}
+
+/// <summary>Tells of one enemy's death.</summary>
+public sealed class ObserverEnemyDie : Component
+{
+    public UnitEnemy enemy = null!;
+    public Action OnDie = () => { };
+
+    protected override void FirstFrame() => enemy.OnDie += () => OnDie();
+}
+
+public sealed class QuestSetGameplayAchivement : Component
+{
+    public GameAchievementsItem achivement = new();
+
+    public void OnSet() => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
+}
+
+/// <summary>Everything slows down for a moment. A pause stays a pause.</summary>
+public sealed class SlowTime : Component
+{
+    public float timScaleEffect = 0.3f;
+    public bool isActive { get; private set; }
+
+    public void Activate() => isActive = true;
+
+    public void Stop()
+    {
+        if (isActive && Time.Scale != 0) Time.Scale = 1;
+        isActive = false;
+    }
+
+    protected override void SwitchedOff() => Stop();
+
+    protected override void Frame()
+    {
+        if (isActive && Time.Scale != 0) Time.Scale = timScaleEffect;
     }
 }

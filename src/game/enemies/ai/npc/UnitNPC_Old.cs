@@ -20,6 +20,9 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
     public FXEventSystem? vfx;
     public bool isCanBeUsed = true;
 
+    /// <summary>Told when somebody strikes him or shoots at him.</summary>
+    public Action OnHurt = () => { };
+
     public Vector2 position => Position;
     public bool isActivate => !isCanBeUsed;
 
@@ -47,6 +50,8 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
         if (isCanBeUsed) startDialogue!.Run(this);
     }
 
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => OnHurt();
+
     /// <summary>The word of the answer that the hero gave.</summary>
     public virtual void Call(string message)
     {
@@ -55,7 +60,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
             outline?.SetActive(false);
             isCanBeUsed = false;
         }
-        if (message != spawn) return;
+        if (message != spawn || !Object.Active) return;
         ZoneManager.instance!.actualRoom!.AddEnemy(enemyToSpawn!, Position);
         Object.Active = false;
     }

@@ -1,0 +1,37 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>A chest with a padlock. It opens for whoever hands in what it asks for.</summary>
+public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
+{
+    const float RedTime = 0.25f;
+
+    public QuestInventoryEvent lockEvent = null!;
+    public SpriteRenderer? padlockSpriteView;
+
+    public override void Use(UnitPlayer player)
+    {
+        if (!isOpenFake) lockEvent.Run(this);
+    }
+
+    public void OnSuccessfulQuestEvent()
+    {
+        padlockSpriteView?.Enabled = false;
+        if (!isOpenFake) Open();
+    }
+
+    public void OnFailedQuestEvent()
+    {
+        StopRoutines();
+        StartRoutine(ShowLocked());
+    }
+
+    IEnumerator<Wait> ShowLocked()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        picture.Colour = new(1, 0.4f, 0.4f);
+        yield return Wait.Seconds(RedTime);
+        picture.Colour = Colour.White;
+    }
+}

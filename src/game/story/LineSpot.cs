@@ -1,0 +1,37 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A place in a room about which the hero has something to say. Nothing is seen of it: it stands where the thing stands that it is about,
+/// and that thing gets the outline.
+/// </summary>
+public sealed class LineSpot : Component
+{
+    const float Reach = 0.7f;
+
+    public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) =>
+        from line in lines
+        select new Template($"{folder}/{line.Name}", it =>
+        {
+            it.Add(new BoxCollider { Size = new(2 * Reach, 3 * Reach), IsTrigger = true }); // also what hangs on a wall
+            it.Add<SpriteOutline>();
+            it.Add<LineSpot>();
+            it.UsedOnce(Line(line.Text));
+        });
+
+    /// <summary>Said in passing.</summary>
+    public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
+        from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));
+
+    protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();
+
+    SpriteRenderer? Nearest()
+    {
+        var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
+        foreach (var thing in Object.Parent?.Children ?? [])
+            if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far && Math.Min(far, Vector2.Distance(thing.Position, Position)) is var near && near < distance)
+                (nearest, distance) = (picture, near);
+        return nearest;
+    }
+}

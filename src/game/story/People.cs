@@ -1,0 +1,24 @@
+namespace LanternsBelow;
+
+/// <summary>What the templates of people have in common who stand about and talk.</summary>
+public static class People
+{
+    /// <summary>Drawn as the creature of that name. Who can be shot at is in the way of shots.</summary>
+    public static Animator AddPerson(this SceneObject it, string name, bool isTarget = false)
+    {
+        it.Layer = isTarget ? Layers.Enemy : Layers.Item;
+        it.AddStandingSprite();
+        it.Add<SpriteOutline>();
+        it.Add(new CircleCollider { Radius = 0.3f });
+        if (isTarget) it.AddHitBox();
+        it.Add(new RoomItem());
+        return it.Add(new Animator(new("creatures/" + name)));
+    }
+
+    /// <summary>The same kind of enemy in other clothes.</summary>
+    public static Template DressedAs(this Template kind, string path, string picture) => new(path, it =>
+    {
+        kind.Extend(it);
+        it.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
+    });
+}

@@ -1,0 +1,23 @@
+namespace LanternsBelow;
+
+/// <summary>What the things of stories have in common: a line around them while they can be used, and their mark on the map.</summary>
+public static class QuestThings
+{
+    extension(Component it)
+    {
+        public void Outline(bool isShown) => it.Get<SpriteOutline>()?.SetActive(isShown);
+        public void MarkQuest(bool isWanted) => it.Get<RoomItem>()?.SetQuestObject(isWanted);
+
+        /// <summary>Nobody need come back to it.</summary>
+        public void LoseMark()
+        {
+            it.MarkQuest(false);
+            it.Outline(false);
+        }
+
+        public void PlayEffect(AudioClip? sound)
+        {
+            if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(it.Position).Play();
+        }
+    }
+}

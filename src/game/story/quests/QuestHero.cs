@@ -1,0 +1,93 @@
+namespace LanternsBelow;
+
+/// <summary>Takes the player's input away for a scene. What it took it gives back when it goes, however the scene ends.</summary>
+public sealed class QuestInputHeroControl : Component
+{
+    const int FramesUntilScreensAreGone = 5;
+
+    /// <summary>A screen that is closing gives the input back a little later; then it is taken once more.</summary>
+    public bool isDuplicateDisableInput;
+
+    int amountFrameToDisableEvent = -1;
+    bool isTaken;
+
+    public void DisableInput()
+    {
+        if (GamePlayStateManager.Inst is not { } state) return;
+        state.DisableInput();
+        isTaken = true;
+        if (!isDuplicateDisableInput) return;
+        amountFrameToDisableEvent = FramesUntilScreensAreGone;
+        GlobalTime.onUpdate -= Count;
+        GlobalTime.onUpdate += Count;
+    }
+
+    public void EnableInput()
+    {
+        isTaken = false;
+        StopCounting();
+        GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (isTaken) EnableInput();
+    }
+
+    void Count()
+    {
+        if (amountFrameToDisableEvent-- > 0) return;
+        StopCounting();
+        GamePlayStateManager.Inst?.DisableInput();
+    }
+
+    void StopCounting()
+    {
+        amountFrameToDisableEvent = -1;
+        GlobalTime.onUpdate -= Count;
+    }
+}
+
+/// <summary>Hides the hero from his enemies, or from harm, for as long as a scene needs it.</summary>
+public sealed class QuestPlayerInvisibility : Component
+{
+    public bool setInvisibility, setInvulnerability, isInvisible = true, isInvulnerable = true;
+
+    UnitPlayer? player;
+    bool wasInvisibleOnStart, wasGodModeOnStart;
+
+    public void SetValues()
+    {
+        if (player != null || !setInvisibility && !setInvulnerability || PlayerManager.instancePlayer is not { } hero) return;
+        (player, wasInvisibleOnStart, wasGodModeOnStart) = (hero, hero.isInvisible, hero.isInvulnerable);
+        if (setInvisibility) hero.isInvisible = isInvisible;
+        if (setInvulnerability) hero.isInvulnerable = isInvulnerable;
+    }
+
+    public void ReturnOldValues()
+    {
+        if (player is not { } hero) return;
+        if (setInvisibility) hero.isInvisible = wasInvisibleOnStart;
+        if (setInvulnerability) hero.isInvulnerable = wasGodModeOnStart;
+        player = null;
+    }
+
+    protected override void SwitchedOff() => ReturnOldValues();
+}
+
+public sealed class QuestChangePlayerPosition : Component
+{
+    public SceneObject[] points = [];
+
+    public void SetPosition(int indexPoint)
+    {
+        if (indexPoint < points.Length && PlayerManager.instancePlayer is { } player) player.Position = points[indexPoint].Position;
+    }
+}
+
+public sealed class QuestVibration : Component
+{
+    public VibrationSetting vibrationSetting = new(0.5f, 0.2f);
+
+    public void OnVibration() => GlobalInputManager.Vibration(vibrationSetting.intensity, vibrationSetting.lifeTimeSc);
+}

@@ -1,0 +1,110 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Stays closed until its dialog or its request is answered rightly.</summary>
+public sealed class QuestCloseObject : Component, IInteractiveItem, ISuccessfulQuestEvent, IAnswerCallback
+{
+    /// <summary>Asks: a dialog or a hand-in.</summary>
+    public GamePlayEvent closeEvent = null!;
+    public bool isOpen;
+    public Action OnOpen = () => { };
+    public GamePlayEvent?[] events = [];
+    public AudioClip? openSound;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+    public void Use(UnitPlayer player) => FakeUse();
+
+    public void FakeUse()
+    {
+        if (!isOpen) closeEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == RoomObjectTrigger.AnimOpen) Open();
+    }
+
+    public void OnSuccessfulQuestEvent() => Open();
+
+    public void Open()
+    {
+        SetOpentStatus();
+        this.PlayEffect(openSound);
+        OnOpen();
+        foreach (var it in events) it?.Run(this);
+    }
+
+    /// <summary>It was open before the zone was saved.</summary>
+    public void SetOpentStatus()
+    {
+        isOpen = true;
+        this.LoseMark();
+    }
+}
+
+/// <summary>Somebody or something to talk to. Each word that an answer carries has its own consequences.</summary>
+public sealed class QuestDialogObject : Component, IAnswerCallback, IInteractiveItem
+{
+    public sealed record DialogEvent(string trigger, Action events);
+
+    public GamePlayEvent dialogue = null!;
+    public DialogEvent[] events = [];
+    public bool isOpen;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isOpen) dialogue.Run(this);
+    }
+
+    public void Call(string message) => Array.Find(events, it => it.trigger == message)?.events();
+
+    /// <summary>There is nothing left to say.</summary>
+    public void Disabled()
+    {
+        isOpen = true;
+        this.LoseMark();
+    }
+}
+
+/// <summary>Runs events when it is told to, and hears "Open".</summary>
+public sealed class QuestGameplayEventHelper : Component, IAnswerCallback
+{
+    public GamePlayEvent[] gamePlayEvents = [];
+    public Action OnOpen = () => { };
+
+    public void Run()
+    {
+        foreach (var it in gamePlayEvents) it.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == RoomObjectTrigger.AnimOpen) Open();
+    }
+
+    public void Open() => OnOpen();
+}
+
+/// <summary>A thing whose copies in the zone are switched together.</summary>
+public sealed class QuestStatusObjectHelper : Component, ICloneSceneObject
+{
+    public Action OnActivate = () => { }, OnDisable = () => { };
+    public bool isBaseStatus;
+    public string sourceTemplateHash = "";
+
+    public string getTemplateHash => sourceTemplateHash;
+    public void Activate() => OnActivate();
+    public void Deactivate() => OnDisable();
+
+    protected override void Wake() => ZoneManager.instance!.objectsStatus.GetStatus(this, isBaseStatus);
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+}

@@ -1,0 +1,81 @@
+namespace LanternsBelow;
+
+/// <summary>Lets the camera look at something, and back at the hero.</summary>
+public sealed class QuestCameraFocusHelper : Component
+{
+    public SceneObject target = null!;
+    public float speed = 1;
+    public Action OnFocusTarget = () => { };
+    public bool isShowUI;
+
+    public void FocusOnTarget() => CameraManager.Instance?.FollowToObject(target, false, speed, () => OnFocusTarget(), !isShowUI);
+    public void ReturnToPlayerFocus() => CameraManager.Instance?.FollowPlayer();
+}
+
+public sealed class QuestShakeCameraEffect : Component
+{
+    public float force = 1, time = 0.2f;
+
+    public void Shake() => CameraManager.Instance?.Shake(force, time);
+}
+
+public sealed class QuestChangeSprite : Component
+{
+    public SpriteRenderer spriteRenderer = null!;
+    public Sprite[] sprites = [];
+
+    public void ChangeSprite(int indexSprite)
+    {
+        if (indexSprite < sprites.Length) spriteRenderer.Sprite = sprites[indexSprite];
+    }
+}
+
+/// <summary>Lines that something or somebody says, above itself.</summary>
+public sealed class QuestMessageHelper : Component
+{
+    public int[] messages = [];
+    public Colour color = Colour.White;
+    public SceneObject? messageAnchor;
+
+    public void PlayMessages(int index)
+    {
+        if (index < messages.Length) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(messages[index]), color, messageAnchor ?? Object);
+    }
+
+    public void PlayRandomMessage() => PlayMessages(Rng.Int(0, messages.Length));
+}
+
+public sealed class QuestSpawnEnemy : Component
+{
+    public Template enemy = null!;
+    public Vector2 offset;
+
+    public void SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
+}
+
+/// <summary>Glides once, from where it stands to a place beside it.</summary>
+public sealed class MoveToPoint : Component
+{
+    public SceneObject endPosition = null!;
+    public float time = 1;
+
+    Vector2 startPosition;
+    double startTime;
+
+    protected override void FirstFrame() => (startPosition, startTime) = (Object.LocalPosition, Time.Now);
+
+    protected override void Frame() =>
+        Object.LocalPosition = Vector2.Lerp(startPosition, endPosition.LocalPosition, Math.Clamp((float)(Time.Now - startTime) / time, 0, 1));
+}
+
+/// <summary>A strip of picture that moves down for ever.</summary>
+public sealed class TileMoveLoop : Component
+{
+    public float speed, YposBorder;
+
+    protected override void Frame()
+    {
+        Position -= new Vector2(0, speed * Time.Delta);
+        if (Position.Y <= YposBorder) Position = new(0, YposBorder - Position.Y);
+    }
+}

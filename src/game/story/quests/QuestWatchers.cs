@@ -1,0 +1,106 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Waits until all its things are done; then something happens.</summary>
+public sealed class QuestObserverCloseObjects : Component
+{
+    public float waitActivateEventSeconds;
+    public GamePlayEvent?[] activateEvent = [];
+    public Action OnActivate = () => { };
+    public SceneObject[] items = [];
+    public bool isActivate;
+
+    readonly List<IInteractiveItem> interactiveCloseItems = [];
+
+    protected override void Wake()
+    {
+        foreach (var it in items) interactiveCloseItems.Add(it.Get<IInteractiveItem>()!);
+    }
+
+    protected override void Frame()
+    {
+        if (isActivate) return;
+        if (interactiveCloseItems.Count == 0)
+        {
+            isActivate = true;
+            StartRoutine(Activate());
+        }
+        else if (interactiveCloseItems.FindIndex(it => it.isActivate) is >= 0 and var done) interactiveCloseItems.RemoveAt(done);
+    }
+
+    IEnumerator<Wait> Activate()
+    {
+        if (waitActivateEventSeconds > 0) yield return Wait.Seconds(waitActivateEventSeconds);
+        yield return Wait.Frame;
+        foreach (var it in activateEvent) it?.Run();
+        OnActivate();
+    }
+}
+
+/// <summary>An area that notices one kind of visitor, but not too often.</summary>
+public sealed class QuestTriggerHelper : Component
+{
+    public string triggerEnterObjectTag = "Player";
+    public Action OnEnter = () => { }, OnExit = () => { }, OnStay = () => { };
+
+    /// <summary>So many seconds it notices nobody else coming or going.</summary>
+    public float timeOut;
+
+    double lastPlayMessageTime = double.MinValue;
+
+    protected override void ContactBegan(Collider mine, Collider other) => Notice(other, OnEnter);
+    protected override void ContactEnded(Collider mine, Collider other) => Notice(other, OnExit);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == triggerEnterObjectTag) OnStay();
+    }
+
+    void Notice(Collider other, Action tell)
+    {
+        if (other.Object.Tag != triggerEnterObjectTag || Time.Now < lastPlayMessageTime + timeOut) return;
+        tell();
+        lastPlayMessageTime = Time.Now;
+    }
+}
+
+/// <summary>A timer of the game's own time.</summary>
+public sealed class QuestWaitAction : Component
+{
+    public float waitSeconds, addRandomSeconds;
+    public bool isLoop;
+    public Action OnWait = () => { };
+
+    double timePlayAction;
+    bool isWait;
+
+    public void StartWait()
+    {
+        if (isWait) return;
+        timePlayAction = Time.Now + waitSeconds + Rng.Real(0, addRandomSeconds);
+        isWait = true;
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (isLoop) StartWait();
+    }
+
+    protected override void Frame()
+    {
+        if (!isWait || Time.Now < timePlayAction) return;
+        isWait = false;
+        OnWait();
+        if (isLoop) StartWait();
+    }
+}
+
+/// <summary>Tells when a piece of furniture breaks.</summary>
+public sealed class QuestRoomItemStateHelper : Component
+{
+    public RoomProperty roomItem = null!;
+    public Action OnDestroy = () => { };
+
+    protected override void FirstFrame() => roomItem.OnDestroy += () => OnDestroy();
+}

@@ -1,0 +1,84 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The dinner at Pellam House: covers for twelve, thirteen chairs. Nobody moves until the hero speaks or shoots. He may sit down and lose
+/// a memory for it, or stand and fight them all. It is placed by the middle of its table.
+/// </summary>
+public static class Dinner
+{
+    public static readonly Template
+        Host = NewCultistRifle.Template.DressedAs("Enemies/MrPellam", "gamekeeper"),
+        Guest = NewCultistMelee.Template.DressedAs("Enemies/DinnerGuest", "dinnerguest"),
+        Lady = NewCultistMelee.Template.DressedAs("Enemies/DinnerLady", "dinnerlady");
+
+    public static readonly Template Template = new("House/Dinner", it =>
+    {
+        var doors = it.Add(new QuestLockDoor { isLock = true });
+        var guests = SetTheTable(it);
+        var pellam = AddHost(it);
+
+        // he sits down
+        var sat = it.Once(() => Leave(false), "DinnerEaten");
+        var sit = Answer(10034, sat, Feel("Health+1000", "Mind-15"), Later(0.6f, Line(10036)), Do(doors.Unlock)).Word("Finish");
+
+        // or he does not, or somebody is hit
+        var fought = it.Once(() => Leave(true), "DinnerFought");
+        var all = it.Add(new EnemySpot { enemies = guests });
+        all.OnAttack = () =>
+        {
+            fought.Run();
+            pellam.Call("Spawn");
+            doors.Unlock(); // the living keep them shut
+        };
+        pellam.OnHurt = all.AttackPlayer;
+        var stand = Answer(10035, Do(all.AttackPlayer));
+
+        pellam.startDialogue = Talk(10030, "pellam", 10031, Answer(10032, Talk(10030, "pellam", 10033, sit, stand)), sit, stand);
+
+        void Leave(bool isEmpty)
+        {
+            doors.isLock = pellam.isCanBeUsed = false;
+            if (!isEmpty) return;
+            pellam.Object.Active = false;
+            foreach (var guest in guests) guest.DisableNpc();
+        }
+    });
+
+    /// <summary>Guests behind the table, jackets before it, and the one chair that is left.</summary>
+    static EnemyNPC[] SetTheTable(SceneObject it)
+    {
+        var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
+        foreach (float x in (float[])[-4, 0, 4]) table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.35f, 0.92f, 0.55f), Radius = 4.2f, Height = 1.05f, Flicker = 0.12f });
+        for (int i = 0; i < 6; i++)
+        {
+            var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(2 * i - 5, -1.35f), new(0.6f, 0.3f));
+            jacket.Add<SpriteOutline>();
+            jacket.UsedOnce(Line(10038));
+        }
+        var chair = it.AddThing("ThirteenthChair", "chair_side", new(-6.5f, -0.6f), new(0.6f, 0.5f));
+        chair.Add<SpriteOutline>();
+        chair.Add(new RoomItem { isQuestObject = true });
+        chair.UsedOnce(Line(10037), Find(items: "Thirteen Ball"));
+        return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? "dinnerguest" : "dinnerlady", i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
+
+        EnemyNPC Seat(string picture, Template enemy, float x)
+        {
+            it.AddThing("Chair", "chair", new(x, 0.1f), default);
+            var guest = it.AddChild("Guest", at: new(x, 0));
+            guest.AddPerson(picture, isTarget: true);
+            return guest.Add(new EnemyNPC { enemy = enemy });
+        }
+    }
+
+    static UnitNPC_Old AddHost(SceneObject it)
+    {
+        var host = it.AddChild("MrPellam", at: new(6.6f, -0.5f));
+        var anim = host.AddPerson("pellam", isTarget: true);
+        host.Get<RoomItem>()!.isQuestObject = true;
+        host.Get<SpriteRenderer>()!.FlipX = true;
+        return host.Add(new UnitNPC_Old { spriteRenderer = host.Get<SpriteRenderer>()!, anim = anim, outline = host.Get<SpriteOutline>(), enemyToSpawn = Host });
+    }
+}

@@ -1,0 +1,66 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The small scenes of Pellam House, in the order in which the hero comes to them. The dinner has a file of its own.</summary>
+public static class PellamHouse
+{
+    public static readonly Template
+        Letter = new("House/Letter", it => it.EnteredOnce(
+            Talk(10000, "", 10001, Answer(10002, Find(money: 10, items: "Collar Stud"), Help(0))))),
+
+        PaperLantern = new("House/PaperLantern", it =>
+        {
+            it.BeThing("paper_lantern", new(0.4f, 0.3f));
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem());
+            it.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.4f, 0.95f, 0.5f), Radius = 5, Height = 0.7f, Flicker = 0.08f });
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(3, Help(3)));
+        }),
+
+        CellarBook = new("House/CellarBook", it =>
+        {
+            it.Add(new BoxCollider { Size = new(1.4f, 1.4f), IsTrigger = true });
+            it.Add<SpriteOutline>();
+            it.Add<LineSpot>();
+            it.UsedOnce(Sound("effects/page_turn"), Line(10065), Find(findings: 40));
+        }),
+
+        CueCabinet = new("House/CueCabinet", it =>
+        {
+            it.BeThing("cabinet", new(1.3f, 0.4f));
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true, isQuestObject = true });
+            it.Add<ItemDropper>();
+            it.Add(new ChestLock
+            {
+                type = ChestType.RareChest, openSprite = StoryThings.Picture("cabinet_open"), additionalItems = [Item("Good Waistcoat")],
+                lockEvent = Ask(10071, "cabinet", 10072, 10073, "Thirteen Ball"),
+            });
+        }),
+
+        /// <summary>The way home, dark until the thing in the cistern has said what it had to say.</summary>
+        FifthLamp = new("House/FifthLamp", it =>
+        {
+            PortalExit.Home.Extend(it);
+            it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+        }),
+
+        LastWords = new("House/LastWords", it =>
+        {
+            var quiet = it.Add<RoomQuietTrigger>();
+            quiet.delay = 3;
+            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true), Talk(10110, "", 10111, Answer(10112, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+        });
+
+    public static readonly Template[] Help = [.. new[] { "Shooting", "Abilities", "Pockets", "Mind" }.Select((name, page) => new Template($"Help/{name}", it => it.EnteredOnce(Tale.Help(page))))];
+
+    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell1, 313), Hint("Map", ActionDescriptionInputType.Map, 323)];
+
+    static Template Hint(string name, ActionDescriptionInputType key, int text) => new($"Hints/{name}", it =>
+    {
+        it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
+        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+    });
+}

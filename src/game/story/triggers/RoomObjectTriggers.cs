@@ -1,0 +1,104 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>A thing to use: once, or as often as one likes. The answer "Open" opens it for good.</summary>
+public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
+{
+    public const string AnimOpen = "Open";
+
+    /// <summary>How it looks once it is open.</summary>
+    public Sprite? sprite;
+    public bool isReusable, isUsed;
+
+    public Vector2 position => Position;
+    public bool isActivate => isUsed;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    public void Use(UnitPlayer player)
+    {
+        isUsed = !isReusable;
+        this.MarkQuest(isReusable);
+        RunEvent(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == AnimOpen) Open();
+    }
+
+    public void Open()
+    {
+        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
+        isUsed = true;
+        this.LoseMark();
+    }
+}
+
+/// <summary>The same for things that move when they open.</summary>
+public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IInteractiveItem, IAnswerCallback
+{
+    public const string AnimOpen = RoomObjectTrigger.AnimOpen;
+
+    public bool isReusable, isUsed;
+    public Action OnUse = () => { };
+
+    public Vector2 position => Position;
+    public bool isActivate => isUsed;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    public void Use(UnitPlayer player)
+    {
+        isUsed = !isReusable;
+        this.MarkQuest(isReusable);
+        RunEvent(this);
+        OnUse();
+    }
+
+    public void Call(string message)
+    {
+        if (message == AnimOpen) Open();
+    }
+
+    public void Open()
+    {
+        Get<Animator>()?.SetBool(AnimOpen, true);
+        isUsed = true;
+        this.LoseMark();
+    }
+
+    /// <summary>It was used before the zone was saved.</summary>
+    public void Activate() => isUsed = true;
+}
+
+/// <summary>A lever: there and back again.</summary>
+public sealed class SwitcherRoomObject : Component, IInteractiveItem
+{
+    public GamePlayEvent?[] initialEvents = [], activateEvents = [], deactivateEvents = [];
+    public bool isReusable = true, isUsed, isActiveState;
+    public Sprite? activeState, deactiveState;
+
+    public Vector2 position => Position;
+    public bool isActivate => isUsed;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    protected override void FirstFrame()
+    {
+        Show(false);
+        foreach (var it in initialEvents) it!.Run(this);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        isUsed = !isReusable;
+        Show(!isActiveState);
+        foreach (var it in isActiveState ? activateEvents : deactivateEvents) it?.Run(this);
+    }
+
+    void Show(bool isOn)
+    {
+        isActiveState = isOn;
+        Get<SpriteRenderer>()?.Sprite = isOn ? activeState : deactiveState;
+    }
+}

@@ -1,0 +1,20 @@
+namespace LanternsBelow.GamePlayEvents;
+
+/// <summary>There was a fight in the room, and it is over.</summary>
+public sealed class RoomQuietTrigger : GamePlayEventTrigger
+{
+    public float delay;
+    public bool isUsed;
+
+    bool wasFight;
+    double quietSince;
+
+    protected override void Frame()
+    {
+        if (isUsed || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (room.isLiveMonsters) (wasFight, quietSince) = (true, Time.Now);
+        if (!wasFight || Time.Now < quietSince + delay) return;
+        isUsed = true;
+        RunEvent(this);
+    }
+}
