@@ -9,7 +9,12 @@ public sealed class EnemyTests : FreshWorld
         where type.IsSubclassOf(typeof(UnitEnemy))
         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
         where field.FieldType == typeof(Template)
-        select ((Template)field.GetValue(null)!).Path;
+        let path = ((Template)field.GetValue(null)!).Path
+        where path.StartsWith("Enemies/", StringComparison.Ordinal)
+        select path;
+
+    /// <summary>Parts of others do nothing by themselves.</summary>
+    static IEnumerable<string> Fighters() => Kinds().Except(["Enemies/Tentacle", "Enemies/NewLump"]);
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -20,7 +25,9 @@ public sealed class EnemyTests : FreshWorld
         Play();
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
         Hero.Position = Room.center - way / 2;
-        return Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + way / 2);
+        var enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + way / 2);
+        (enemy as BossShoggoth)?.DebugActivate();
+        return enemy;
     }
 
     [TestCaseSource(nameof(Kinds))]
@@ -36,7 +43,7 @@ public sealed class EnemyTests : FreshWorld
         }
     }
 
-    [TestCaseSource(nameof(Kinds))]
+    [TestCaseSource(nameof(Fighters))]
     public void ItComesAndHurtsTheHeroAndCanBeKilled(string kind)
     {
         var enemy = Meet(kind, new(5, 0.5f));
@@ -49,7 +56,7 @@ public sealed class EnemyTests : FreshWorld
             Hero.playerStatsManager.ChangeHealthValue(100);
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
         }
-        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not RatGenerator;
+        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not (RatGenerator or BossShoggoth);
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);

@@ -24,7 +24,7 @@ public sealed class CisternBoss : Blob
         for (int i = 0; i < Places.Length; i++)
         {
             Frame f = Spot(m, root, Places[i].Turn, Places[i].Up * flat);
-            m.Anchor($"part{i}", default).Part(.03f).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f }).Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f)); // a socket
+            m.Part(.03f).At(f).Anchor($"part{i}", default).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f }).Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f)); // a socket
         }
         foreach (var (turn, up, scale) in new[] { (1.05f, .48f, 1f), (-1.15f, .72f, .9f), (.42f, 1.02f, .75f), (-.34f, 1.12f, .8f), (2.4f, .7f, 1f) }) // faces of those it kept, under the skin
         {

@@ -50,7 +50,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 }
 
 /// <summary>All of the unit's spells at once, by chance.</summary>
-public sealed class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
+public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
 {
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];

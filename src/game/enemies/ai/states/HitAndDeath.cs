@@ -16,6 +16,8 @@ public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEn
 /// <summary>Falls and stays. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
+    Routine? timer;
+
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"])];
 
     public override void Start()
@@ -24,7 +26,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.anim.Speed = 1;
         PlayClip();
-        enemy.StartRoutine(DeathTimer());
+        timer = enemy.StartRoutine(DeathTimer());
         enemy.sfx?.PlaySound(SoundClipType.Die);
     }
 
@@ -35,6 +37,9 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.lastAnimationFramePlayed = true;
         OnDeathEnd();
     }
+
+    /// <summary>Only parts of others rise again.</summary>
+    public override void Finish() => timer?.Stop();
 
     public override void OnDeathEnd()
     {

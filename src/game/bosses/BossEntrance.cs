@@ -1,0 +1,91 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The first time that the hero comes this far into a boss's room, the camera goes to the boss, who makes his entrance, and comes back.
+/// Until then nobody else gives the hero his hands back.
+/// </summary>
+public abstract class BossEntrance : Component
+{
+    public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
+    bool started, ended;
+
+    protected Room room = null!;
+
+    /// <summary>A stretch of floor to be placed in the boss's room, larger by "scale".</summary>
+    protected static Template On<T>(string name) where T : BossEntrance, new() => new("RoomTriggers/" + name, it =>
+    {
+        it.Add(new BoxCollider { Size = new(8, 5), IsTrigger = true });
+        it.Add<T>();
+    });
+
+    protected abstract UnitEnemy? FindBoss();
+
+    /// <summary>The camera is there.</summary>
+    protected abstract void Enter();
+
+    /// <summary>The hero may move again.</summary>
+    protected abstract void Attack();
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (started || other.Object.Tag != "Player" || GamePlayStateManager.Inst is not { } game) return;
+        started = true;
+        room = Object.GetAbove<Room>()!;
+        if (FindBoss() is not { isDead: false } boss)
+        {
+            ended = true;
+            return;
+        }
+        game.DisableInput();
+        GameplayUIView.SetActiveView(false);
+        CameraManager.Instance!.FollowToObject(boss.Object, false, bossCamSpeed, Enter, isHideUI: true);
+    }
+
+    protected override void Frame()
+    {
+        if (started && !ended && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
+    }
+
+    protected void GoBack() => StartRoutine(Return());
+
+    IEnumerator<Wait> Return()
+    {
+        yield return Wait.Seconds(timeToShowBoss);
+        CameraManager.Instance!.FollowToObject(PlayerManager.instancePlayer!.Object, false, back2PlayerCamSpeed, () =>
+        {
+            ended = true;
+            CameraManager.Instance.FollowPlayer();
+            GamePlayStateManager.Inst!.EnableInput();
+            Attack();
+        }, isHideUI: true);
+    }
+}
+
+/// <summary>The water rises. Nobody is hurt before the hero can see by whom.</summary>
+public sealed class ShoggothBossRoomEnter : BossEntrance
+{
+    public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");
+
+    BossShoggoth? boss;
+
+    protected override UnitEnemy? FindBoss()
+    {
+        boss = room.enemiesContainer.GetBelow<BossShoggoth>();
+        if (boss is { isDead: false }) SetSafe(true);
+        return boss;
+    }
+
+    protected override void Enter()
+    {
+        boss!.Spawn();
+        GoBack();
+    }
+
+    protected override void Attack()
+    {
+        SetSafe(false);
+        boss!.Chase();
+    }
+
+    static void SetSafe(bool isSafe) => PlayerManager.instancePlayer!.isInvisible = PlayerManager.instancePlayer.isInvulnerable = isSafe;
+}

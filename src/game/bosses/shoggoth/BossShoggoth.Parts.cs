@@ -1,0 +1,155 @@
+namespace LanternsBelow;
+
+public enum BossShoggothBodyPartName { Eyes, Mouth, Lump }
+
+/// <summary>A place on the body where something grows, or has grown.</summary>
+public sealed class BodyPartPosition
+{
+    public SceneObject point = null!;
+
+    /// <summary>What is there now; at a free place, a dead lump that will come back.</summary>
+    public SceneObject? bodyPart;
+    public BossShoggothBodyPartName bodyPartName;
+    public bool isOccupied;
+}
+
+/// <summary>An eye or a mouth on the great body. It is there to be lost.</summary>
+public sealed class BossShoggothBodyPart : Component
+{
+    public static readonly Template Eyes = Part("Eyes", "bossshoggotheye"), Mouth = Part("Mouth", "bossshoggothmouth");
+
+    public event Action<SceneObject> OnDeath = _ => { };
+    public Animator animator = null!;
+
+    static Template Part(string name, string sheet) => new("Parts/Shoggoth" + name, it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
+        it.Add(new BossShoggothBodyPart { animator = it.Add(new Animator(new("creatures/" + sheet))) });
+    });
+
+    protected override void Wake() => animator.Raised += SetAnimationEvent;
+
+    void SetAnimationEvent(string eventName)
+    {
+        if (eventName == "OnSpawnEnd") animator.SetTrigger("Idle");
+        if (eventName == "OnDeathEnd") OnDeath(Object);
+    }
+}
+
+/// <summary>Its health is divided among what grows on it: with each share it loses one, and they grow back one by one.</summary>
+public sealed partial class BossShoggoth
+{
+    const float InitialBodySpawnDelay = 0.33f;
+    const int Places = 6;
+
+    BodyPartPosition[] bodyPartSpawnPoints = [];
+    float currentBodyPartSpawnTime, timeSinceLastAttack, damageAccumulatedSinceBodyPartDestroyed, lastHealthValue;
+    int singleBodyPartHealth;
+
+    public int currentBodyParts => bodyPartSpawnPoints.Count(it => it.isOccupied);
+
+    void InitParts()
+    {
+        bodyPartSpawnPoints = [.. Enumerable.Range(0, Places).Select(i => new BodyPartPosition { point = Object.AddChild($"Part{i}") })];
+        lastHealthValue = unitStatsManager.healthLimit.Value;
+        singleBodyPartHealth = (int)(lastHealthValue / Places);
+    }
+
+    /// <summary>They ride on the body as it breathes.</summary>
+    void PlaceParts()
+    {
+        for (int i = 0; i < Places; i++) bodyPartSpawnPoints[i].point.Position = GetPoint(partNames[i], isLeft: false);
+    }
+
+    static string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
+
+    /// <summary>It has risen: arms around it, and one thing after another grows.</summary>
+    public void Unfold()
+    {
+        foreach (var it in activeTentacles) it.Initialize();
+        StartRoutine(SpawnInitialBodyParts());
+    }
+
+    IEnumerator<Wait> SpawnInitialBodyParts()
+    {
+        for (int i = 0; i < Places && !isDead; i++)
+        {
+            SpawnBodyPart();
+            yield return Wait.Seconds(InitialBodySpawnDelay);
+        }
+    }
+
+    void RespawnBodyPartsTimer()
+    {
+        if (currentBodyParts == Places || (currentBodyPartSpawnTime += Time.Delta) < bodyPartsSpawnTime) return;
+        currentBodyPartSpawnTime = 0;
+        SpawnBodyPart();
+    }
+
+    void SpawnBodyPart()
+    {
+        if (Array.Find(bodyPartSpawnPoints, it => !it.isOccupied) is not { } place) return;
+        place.isOccupied = true;
+        if (place.bodyPart != null)
+        {
+            place.bodyPart.Get<NewLump>()!.Respawn();
+            return;
+        }
+        place.bodyPartName = (BossShoggothBodyPartName)Rng.Int(0, 3);
+        var template = place.bodyPartName switch { BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes, BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth, _ => NewLump.Template };
+        place.bodyPart = template.Instantiate(place.point.Position, parent: place.point);
+        place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;
+        if (place.bodyPart.Get<NewLump>() is not { } lump) return;
+        lump.spriteOrder.sortingOrderTweak = 2;
+        lump.Respawn();
+        StartRoutine(StartLumpsAttackDelayed(lump));
+    }
+
+    /// <summary>In every state, as long as it lives.</summary>
+    void LumpsAttack()
+    {
+        if ((timeSinceLastAttack += Time.Delta) <= lumpShotTime) return;
+        timeSinceLastAttack = 0;
+        foreach (var place in bodyPartSpawnPoints)
+            if (place.bodyPart?.Get<NewLump>() is { } lump) StartRoutine(StartLumpsAttackDelayed(lump));
+    }
+
+    static IEnumerator<Wait> StartLumpsAttackDelayed(NewLump lump)
+    {
+        yield return Wait.Seconds(Rng.Real(0.75f, 1.25f));
+        lump.Attack();
+    }
+
+    /// <summary>At most one in a quarter of a second, and what it has regained must be lost again first.</summary>
+    public override void DisplayCombinedDamage()
+    {
+        float health = unitStatsManager.health.Value;
+        if (isDead || lastHealthValue < health) return;
+        damageAccumulatedSinceBodyPartDestroyed += lastHealthValue - health;
+        lastHealthValue = health;
+        if (damageAccumulatedSinceBodyPartDestroyed < singleBodyPartHealth) return;
+        damageAccumulatedSinceBodyPartDestroyed = 0;
+        BodyPartPosition[] occupied = [.. bodyPartSpawnPoints.Where(it => it.isOccupied)];
+        if (occupied.Length > 0) DestroyBodyPart(occupied[Rng.Int(0, occupied.Length)]);
+    }
+
+    static void DestroyBodyPart(BodyPartPosition place)
+    {
+        place.isOccupied = false;
+        if (place.bodyPart!.Get<BossShoggothBodyPart>() is not { } part)
+        {
+            place.bodyPart.Get<NewLump>()!.Kill();
+            return;
+        }
+        part.OnDeath += it => it.Destroy();
+        part.animator.SetTrigger("Death");
+        place.bodyPart = null;
+    }
+
+    public void DestroyAllBodyParts()
+    {
+        foreach (var it in bodyPartSpawnPoints)
+            if (it.isOccupied) DestroyBodyPart(it);
+    }
+}

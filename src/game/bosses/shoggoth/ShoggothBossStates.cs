@@ -1,0 +1,132 @@
+namespace LanternsBelow;
+
+/// <summary>Asleep under the water, where nothing reaches it.</summary>
+public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
+{
+    public override void Start() => SetThere(false);
+    public override void Finish() => SetThere(true);
+
+    void SetThere(bool isThere)
+    {
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        enemy.Object.Find("Glow")!.Active = isThere;
+    }
+}
+
+/// <summary>Rises, and puts out its arms.</summary>
+public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
+{
+    bool isAnimActive;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        isAnimActive = true;
+        boss.anim.SetTrigger("Spawn");
+        boss.sfx?.PlaySound(SoundClipType.Special);
+        CameraManager.Instance?.Shake(1, 1);
+    }
+
+    public override void Update()
+    {
+        if (!isAnimActive) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnSpawnEnd") isAnimActive = false;
+    }
+
+    public override void Finish() => boss.Unfold();
+}
+
+/// <summary>Breathes, until it is let loose or sees the hero again.</summary>
+public sealed class ShoggothBossIdle(BossShoggoth boss) : EnemyState(boss)
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        enemy.anim.SetBool("Idle", true);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Update() => ChangeStateIfPossible();
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Idle", false);
+        StopLoop();
+    }
+}
+
+/// <summary>Crawls to where the hero was at the beginning of each breath.</summary>
+public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen();
+    protected override bool IsOver => !isActive && enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.SetDestination(Player!.Center);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    protected override void End() => isActive = false;
+
+    public override void Finish()
+    {
+        base.Finish();
+        StopLoop();
+    }
+}
+
+/// <summary>First everything on it and around it dies; then, after a while, it does.</summary>
+public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
+
+    public override void Start()
+    {
+        foreach (var it in boss.activeTentacles) it.CommitFinalDeath();
+        boss.DestroyAllBodyParts();
+        boss.damageReciever.Enabled = false;
+        boss.agent!.Stop();
+        boss.anim.SetBool("Idle", true);
+        boss.sfx?.PlaySound(SoundClipType.Die);
+        boss.StartRoutine(Collapse());
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnDeathEnd") return;
+        boss.lastAnimationFramePlayed = true;
+        OnDeathEnd();
+    }
+
+    public override void OnDeathEnd()
+    {
+        boss.spriteOrder.Stop();
+        (boss.spriteRenderer.SortingLayer, boss.spriteRenderer.Order) = (Sorting.EnemyBodies, 10000);
+        boss.anim.Enabled = boss.agent!.Enabled = false;
+        boss.obstacleCollider?.Enabled = false;
+        boss.Position = PixelHelper.SnapToPixel(boss.Position);
+        boss.Object.Find("Glow")!.Active = false;
+        boss.diedCompletely = true;
+    }
+
+    IEnumerator<Wait> Collapse()
+    {
+        yield return Wait.Seconds(boss.bodyDeathDelay);
+        (boss.anim.Speed, boss.Object.Find("Glow")!.Active) = (1, false);
+        boss.anim.SetTrigger("Death");
+        CameraManager.Instance?.Shake(1, 0.6f);
+        yield return Wait.Seconds(UnitEnemy.MaxDeathTime);
+        if (boss.diedCompletely) yield break;
+        Log.Warning($"Death animation didn't complete on {boss.Object.Name}");
+        OnDeathEnd();
+    }
+}

@@ -1,0 +1,121 @@
+namespace LanternsBelow;
+
+/// <summary>One of the arms around a great body. Cut off, it comes back for as long as the body lives.</summary>
+public sealed class Tentacle : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Tentacle", it =>
+    {
+        it.AddEnemy(new Tentacle
+        {
+            monsterRole = EnemyRole.Child, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
+            enemyBaseStats = new(health: 14, movementSpeed: 0, sight: 20),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.7f, atkRange = 1.9f },
+        });
+        it.Remove(it.Get<CircleCollider>()!); // the hero steps over its root
+    });
+
+    public float respawnTime;
+
+    UnitState idle = null!;
+    float currentTime;
+    bool finalDeath;
+
+    protected override void InitStates()
+    {
+        obstacleCollider = null;
+        var hidden = new TentacleHidden();
+        var attack = new TentacleAttack(this);
+        (idle, death, endGame) = (new TentacleIdle(this), new TentacleDeath(this), new TentacleHidden());
+
+        attack.AddLinks(idle, attack);
+        idle.AddLinks(attack, idle);
+        spriteRenderer.Enabled = shadow!.Enabled = damageReciever.Enabled = false;
+        OnUpdate += SpawnTimer;
+        Begin(hidden);
+        restState = null; // it goes on where it was
+    }
+
+    /// <summary>Comes out of the floor.</summary>
+    public void Initialize()
+    {
+        spriteRenderer.Enabled = damageReciever.Enabled = true;
+        ChangeState(idle);
+    }
+
+    public override void DisplayDamage()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    public void CommitFinalDeath()
+    {
+        ChangeState(death);
+        finalDeath = true;
+    }
+
+    /// <summary>It returns as weak as it went: the next hit is enough.</summary>
+    void SpawnTimer()
+    {
+        if (finalDeath || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
+        currentTime = 0;
+        Initialize();
+    }
+}
+
+public sealed class TentacleHidden : UnitState;
+
+/// <summary>Sways until the hero is near.</summary>
+public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => !enemy.IsPlayerInMeleeRange() || Player is { isDead: true };
+
+    protected override void End()
+    {
+        base.End();
+        Update();
+    }
+}
+
+/// <summary>Rises, and comes down on whoever is still there.</summary>
+public sealed class TentacleAttack(Tentacle tentacle) : EnemyAct(tentacle, "Attack", "OnAttackEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        if (!enemy.IsPlayerInMeleeRange()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+}
+
+public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
+
+    public override void Start()
+    {
+        enemy.damageReciever.Enabled = false;
+        enemy.anim.SetTrigger("Death");
+        enemy.sfx?.PlaySound(SoundClipType.Die);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnDeathEnd") OnDeathEnd();
+    }
+
+    public override void OnDeathEnd()
+    {
+        enemy.spriteRenderer.Enabled = false;
+        enemy.diedCompletely = enemy.lastAnimationFramePlayed = true;
+    }
+}

@@ -1,0 +1,84 @@
+namespace LanternsBelow;
+
+/// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
+public sealed class AlchemistChase(Alchemist alchemist) : MeleeChase(alchemist)
+{
+    const float DetourTime = 3;
+    float timePassed, nextInterruptTime;
+
+    public override void Start()
+    {
+        base.Start();
+        (timePassed, nextInterruptTime) = (0, alchemist.chaseTime.random);
+    }
+
+    public override void Update()
+    {
+        if (isMoving && !Run()) return;
+        if (!isMoving || IsThere || !enemy.IsPlayerSeen()) Halt();
+        if (!isMoving || enemy.IsPlayerInShootArea() || alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() || alchemist.CanCast() || IsInterrupted()) ChangeStateIfPossible();
+        if (isMoving || enemy.currentState != this) return;
+        Follow(); // nobody took over
+        isMoving = true;
+    }
+
+    protected override void Follow()
+    {
+        base.Follow();
+        if (enemy.agent!.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TurnBack();
+    }
+
+    protected override void TurnBack()
+    {
+        base.TurnBack();
+        (timePassed, nextInterruptTime) = (0, DetourTime);
+    }
+
+    bool IsInterrupted()
+    {
+        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
+        (timePassed, nextInterruptTime) = (0, alchemist.chaseTime.random);
+        return RandomHelper.Dice(alchemist.chaseInterruptChance);
+    }
+}
+
+/// <summary>Throws a bottle to where the hero was when the arm went up.</summary>
+public sealed class AlchemistThrow(Alchemist alchemist) : EnemyAct(alchemist, "Grenade", "OnAttackEnd", "AttackTrigger")
+{
+    static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
+
+    Vector2 playerPos;
+
+    public override bool isCanTransition => alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(alchemist.grenadeChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        playerPos = Player!.Position;
+        enemy.anim.Speed = alchemist.grenadeThrowSpeed;
+    }
+
+    protected override void Act()
+    {
+        if (alchemist.grenades.Length == 0) return;
+        var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
+        var way = playerPos + Above - hand;
+        float spread = Rng.Real(-alchemist.grenadeDispersion, alchemist.grenadeDispersion) * MathF.PI / 180;
+        var bottle = ZoneManager.instance!.pool.GetObject(alchemist.grenades[Rng.Int(0, alchemist.grenades.Length)]);
+        bottle.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), Matrix3x2.CreateRotation(spread)), way.Length(), hand);
+    }
+}
+
+/// <summary>The spells of one who takes his time between them.</summary>
+public sealed class AlchemistCast(Alchemist alchemist, SceneObject glow) : CommonMageCast(alchemist, 100, glow)
+{
+    public override bool isCanTransition => alchemist.CanCast();
+
+    public override void Start()
+    {
+        alchemist.lastCastTime = Time.Now;
+        base.Start();
+    }
+}

@@ -1,0 +1,91 @@
+namespace LanternsBelow;
+
+/// <summary>A lump takes a moment of its own before it sinks or rises, so that several never move as one.</summary>
+public abstract class LumpDelay(NewLump lump, string animName, string end) : EnemyAct(lump, animName, end)
+{
+    const float MaxDelay = 0.25f;
+
+    readonly string animName = animName;
+    float delayTime;
+
+    public override void Start()
+    {
+        isActive = true;
+        delayTime = Rng.Real(0, MaxDelay);
+    }
+
+    public override void Update()
+    {
+        if (delayTime >= 0 && (delayTime -= Time.Delta) < 0) Begin();
+        if (!isActive) ChangeStateIfPossible();
+    }
+
+    protected virtual void Begin() => enemy.anim.SetBool(animName, true);
+}
+
+/// <summary>Sinks into the mound and stays there.</summary>
+public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEnd")
+{
+    protected override void End()
+    {
+        enemy.spriteRenderer.Enabled = false;
+        enemy.anim.SetBool("Hide", false);
+    }
+}
+
+/// <summary>Comes out again, whole.</summary>
+public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRespawnEnd")
+{
+    protected override void Begin()
+    {
+        base.Begin();
+        enemy.spriteRenderer.Enabled = enemy.damageReciever.Enabled = true;
+        enemy.anim.Speed = 1;
+    }
+}
+
+public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+}
+
+/// <summary>One shot at the hero.</summary>
+public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
+{
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act() => enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
+}
+
+public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.sfx?.PlaySound(SoundClipType.Hit);
+    }
+}
+
+/// <summary>Bursts, and leaves nothing to be seen.</summary>
+public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
+{
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = 2;
+    }
+
+    public override void OnDeathEnd()
+    {
+        enemy.spriteRenderer.Enabled = false;
+        enemy.diedCompletely = true;
+    }
+}

@@ -1,0 +1,75 @@
+namespace LanternsBelow;
+
+/// <summary>A chemist with grievances. Bottles from afar, fumes underfoot, and a knife for those who come to complain.</summary>
+public sealed class Alchemist : UnitEnemy
+{
+    public static readonly Template
+        Vitriol = new("Thrown/Vitriol", it =>
+        {
+            it.Layer = Layers.Bullet;
+            var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+            sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["bottle"], SortingLayer = Sorting.Player });
+            sprite.Add(new SpriteOrder { isStatic = false });
+            fuse.Add(new Lamp { Colour = new(0.7f, 1, 0.2f), Radius = 1.5f, Height = 0.5f, HasShadows = false });
+            var (view, light) = Explosions.Of(DamageType.Acid);
+            it.Add(new GrenadeProp
+            {
+                sprite = sprite, fuse = fuse, burnTime = 0.1f, radius = 1.3f, damage = new(DamageType.Acid, 3), hitMask = Layers.Player | Layers.Item,
+                explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
+            });
+        }),
+        Template = new("Enemies/Alchemist", it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
+        TheDebtor = new("Enemies/TheDebtor", it =>
+        {
+            Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
+            it.Add(new DrawHealthUI { property = new() { name = 2528 } });
+        });
+
+    public RangedFloat chaseTime = new(1.5f, 3);
+    public int chaseInterruptChance = 50, grenadeChance = 60;
+    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 1, grenadeDispersion = 8;
+    public Template[] grenades = [Vitriol];
+    public double lastCastTime;
+
+    SceneObject glow = null!;
+
+    static void Build(SceneObject it, Alchemist enemy)
+    {
+        enemy.glow = it.AddChild("Glow", at: new(0, 1));
+        enemy.glow.Add(new Lamp { Colour = new(0.7f, 1.2f, 0.3f), Radius = 3 });
+        enemy.glow.Active = false;
+        it.Add(EnemySpells.Fumes());
+        (enemy.monsterType, enemy.monsterRace, enemy.baseDamageResists) = (EnemyType.Mage, EnemyRace.Cultist, [new(DamageType.Acid, 50)]);
+        enemy.meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1, atkRange = 1 };
+        enemy.rangedParameters = new() { minShootRange = float.MaxValue }; // he has no gun
+        it.AddEnemy(enemy);
+    }
+
+    /// <summary>The dice are thrown each time, whatever else would speak against it.</summary>
+    public bool CanCast()
+    {
+        bool areReady = GetSpells().TrueForAll(it => it.isCanCast), isWish = areReady && RandomHelper.Dice(chanceToCastSpell);
+        return isWish && IsPlayerSeen() && GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
+    }
+
+    public bool IsPlayerInGrenadeRange() => Player != null && GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var spellCast = new AlchemistCast(this, glow);
+        var throw_ = new AlchemistThrow(this);
+        var chase = new AlchemistChase(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, spellCast, throw_, meleeAttack, chase);
+        meleeAttack.AddLinks(meleeAttack, throw_, spellCast, chase, idle);
+        spellCast.AddLinks(meleeAttack, throw_, chase, idle);
+        hit.AddLinks(meleeAttack, throw_, idle, chase);
+        throw_.AddLinks(meleeAttack, spellCast, throw_, chase, idle);
+        chase.AddLinks(throw_, meleeAttack, spellCast, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}

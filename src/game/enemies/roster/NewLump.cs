@@ -1,0 +1,68 @@
+namespace LanternsBelow;
+
+/// <summary>A lump on a greater body. It does what its owner tells it, and can be shot off by itself.</summary>
+public sealed class NewLump : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/NewLump", it =>
+    {
+        it.AddEnemy(new NewLump
+        {
+            monsterRole = EnemyRole.Child, monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
+            enemyBaseStats = new(health: 10, movementSpeed: 0, sight: 20),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Acid, 3)], minShootRange = 1, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
+                bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null,
+            },
+        }, size: 0.6f);
+        it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
+    });
+
+    UnitState idle = null!, attack = null!, respawn = null!, hidden = null!;
+
+    protected override void InitStates()
+    {
+        obstacleCollider = null;
+        (hidden, attack, hit) = (new LumpHidden(this), new LumpAttack(this), new LumpHit(this));
+        (idle, respawn, death) = (new LumpIdle(this), new LumpRespawn(this), new LumpDeath(this));
+
+        idle.AddLinks(idle, attack);
+        attack.AddLinks(idle, attack);
+        respawn.AddLinks(idle);
+        hit.AddLinks(idle, attack);
+        hidden.AddLinks(respawn);
+        spriteRenderer.Enabled = shadow!.Enabled = damageReciever.Enabled = false;
+        Begin(hidden);
+        restState = null; // its owner says what becomes of it
+    }
+
+    public override void DisplayDamage()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    public bool Attack() => Go(currentState == idle, attack);
+    public bool Kill() => Go(!isDead, death!);
+    public bool Hit() => Go(!isDead && currentState != hit, hit!);
+    public void ChangeToIdle() => Go(!isDead, idle);
+
+    /// <summary>Also out of death.</summary>
+    public bool Respawn()
+    {
+        bool isAway = isDead || currentState == hidden;
+        if (isAway) unitStatsManager.RestoreHealth();
+        diedCompletely &= !isAway;
+        return Go(isAway, respawn);
+    }
+
+    /// <summary>One that has not woken yet will begin there anyway.</summary>
+    public void Hide() => Go(currentState != null && !isDead, hidden);
+
+    public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;
+
+    bool Go(bool isAllowed, UnitState state)
+    {
+        if (isAllowed) ChangeState(state);
+        return isAllowed;
+    }
+}

@@ -1,0 +1,78 @@
+using LanternsBelow;
+
+public sealed class BossTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+
+    static T Meet<T>(Template template) where T : UnitEnemy
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        Room.enemyList.Clear();
+        PlayerManager.instancePlayer!.isInvulnerable = true;
+        return (T)Room.AddEnemy(template, Room.center);
+    }
+
+    static void Hurt(UnitEnemy boss, float health)
+    {
+        boss.unitStatsManager.AddStatValue(UnitStat.Health, -health);
+        boss.DamageCombiner();
+        Steps(20);
+    }
+
+    [Test]
+    public void TheShoggothLosesAPartWithEachShareOfItsHealthAndGrowsItAgain()
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        boss.monsterSpawnTime = float.MaxValue;
+        boss.healthRegainSpeed = 0;
+        Steps(5);
+        boss.DebugActivate();
+        Steps(150);
+        Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+        List<int> parts = [];
+        foreach (int lost in (int[])[40, 20, 100, 49]) // less than a share, more; two at once count as one; what was beyond a share is forgiven
+        {
+            Hurt(boss, lost);
+            parts.Add(boss.currentBodyParts);
+        }
+        Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
+        Steps(1260);
+        Assert.That(boss.currentBodyParts, Is.EqualTo(6));
+        boss.Die();
+        Steps(400);
+        Assert.That((boss.diedCompletely, boss.currentBodyParts, Room.isComplete, boss.activeTentacles.TrueForAll(it => it.isDead)), Is.EqualTo((true, 0, true, true)));
+    }
+
+    [Test]
+    public void ATentacleComesBackUntilTheBodyIsDead()
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        boss.DebugActivate();
+        var arm = boss.activeTentacles[0];
+        arm.SetDamage(new(DamageType.Physical, 100), arm.Position);
+        Steps(60 * 13);
+        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+        Steps(90);
+        Assert.That((arm.isDead, arm.spriteRenderer.Enabled), Is.EqualTo((false, true)));
+        boss.Die();
+        Steps(60 * 16);
+        Assert.That(arm.isDead);
+    }
+
+    [Test]
+    public void TheEntranceShowsTheBossAndGivesTheHeroHisHandsBack()
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        var hero = PlayerManager.instancePlayer!;
+        hero.isInvulnerable = false;
+        ShoggothBossRoomEnter.Template.Instantiate(hero.Position, parent: Room.roomPropsContainer);
+        Steps(30);
+        Assert.That((GamePlayStateManager.Inst!.getInputState, hero.isInvulnerable, boss.currentBodyParts), Is.EqualTo((InputCharacterState.Disable, true, 0)));
+        GamePlayStateManager.Inst.EnableInput();
+        Steps(2);
+        Assert.That(GamePlayStateManager.Inst.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        Steps(900);
+        Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
+    }
+}
