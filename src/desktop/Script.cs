@@ -11,6 +11,7 @@ using LanternsBelow;
 /// click 960 540      the same, and clicks
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
+/// screen Storage     shows a screen of the running zone
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
@@ -62,6 +63,7 @@ sealed class Script(Window window)
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
+            case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;

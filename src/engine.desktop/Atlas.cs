@@ -40,6 +40,7 @@ sealed class Atlas
         if (sheet.Width > LargestGuest || sheet.Height > LargestGuest) return (sheet, default);
         var pixels = new Color[sheet.Width * sheet.Height];
         sheet.GetData(pixels);
+        device.Textures[0] = null; // reading has bound the sheet there, unnoticed
         if (Insert(pixels, sheet.Width, sheet.Height) is not { } corner) return (sheet, default);
         sheet.Dispose();
         return (Shared, corner);

@@ -1,14 +1,66 @@
 namespace LanternsBelow;
 
-/// <summary>The small map in the corner of the battle screen, up while nobody fights.</summary>
+/// <summary>The small map in the corner of the battle screen: up between fights, down while one is on.</summary>
 public sealed class MicroMap : Component
 {
+    public const float scale = 0.25f;
+
+    SceneObject viewport = null!;
+    bool isInit;
+
     public static MicroMap? Instance { get => field.Living() ?? (field = Scene.Find<MicroMap>()); private set; }
 
     public bool isShowing { get; private set; }
 
-    /// <summary>On a canvas of its own, which <see cref="GameplayUIView"/> switches.</summary>
-    public static void Build(SceneObject it) => it.Add<MicroMap>();
+    static MiniMap Map => MiniMap.instance!;
 
-    public void ShowHide(bool isShow) => isShowing = isShow;
+    /// <summary>On a canvas of its own, which <see cref="GameplayUIView"/> switches.</summary>
+    public static MicroMap Build(SceneObject screen)
+    {
+        var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
+        var glass = canvas.AddImage("Viewport", null, Rect.At(Vector2.One, new(-24), new(296, 200)));
+        (glass.Colour, glass.TakesPointer) = (Tone.Ink with { A = 0.72f }, false);
+        glass.Object.Add<Viewport>();
+        return canvas.Add(new MicroMap { viewport = glass.Object });
+    }
+
+    /// <summary>When the map is drawn.</summary>
+    public void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        ZoneManager.instance!.RoomChangeEnd += OnPlayerChangeRoomEnd;
+        ZoneManager.instance.RoomComplete += OnRoomComplete;
+    }
+
+    /// <summary>Takes the drawing back from the large map.</summary>
+    public void Activate()
+    {
+        if (!isInit) return;
+        Map.MoveContents(viewport);
+        ShowHide(true);
+    }
+
+    public void Show()
+    {
+        if (!isInit || Map.state != Map.stateMicro) return;
+        isShowing = true;
+        Map.OnPlayerChangeRoomEnd();
+    }
+
+    public void Hide() => isShowing = false;
+
+    /// <summary>Whoever shows it shows it after the fight.</summary>
+    public void ShowHide(bool isShow)
+    {
+        if (isShow && ZoneManager.instance?.actualRoom is { isComplete: true }) Show();
+        else Hide();
+    }
+
+    void OnRoomComplete() => Show();
+
+    void OnPlayerChangeRoomEnd()
+    {
+        if (ZoneManager.instance?.actualRoom is { isComplete: false }) Hide();
+    }
 }

@@ -1,31 +1,229 @@
+using LanternsBelow.Localization;
 using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>The map of the zone.</summary>
-public sealed class MiniMap : Component
+/// <summary>
+/// The map of the zone. It is drawn once, and moves between the corner of the battle screen and the screen "MiniMap". Rooms that nobody
+/// has seen stay hidden. What is drawn, how it is looked at and how one travels by it have files of their own.
+/// </summary>
+public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
+    /// <summary>Seconds between two looks at what has changed in the present room.</summary>
+    const float updateTime = 0.5f;
+
+    public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, selectionCursor = null!;
+    public Label mapTitle = null!, found = null!;
+    public MiniMapLegend legend = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7), zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
+        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325), legendButtonDescription = new(ActionDescriptionInputType.Legend, 444),
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515), selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, 339);
+
+    public MapState? state { get; private set; }
+    public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
+
+    ZoneGenerationState zs = null!;
+    bool isInit, isBuilt, isChangingRoom;
+    Routine? mapUpdateRoutine;
+
     public static MiniMap? instance { get => field.Living(); private set; }
 
-    /// <summary>Every room is on it already.</summary>
+    /// <summary>Every room is on it, seen or not.</summary>
     public bool showAll { get; private set; }
 
     /// <summary>Shown large.</summary>
-    public bool IsShowing { get; private set; }
+    public bool IsShowing => isInit && state != stateMicro;
 
-    public void Build(ZoneGenerationState state) { }
-    public void Rebuild(ZoneGenerationState state) { }
-    public void Invalidate() { }
-    public void ShowHide(bool show) { }
-    public void ShowAll(bool state, bool debugMode) => showAll = state;
-    public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);
-
-    /// <summary>Something lies on the floor of a room.</summary>
-    public void AddPickableObj(SceneObject it) { }
-    public void AddQuestObject(SceneObject it) { }
-
-    /// <summary>It was opened, taken or used up.</summary>
-    public void RemoveObject(SceneObject it) { }
+    static ZoneManager Zone => ZoneManager.instance!;
+    static string NameOfZone => LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
 
     protected override void Wake() => instance = this;
+
+    protected override void Destroyed()
+    {
+        Door.OnDoorOpen -= OnDoorOpen;
+        Disable();
+    }
+
+    /// <summary>When the zone stands and everything in it has its place.</summary>
+    public void Build(ZoneGenerationState state)
+    {
+        zs = state;
+        if (!isInit) Init();
+        DrawMap();
+        SetState(stateMicro);
+        mapUpdateRoutine?.Stop();
+        mapUpdateRoutine = StartRoutine(UpdateMapTimer());
+    }
+
+    /// <summary>The zone was built anew.</summary>
+    public void Rebuild(ZoneGenerationState state)
+    {
+        SetState(stateMicro);
+        zs = state;
+        DrawMap();
+    }
+
+    /// <summary>What is told from now on is no longer about the drawn zone.</summary>
+    public void Invalidate() => isBuilt = false;
+
+    void Init()
+    {
+        (stateMicro, stateMini, stateLegend, stateSelectRoom) = (new MapStateMicroMap(this), new MapStateMiniMap(this), new MapStateLegend(this), new MapStateSelectRoom(this));
+        Zone.RoomChangeStarted += OnPlayerChangeRoomStart;
+        Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
+        Door.OnDoorOpen += OnDoorOpen;
+        MicroMap.Instance?.Init();
+        isInit = true;
+    }
+
+    public void SetState(MapState next)
+    {
+        if (state == next) return;
+        state?.Finish();
+        state = next;
+        state.Start();
+    }
+
+    public void ShowHide(bool show)
+    {
+        if (isInit) SetState(show ? stateMini : stateMicro);
+    }
+
+    public void StartShow()
+    {
+        if (isInit) SetState(stateMini);
+        GamePlayStateManager.Inst!.DisableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        GlobalInputManager.playerActions.OnMap += Close;
+    }
+
+    public void Disable()
+    {
+        if (isInit && !IsDestroyed) SetState(stateMicro);
+        UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+        GlobalInputManager.playerActions.OnMap -= Close;
+    }
+
+    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+
+    protected override void Frame() => state?.Update();
+
+    /// <summary>The large view takes the drawing.</summary>
+    internal void Activate()
+    {
+        MoveContents(viewport);
+        (mapTitle.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetZonePlayStatistic());
+        SetZoom(false);
+        UpdateColors();
+        ListenToPan(true);
+        ShowStandardUIDescriptions();
+        StopDragging();
+    }
+
+    internal void Deactivate()
+    {
+        ListenToPan(false);
+        StopDragging();
+    }
+
+    /// <summary>The legend lies beside the drawing, which can be moved on.</summary>
+    internal void LegendShow()
+    {
+        ShowStandardUIDescriptions();
+        ListenToPan(true);
+        legend.Show();
+    }
+
+    internal void LegendHide()
+    {
+        legend.Hide();
+        ListenToPan(false);
+    }
+
+    /// <summary>Under the glass of this view, with everything on whole pixels of its scale.</summary>
+    internal void MoveContents(SceneObject glass)
+    {
+        contents.SetParent(glass, keepPlace: false);
+        LayContents();
+    }
+
+    void ListenToPan(bool isOn)
+    {
+        GamePlayInputHandler.Inst!.OnMapInput -= OnInput;
+        if (isOn) GamePlayInputHandler.Inst.OnMapInput += OnInput;
+    }
+
+    // Key hints: the way back stands last
+
+    DesciptionKey[] AllHints => [jumpButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
+
+    void ShowStandardUIDescriptions()
+    {
+        isShowingJumpButton = IsCanFastTravel();
+        ShowHints(isShowingJumpButton ? jumpButtonDescription : null);
+    }
+
+    void ShowHints(DesciptionKey? first)
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription);
+    }
+
+    // What happens in the zone
+
+    IEnumerator<Wait> UpdateMapTimer()
+    {
+        while (true)
+        {
+            UpdateMap();
+            yield return Wait.Seconds(updateTime);
+        }
+    }
+
+    void UpdateMap()
+    {
+        if (!isBuilt) return;
+        PositionPlayer();
+        if (state == stateMicro && !IsPointWithinViewport(Tile2Map(PlayerTile), 5, 3)) RedrawAround();
+        MapPortal(Zone.actualRoom);
+        CheckEnemies(Zone.actualRoom);
+    }
+
+    void RedrawAround()
+    {
+        CenterOnRoom(null);
+        UpdateColors();
+    }
+
+    /// <summary>The player's sign stays where it is while the screen goes dark.</summary>
+    void OnPlayerChangeRoomStart()
+    {
+        PositionPlayer();
+        isChangingRoom = true;
+    }
+
+    internal void OnPlayerChangeRoomEnd()
+    {
+        isChangingRoom = false;
+        if (!isBuilt) return;
+        PositionPlayer();
+        RedrawAround();
+        UpdateMap();
+    }
+
+    void OnDoorOpen(DoorState before)
+    {
+        if (isBuilt && before == DoorState.Secret) DrawCorridors();
+    }
+
+    public void ShowAll(bool state, bool debugMode)
+    {
+        showAll = state;
+        if (isBuilt) UpdateColors();
+    }
+
+    public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);
 }

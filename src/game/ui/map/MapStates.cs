@@ -1,0 +1,55 @@
+namespace LanternsBelow;
+
+/// <summary>Who has the map just now, and what the keys do with it.</summary>
+public abstract class MapState(MiniMap miniMap)
+{
+    protected readonly MiniMap miniMap = miniMap;
+
+    protected static PlayerActionKey keyInput => GlobalInputManager.playerActions;
+
+    public abstract void Start();
+    public abstract void Finish();
+    public abstract void Update();
+
+    protected void GoOn(MapState legend, MapState jump, bool isJumpPossible)
+    {
+        if (keyInput.legend.IsReleased) miniMap.SetState(legend);
+        else if (isJumpPossible && keyInput.jump.IsReleased) miniMap.SetState(jump);
+    }
+}
+
+/// <summary>In the corner of the battle screen.</summary>
+public sealed class MapStateMicroMap(MiniMap miniMap) : MapState(miniMap)
+{
+    public override void Start() => MicroMap.Instance?.Activate();
+    public override void Finish() => MicroMap.Instance?.Hide();
+    public override void Update() { }
+}
+
+public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
+{
+    public override void Start() => miniMap.Activate();
+    public override void Finish() => miniMap.Deactivate();
+    public override void Update() => GoOn(miniMap.stateLegend, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+}
+
+public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
+{
+    public override void Start() => miniMap.LegendShow();
+    public override void Finish() => miniMap.LegendHide();
+    public override void Update() => GoOn(miniMap.stateMini, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+}
+
+/// <summary>The player says where to.</summary>
+public sealed class MapStateSelectRoom(MiniMap miniMap) : MapState(miniMap)
+{
+    public override void Start() => miniMap.SelectRoomShow();
+    public override void Finish() => miniMap.SelectRoomHide();
+
+    public override void Update()
+    {
+        if (keyInput.jump.IsReleased) miniMap.SetState(miniMap.stateMini);
+        else if (keyInput.legend.IsReleased) miniMap.SetState(miniMap.stateLegend);
+        else miniMap.SelectRoom();
+    }
+}

@@ -1,0 +1,95 @@
+using LanternsBelow.ZoneGeneration;
+
+namespace LanternsBelow;
+
+/// <summary>The corridors as far as the player knows them: whole, a stump that ends in a question, or, behind a secret door, nothing.</summary>
+public sealed partial class MiniMap
+{
+    public enum MappedCorridorType { NotBuilt, Stub, Partial, Full }
+
+    public sealed class MappedCorridor(CorridorDisposition corridorDisp, SceneObject container)
+    {
+        public readonly CorridorDisposition corridorDisp = corridorDisp;
+        public readonly SceneObject container = container;
+        public MappedCorridorType type;
+
+        /// <summary>The door that a stump begins at.</summary>
+        public int beginningDoorIndex = -1;
+    }
+
+    /// <summary>Tiles that are seen of a corridor whose end is not known, and from there to the question.</summary>
+    const float partialCorridorLength = 2, questionDistance = 1.2f;
+
+    readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
+
+    void DrawCorridors()
+    {
+        foreach (var corridor in zs.corridors)
+        {
+            if (corridor.doors is not [var first, var second]) continue;
+            bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
+            if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax)))) CorridorHide(corridor);
+            else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full, -1);
+            else
+            {
+                int seen = isFirstSeen ? 0 : 1;
+                CorridorShow(corridor, corridor.doors[seen].door.IsSecret() ? MappedCorridorType.Stub : MappedCorridorType.Partial, seen);
+            }
+        }
+    }
+
+    void CorridorHide(CorridorDisposition corridor) => corridors.GetValueOrDefault(corridor)?.container.Active = false;
+
+    void CorridorShow(CorridorDisposition corridor, MappedCorridorType type, int beginningDoor)
+    {
+        if (!corridors.TryGetValue(corridor, out var mapped))
+        {
+            string name = $"C_{corridor.doors[0].roomDisposition.room.roomName}_{corridor.doors[1].roomDisposition.room.roomName}";
+            mapped = corridors[corridor] = new(corridor, roomsContainer.AddElement(name, Rect.Fill()));
+            mapped.container.MoveTo(0); // below the rooms
+        }
+        mapped.container.Active = true;
+        if (mapped.type == type && mapped.beginningDoorIndex == beginningDoor) return;
+        (mapped.type, mapped.beginningDoorIndex) = (type, beginningDoor);
+        foreach (var old in mapped.container.Children.ToArray()) old.Destroy();
+        if (type == MappedCorridorType.Full) DrawWhole(mapped);
+        else if (type == MappedCorridorType.Partial) DrawStump(mapped, corridor.doors[beginningDoor]);
+    }
+
+    void DrawWhole(MappedCorridor mapped)
+    {
+        var corridor = mapped.corridorDisp;
+        Vector2 from = Middle(corridor.doors[0]), to = Middle(corridor.doors[1]);
+        if (corridor.assignment == CorridorAssignment.Bent)
+        {
+            var corner = corridor.doors[0].lineDir == LineDir.Horizontal ? new Vector2(from.X, to.Y) : new(to.X, from.Y);
+            DrawLeg(mapped, from, corner);
+            DrawLeg(mapped, corner, to);
+        }
+        else DrawLeg(mapped, from, to);
+    }
+
+    void DrawStump(MappedCorridor mapped, DoorDisposition door)
+    {
+        Vector2 from = Middle(door), way = door.orientation switch
+        {
+            DoorOrientation.Top => Vector2.UnitY,
+            DoorOrientation.Bottom => -Vector2.UnitY,
+            DoorOrientation.Left => -Vector2.UnitX,
+            DoorOrientation.Right => Vector2.UnitX,
+            _ => throw new ArgumentException("Wrong door orientation"),
+        };
+        DrawLeg(mapped, from, from + way * partialCorridorLength);
+        AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
+    }
+
+    /// <summary>A bar from middle to middle; both legs of a bend fill its corner.</summary>
+    void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
+    {
+        var (a, b, half) = (Place(from), Place(to), IsMicro ? Line : 3 * Line);
+        var across = from.X == to.X ? new Vector2(half, 0) : new(0, half);
+        return Span(Vector2.Min(a, b) - across, Vector2.Max(a, b) + across);
+    });
+
+    static Vector2 Middle(DoorDisposition door) => (door.point1.ToVector2() + door.point2.ToVector2()) / 2;
+}

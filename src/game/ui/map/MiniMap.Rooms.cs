@@ -1,0 +1,160 @@
+namespace LanternsBelow;
+
+/// <summary>The rooms as the map draws them: the floor, a line around it with notched corners, and in it the signs.</summary>
+public sealed partial class MiniMap
+{
+    /// <summary>A notch takes two pixels at each side of a corner.</summary>
+    const float Line = Canvas.Pixel, Notch = 2 * Line;
+
+    static readonly MapLook
+        unseenRoom = new(Colour.FromHex(0x2f3149), Colour.FromHex(0x0e0d1a)), visitedRoom = new(Colour.FromHex(0x6c7a8e), Colour.FromHex(0x1c1c30)),
+        secretRoom = new(Colour.FromHex(0x6a4892), Colour.FromHex(0x1c1c30)), bossRoom = new(Colour.FromHex(0x9d592a), Colour.FromHex(0x0e0d1a)),
+        currentRoom = new(Colour.FromHex(0xffe46c), Colour.FromHex(0x2a1422)),
+        markedRoom = new(Tone.Brass, Colour.FromHex(0x1c1c30)), hoverRoom = new(Tone.Chosen, Tone.DarkBrass), clickedRoom = new(Tone.Pressed, Tone.Brass);
+
+    readonly Dictionary<Room, MappedRoom> rooms = [];
+    SceneObject? player;
+    RoomCoord playerCoord;
+
+    Vector2 PlayerTile => playerCoord.ToVector2() + new Vector2(0.5f);
+
+    void DrawMap()
+    {
+        isBuilt = false;
+        foreach (var it in roomsContainer.Children.Concat(playerContainer.Children).ToArray()) it.Destroy();
+        rooms.Clear();
+        corridors.Clear();
+        ResizeContentPanel();
+        zoomStep = startZoomStep;
+        isChangingRoom = false;
+        foreach (var planned in zs.rooms) MapRoom(planned.room);
+        player = AddSign("you", playerContainer, () => PlayerTile);
+        isBuilt = true;
+        PositionPlayer();
+        UpdateColors();
+    }
+
+    /// <summary>Everything as it is known, in the colours of the present view.</summary>
+    void UpdateColors()
+    {
+        DrawRooms();
+        DrawCorridors();
+    }
+
+    void DrawRooms()
+    {
+        foreach (var planned in zs.rooms)
+        {
+            var room = planned.room;
+            var mapped = rooms[room];
+            bool isVisible = room == Zone.actualRoom || (showAll || room.isVisited) && IsRoomWithinViewport(room);
+            if (isVisible) mapped.ChangeColor(GetRoomColor(room));
+            mapped.container.Active = isVisible;
+        }
+    }
+
+    MapLook GetRoomColor(Room room)
+    {
+        if (state == stateSelectRoom && room.IsAvailForMapJump) return GetTravelColor(room);
+        if (room == Zone.actualRoom) return IsMicro ? visitedRoom : currentRoom;
+        if (room.roomType == RoomType.Secret) return secretRoom;
+        return room.conf.bossRoom ? bossRoom : room.isVisited ? visitedRoom : unseenRoom;
+    }
+
+    void MapRoom(Room room)
+    {
+        MappedRoom mapped = new(room, roomsContainer.AddElement("R_" + room.roomName, Rect.Fill()));
+        rooms.Add(room, mapped);
+        foreach (var part in FloorOf(room.conf.area)) mapped.floor.Add(AddPart(mapped.container, Colour.White, () => Between(room.Position + part.Min, room.Position + part.Max)));
+        DrawOutline(mapped);
+        MapShops(room);
+        MapObjects(room);
+        MapZoneEnter(room);
+        MapPortal(room);
+        CheckEnemies(room);
+    }
+
+    /// <summary>Equal rows of tiles make one rectangle.</summary>
+    static IEnumerable<Bounds> FloorOf(RoomArea area)
+    {
+        for (int y = 0, top; y < area.height; y = top)
+        {
+            for (top = y + 1; top < area.height && Enumerable.Range(0, area.width).All(x => area.IsFloor(x, top) == area.IsFloor(x, y)); top++) { }
+            for (int x = 0, right; x < area.width; x = right)
+            {
+                for (right = x + 1; right < area.width && area.IsFloor(right, y) == area.IsFloor(x, y); right++) { }
+                if (area.IsFloor(x, y)) yield return new(new(x, y), new(right, top));
+            }
+        }
+    }
+
+    void DrawOutline(MappedRoom mapped)
+    {
+        var (corners, at) = (mapped.room.conf.floorVerts, mapped.room.Position);
+        int count = corners.Length;
+        float turn = MathF.Sign(Enumerable.Range(0, count).Sum(i => Cross(corners[i], corners[(i + 1) % count])));
+        Vector2 Way(int i) => (corners[(i + 1) % count] - corners[(i + count) % count]).Normalized();
+        bool IsOutward(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 from = at + corners[i], to = at + corners[(i + 1) % count], way = Way(i), inwards = new Vector2(-way.Y, way.X) * turn, before = Way(i - 1 + count);
+            bool isCutAtStart = IsOutward(i), isCutAtEnd = IsOutward((i + 1) % count);
+            mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
+                Span(Place(from) + way * Spare(isCutAtStart), Place(to) - way * Spare(isCutAtEnd) + inwards * Line)));
+            if (!isCutAtStart) continue;
+            AddPart(mapped.container, Tone.Ink, () => IsMicro ? default : Span(Place(from), Place(from) + (way - before) * Notch));
+            mapped.walls.Add(AddPart(mapped.container, Colour.White, () => IsMicro ? default : Span(Place(from) + way * Notch, Place(from) + way * (Notch + Line) - before * (Notch + Line))));
+            mapped.walls.Add(AddPart(mapped.container, Colour.White, () => IsMicro ? default : Span(Place(from) - before * Notch, Place(from) - before * (Notch + Line) + way * (Notch + Line))));
+        }
+
+        float Spare(bool isCut) => !isCut ? -Line : IsMicro ? 0 : Notch;
+    }
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+    static Bounds Span(Vector2 a, Vector2 b) => new(Vector2.Min(a, b), Vector2.Max(a, b));
+    Bounds Between(Vector2 from, Vector2 to) => new(Place(from), Place(to));
+
+    static Image AddPart(SceneObject above, Colour colour, Func<Bounds> place)
+    {
+        var part = above.AddImage("Part", null, new() { AnchorMin = default, AnchorMax = default, Pivot = default });
+        (part.Colour, part.TakesPointer) = (colour, false);
+        part.Object.Add(new MapPiece { place = place }).Lay();
+        return part;
+    }
+
+    /// <summary>A sign is as large at every scale.</summary>
+    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile)
+    {
+        var sign = AddPart(above, Colour.White, () => default);
+        sign.Sprite = Panels.Piece("map_" + name);
+        Vector2 size = new Vector2(sign.Sprite.Width, sign.Sprite.Height) * Canvas.Pixel, half = Snap(size / 2);
+        var piece = sign.Get<MapPiece>()!;
+        piece.place = () => new(Place(tile()) - half, Place(tile()) - half + size);
+        piece.Lay();
+        return sign.Object;
+    }
+
+    // The player's sign goes from tile to tile
+
+    internal void PositionPlayer()
+    {
+        if (isChangingRoom || !isBuilt || Zone.actualRoom is not { } room || PlayerManager.instancePlayer is not { } hero || playerCoord.ApproxEq(hero.Position)) return;
+        playerCoord = Snap2FloorTile(room, hero.Position);
+        player!.Get<MapPiece>()!.Lay();
+    }
+
+    /// <summary>The nearest tile of floor.</summary>
+    static RoomCoord Snap2FloorTile(Room room, Vector2 place)
+    {
+        var (area, corner) = (room.conf.area, new RoomCoord((int)room.Position.X, (int)room.Position.Y));
+        var (nearest, least) = (corner, float.MaxValue);
+        for (int x = 0; x < area.width; x++)
+            for (int y = 0; y < area.height; y++)
+            {
+                var tile = corner + new RoomCoord(x, y);
+                float distance = Vector2.DistanceSquared(tile.ToVector2() + new Vector2(0.5f), place);
+                if (distance < least && area.IsFloor(x, y)) (nearest, least) = (tile, distance);
+            }
+        return nearest;
+    }
+}

@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+public sealed partial class MiniMap
+{
+    /// <summary>The screen "MiniMap": a sheet of squared paper at night.</summary>
+    public static void BuildScreen(SceneObject it)
+    {
+        var map = new MiniMap();
+        var paper = it.AddImage("Paper", null, Rect.Fill());
+        paper.Colour = Tone.Ink;
+        for (int x = 64; x < Canvas.Screen.Max.X; x += 64) paper.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Offset = new(x, 0), Size = new(4, 0) }, Tone.Lacquer);
+        for (int y = 0; y < Canvas.Screen.Max.Y; y += 64) paper.Object.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -y), Size = new(0, 4) }, Tone.Lacquer);
+        paper.Object.Add(new MiniMapDrag { map = map });
+        map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) }); // the hints stay readable
+        map.viewport.Add<Viewport>();
+        map.contents = map.viewport.AddElement("Contents", new());
+        map.roomsContainer = map.contents.AddElement("Rooms", Rect.Fill());
+        map.playerContainer = map.contents.AddElement("Player", Rect.Fill());
+        map.selectionCursor = map.AddSign("here", map.contents, () => map.joystSelectedRoom?.room.center ?? default);
+        map.selectionCursor.Active = false;
+        map.mapTitle = it.AddTitle("", Rect.At(new(0, 1), new(80, -56), new(1200, 48)));
+        map.found = it.AddWords("", Rect.At(new(0, 1), new(80, -128), new(600, 0)), Tone.Second);
+        map.found.Rect.FitsHeight = true;
+        map.legend = MiniMapLegend.Build(it);
+        it.Add(map);
+    }
+}

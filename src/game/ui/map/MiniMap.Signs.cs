@@ -1,0 +1,105 @@
+namespace LanternsBelow;
+
+/// <summary>What stands in the rooms, as signs on the map: from the start, when it comes, and until it is used up.</summary>
+public sealed partial class MiniMap
+{
+    /// <summary>Something lies on the floor of a room.</summary>
+    public void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
+    public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
+
+    /// <summary>It was opened, taken or used up.</summary>
+    public void RemoveObject(SceneObject it)
+    {
+        if (isBuilt && it.GetAbove<Room>() is { } room) rooms.GetValueOrDefault(room)?.RemoveObject(it);
+    }
+
+    void AddLater(MapObjType type, SceneObject it)
+    {
+        if (isBuilt && it.GetAbove<Room>() is { } room) AddObj(type, room, it);
+    }
+
+    void AddObj(MapObjType type, Room room, SceneObject it)
+    {
+        if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
+        var tile = type is MapObjType.Shop or MapObjType.InfoShop ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
+        mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile)));
+    }
+
+    internal static string SignOf(MapObjType type) => type switch
+    {
+        MapObjType.Shop => "shop", MapObjType.InfoShop => "findings", MapObjType.Chest => "chest", MapObjType.Quest => "quest", MapObjType.Pickable => "item",
+        MapObjType.Checkpoint => "shelf", _ => "altar",
+    };
+
+    void MapShops(Room room)
+    {
+    }
+
+    void MapObjects(Room room)
+    {
+        foreach (var it in ThingsIn(room))
+        {
+            var item = it.Get<RoomItem>();
+            if (item is { isComplex: true })
+            {
+                foreach (var part in it.AllBelow<RoomItem>(inactiveToo: true))
+                    if (part != item && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
+            }
+            else if (item is { isQuestObject: true }) AddObj(MapObjType.Quest, room, it);
+            else if (it.Get<Chest>() is { isOpenFake: false, type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
+            else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
+        }
+        foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
+    }
+
+    static IEnumerable<SceneObject> ThingsIn(Room room) => room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
+
+    void MapZoneEnter(Room room)
+    {
+        if (room.allDoors.Find(it => it.props.area.isDecorative) is not { } door) return;
+        var tile = Snap2FloorTile(room, door.position).ToVector2() + new Vector2(0.5f);
+        rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile);
+    }
+
+    /// <summary>The way out is there when nobody is left to guard it.</summary>
+    void MapPortal(Room? room)
+    {
+        if (room is not { roomType: RoomType.Final, conf.dontShowPortal: false } || !rooms.TryGetValue(room, out var mapped)) return;
+        if (room.isEnemies)
+        {
+            mapped.portal?.Destroy();
+            mapped.portal = null;
+        }
+        else if (mapped.portal == null)
+        {
+            mapped.portalCoord = room.GetPortalCoord();
+            var tile = Snap2FloorTile(room, mapped.portalCoord).ToVector2() + new Vector2(0.5f);
+            mapped.portal = AddSign("portal", mapped.container, () => tile);
+        }
+    }
+
+    void CheckEnemies(Room? room)
+    {
+        if (room == null || !rooms.TryGetValue(room, out var mapped)) return;
+        if (!room.isEnemies && !room.isBoss)
+        {
+            mapped.enemy?.Destroy();
+            mapped.enemy = null;
+        }
+        else if (mapped.enemy == null)
+        {
+            var tile = GetEnemyPos(mapped);
+            mapped.enemy = AddSign(room.isBoss ? "boss" : "enemy", mapped.container, () => tile);
+        }
+    }
+
+    /// <summary>Beside the other signs.</summary>
+    static Vector2 GetEnemyPos(MappedRoom mapped)
+    {
+        var place = mapped.room.labelPos;
+        ulong dice = Rng.State; // what is drawn must not change the game
+        for (int i = 0; i < 10 && mapped.IsCloseObjs(place); i++) place = mapped.room.GetRandomPoint(place, Direction2.None, 1.5f, 1.5f);
+        Rng.State = dice;
+        return place;
+    }
+}

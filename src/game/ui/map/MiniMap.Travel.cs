@@ -1,0 +1,92 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>From a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys or the right stick.</summary>
+public sealed partial class MiniMap
+{
+    const float SelectRoomWithJoystickTime = 0.3f;
+
+    /// <summary>Where the selection is.</summary>
+    MappedRoom? joystSelectedRoom;
+    Vector2 lastPointer;
+    double nextMove;
+
+    internal bool isShowingJumpButton { get; private set; }
+
+    static InterfaceActionsKeys Interface => GlobalInputManager.interfaceActions;
+    static PlayerActionKey Play => GlobalInputManager.playerActions;
+    static bool IsPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
+
+    bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
+
+    internal void SelectRoomShow()
+    {
+        mapTitle.Text = LocalizationManager.GetText(515);
+        ListenToPan(true);
+        ShowHints(selectRoomButtonDescription);
+        lastPointer = Pointer.Place;
+        SelectRoom(Zone.actualRoom!);
+    }
+
+    internal void SelectRoomHide()
+    {
+        mapTitle.Text = NameOfZone;
+        ListenToPan(false);
+        selectionCursor.Active = false;
+        joystSelectedRoom = null;
+        DrawRooms();
+    }
+
+    internal void SelectRoom()
+    {
+        SelectRoomWithJoystick();
+        if (!IsPad) HoverRoom();
+        bool isClicked = !IsPad && Play.mouseClickLeft.IsReleased && !afterDragJumpBlock && !isDraged && GetHoveredRoom() == joystSelectedRoom?.room;
+        if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
+    }
+
+    /// <summary>Whoever moves the pointer selects by it.</summary>
+    void HoverRoom()
+    {
+        if (isDraged || Pointer.Place == lastPointer) return;
+        lastPointer = Pointer.Place;
+        if (GetHoveredRoom() is { } room && room != joystSelectedRoom?.room) SelectRoom(room);
+    }
+
+    void SelectRoomWithJoystick()
+    {
+        if (Time.RealNow < nextMove || Play.shoot.Value is var stick && stick.Length() < 0.3f || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
+        nextMove = Time.RealNow + SelectRoomWithJoystickTime;
+        SelectRoom(next);
+        if (!IsRoomWithinViewport(next)) CenterOnRoom(next);
+        UpdateColors();
+    }
+
+    void SelectRoom(Room room)
+    {
+        joystSelectedRoom = rooms[room];
+        joystSelectedRoom.GetConnections(zs);
+        selectionCursor.Active = true;
+        selectionCursor.Get<MapPiece>()!.Lay();
+        DrawRooms();
+    }
+
+    void Jump()
+    {
+        if (joystSelectedRoom?.room is not { IsAvailForMapJump: true } room) return;
+        SetState(stateMicro);
+        Close();
+        Zone.JumpToRoom(room);
+    }
+
+    /// <summary>The pointer is over its floor or not further than a tile from it.</summary>
+    Room? GetHoveredRoom()
+    {
+        var tile = Screen2Tile(Pointer.Place);
+        return zs.rooms.Find(it => it.room.isVisited && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
+    }
+
+    MapLook GetTravelColor(Room room) =>
+        isDraged || room != joystSelectedRoom?.room ? markedRoom : Play.mouseClickLeft.IsHeld || Interface.rtClick.IsHeld ? clickedRoom : hoverRoom;
+}

@@ -1,0 +1,173 @@
+namespace LanternsBelow;
+
+/// <summary>Where tiles lie on the map, and how it is enlarged, moved and kept in view.</summary>
+public sealed partial class MiniMap
+{
+    /// <summary>A tile at full size.</summary>
+    const float wallSize = 28;
+    const float zoomFactor = 1.5f, panSpeed = 900, AfterDragJumpBlockTime = 0.5f;
+    const int minZoomStep = -3, maxZoomStep = 0, startZoomStep = -1;
+
+    /// <summary>Tiles left free around the drawing.</summary>
+    static readonly Vector2 Margin = new(2);
+
+    Bounds totalRect;
+    Vector2 contentSize;
+    int zoomStep;
+    float prevZoom = 1;
+    Vector2 dragStart;
+    bool isDraged, afterDragJumpBlock;
+    Routine? afterDragTimer;
+
+    bool IsMicro => state == stateMicro;
+    float MapScale => IsMicro ? MicroMap.scale : MathF.Pow(zoomFactor, zoomStep);
+    Rect Contents => field ??= contents.Get<Rect>()!;
+    Vector2 ViewportSize => contents.Parent!.Get<Rect>()!.Extent;
+
+    /// <summary>A place in the zone as one of the map at full size, from the middle of the drawing.</summary>
+    public Vector2 Tile2Map(Vector2 tile) => (tile - totalRect.Min + Margin) * wallSize - contentSize / 2;
+    public Vector2 Map2Tile(Vector2 place) => (place + contentSize / 2) / wallSize - Margin + totalRect.Min;
+
+    /// <summary>The place in the zone under one of the screen.</summary>
+    Vector2 Screen2Tile(Vector2 place) => Map2Tile(Contents.ToLocal(place) / MapScale - contentSize / 2);
+
+    /// <summary>From the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
+    Vector2 Place(Vector2 tile) => Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
+
+    static Vector2 Snap(Vector2 place) => new(MathF.Round(place.X / Canvas.Pixel) * Canvas.Pixel, MathF.Round(place.Y / Canvas.Pixel) * Canvas.Pixel);
+
+    void ResizeContentPanel()
+    {
+        var all = zs.FindTotalMinRect();
+        totalRect = new(new(all.xMin, all.yMin), new(all.xMax, all.yMax));
+        contentSize = (totalRect.Size + 2 * Margin) * wallSize;
+    }
+
+    void LayContents()
+    {
+        Contents.Size = contentSize * MapScale;
+        foreach (var piece in contents.AllBelow<MapPiece>(inactiveToo: true)) piece.Lay();
+    }
+
+    void OnInput(MiniMapInput input)
+    {
+        if (input.zoom > 0) ZoomIn();
+        else if (input.zoom < 0) ZoomOut();
+        if (input.pan != default) Pan(input.pan);
+    }
+
+    public void ZoomIn() => Zoom(zoomStep + 1);
+    public void ZoomOut() => Zoom(zoomStep - 1);
+
+    void Zoom(int step)
+    {
+        if (step is < minZoomStep or > maxZoomStep) return;
+        zoomStep = step;
+        SetZoom(true);
+    }
+
+    /// <param name="useCursor">what is under the pointer stays there; for a gamepad, what is in the middle</param>
+    void SetZoom(bool useCursor)
+    {
+        float scale = MapScale;
+        var anchor = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? Pointer.Place - contents.Parent!.Get<Rect>()!.Centre : default;
+        if (useCursor) MoveTo(anchor - (anchor - Contents.Offset) * scale / prevZoom);
+        else CenterOnRoom(null);
+        prevZoom = scale;
+        LayContents();
+        UpdateColors();
+    }
+
+    /// <summary>Also while the game is paused.</summary>
+    void Pan(Vector2 way)
+    {
+        MoveTo(Contents.Offset - way * panSpeed * Time.Step);
+        UpdateColors();
+    }
+
+    /// <summary>Some of the drawing always stays in the middle of the view.</summary>
+    void MoveTo(Vector2 offset)
+    {
+        var limit = contentSize * MapScale / 2;
+        Contents.Offset = Vector2.Clamp(offset, -limit, limit);
+    }
+
+    Vector2 GetCenter(Room? room)
+    {
+        if (IsMicro) return Tile2Map(PlayerTile);
+        room ??= state == stateSelectRoom && joystSelectedRoom != null ? joystSelectedRoom.room : Zone.actualRoom;
+        return room == null ? default : Tile2Map(room.center);
+    }
+
+    /// <summary>The large view opens no empty margins; the small one always has the player in its middle.</summary>
+    internal void CenterOnRoom(Room? room)
+    {
+        var offset = -GetCenter(room) * MapScale;
+        if (!IsMicro)
+        {
+            var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
+            offset = Vector2.Clamp(offset, -hidden, hidden);
+        }
+        Contents.Offset = Snap(offset);
+    }
+
+    // What is in view
+
+    bool IsPointWithinViewport(Vector2 point, float xTileGap, float yTileGap)
+    {
+        var (place, room) = (Vector2.Abs(point * MapScale + Contents.Offset), ViewportSize / 2 - new Vector2(xTileGap, yTileGap) * wallSize * MapScale);
+        return place.X <= room.X && place.Y <= room.Y;
+    }
+
+    bool IsWithinViewport(Bounds tiles)
+    {
+        Vector2 half = ViewportSize / 2, min = Tile2Map(tiles.Min) * MapScale + Contents.Offset, max = Tile2Map(tiles.Max) * MapScale + Contents.Offset;
+        return new Bounds(-half, half).Overlaps(new(min, max));
+    }
+
+    bool IsRoomWithinViewport(Room room) => IsWithinViewport(new(room.Position, room.Position + room.roomRect.Max));
+
+    // Dragging
+
+    internal void OnDragBegin(Vector2 place) => (isDraged, dragStart) = (true, Contents.Offset - place);
+
+    internal void OnDrag(Vector2 place)
+    {
+        MoveTo(dragStart + place);
+        UpdateColors();
+    }
+
+    internal void OnDragEnd()
+    {
+        isDraged = false;
+        afterDragTimer?.Stop();
+        afterDragTimer = StartRoutine(AfterDragBlockTimer());
+    }
+
+    /// <summary>Whoever has just dragged does not mean to travel.</summary>
+    IEnumerator<Wait> AfterDragBlockTimer()
+    {
+        afterDragJumpBlock = true;
+        yield return Wait.RealSeconds(AfterDragJumpBlockTime);
+        afterDragJumpBlock = false;
+    }
+
+    void StopDragging()
+    {
+        afterDragTimer?.Stop();
+        isDraged = afterDragJumpBlock = false;
+    }
+}
+
+/// <summary>The sheet that the map is dragged by.</summary>
+public sealed class MiniMapDrag : Component, IDrag
+{
+    public MiniMap map = null!;
+
+    public void Dragged(Drag step, Vector2 place)
+    {
+        if (step == Drag.Start) map.OnDragBegin(place);
+        else if (step == Drag.Move) map.OnDrag(place);
+        else map.OnDragEnd();
+    }
+}

@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>What the signs mean, on a sheet that grows upwards.</summary>
+public sealed class MiniMapLegend : Component
+{
+    static readonly (string Sign, int Text)[] items =
+    [
+        ("you", 930), ("enemy", 931), ("boss", 932), ("chest", 933), ("shop", 934), ("quest", 935), ("way", 936), ("portal", 937),
+        ("findings", 938), ("item", 939), ("shelf", 940), ("altar", 941), ("secret", 942),
+    ];
+
+    public static MiniMapLegend Build(SceneObject screen)
+    {
+        var sheet = screen.AddPaper(new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-48, 144), Size = new(344, 0), FitsWidth = true, FitsHeight = true });
+        sheet.Add(new Column { Padding = new(40, 32, 40, 28) });
+        sheet.AddWords(444, new() { Size = new(0, 52), FitsWidth = true }, Tone.Stamp);
+        foreach (var (sign, text) in items)
+        {
+            var row = sheet.AddElement(sign, new() { Size = new(0, 56), FitsWidth = true });
+            row.Add(new Row { Spacing = 20, Align = new(0, 0.5f) });
+            var ground = row.AddImage("Ground", null, new() { Size = new(52, 44) });
+            ground.Colour = Tone.Lacquer;
+            ground.Object.AddPiece("map_" + sign, new(0.5f), default);
+            row.AddWords(text, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Written);
+        }
+        sheet.Active = false;
+        return sheet.Add<MiniMapLegend>();
+    }
+
+    public void Show() => Object.Active = true;
+    public void Hide() => Object.Active = false;
+}
