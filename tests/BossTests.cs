@@ -75,4 +75,57 @@ public sealed class BossTests : FreshWorld
         Steps(900);
         Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
     }
+
+    [Test]
+    public void NumberNineteenGetsUpAsNumberTwentyAndTheRoomWaitsForBoth()
+    {
+        var boss = Meet<ZombieBossOctopus>(ZombieBossOctopus.Template);
+        Steps(5);
+        boss.Die();
+        for (int i = 0; i < 200; i++)
+        {
+            Steps(1);
+            Assert.That(Room.isComplete, Is.False);
+        }
+        Assert.That((boss.Exists(), Room.enemyList.Single() is ZombieBossSpider { spriteRenderer.Enabled: true }), Is.EqualTo((false, true)));
+        Room.enemyList[0].Die();
+        Steps(2);
+        Assert.That(Room.isComplete);
+    }
+
+    [Test]
+    public void TheCreditorIsHurtOnlyWhileAGasTapShowsHim()
+    {
+        var boss = Meet<EldrichHorror>(EldrichHorror.Template);
+        var tap = GasTap.Template.Instantiate<GasTap>(Room.center, parent: Room.roomPropsContainer);
+        Damage shot = new(DamageType.Physical, 40);
+        float Hit()
+        {
+            float before = boss.unitStatsManager.health.Value;
+            boss.SetDamage(shot, boss.Position);
+            Steps(2);
+            return before - boss.unitStatsManager.health.Value;
+        }
+        Steps(2);
+        Assert.That((Hit(), shot.value), Is.EqualTo((1f, 40f)));
+        tap.Use(PlayerManager.instancePlayer!);
+        Steps(60);
+        Assert.That((Hit(), tap.isActivate), Is.EqualTo((40f, true)));
+        Steps(660);
+        Assert.That((Hit(), tap.isActivate), Is.EqualTo((1f, false)));
+    }
+
+    [Test]
+    public void TheAppointmentComesThroughItsGateAndNotBefore()
+    {
+        var boss = Meet<StarSpawnBoss>(StarSpawnBoss.Template);
+        Steps(30);
+        Room.Object.Active = false;
+        Room.Object.Active = true;
+        Assert.That((boss.spriteRenderer.Enabled, boss.damageReciever.Enabled), Is.EqualTo((false, false)));
+        BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        BossRoomEnter.Template.Instantiate(PlayerManager.instancePlayer!.Position, parent: Room.roomPropsContainer);
+        Steps(600);
+        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, false, InputCharacterState.Enable)));
+    }
 }

@@ -27,6 +27,7 @@ public sealed class EnemyTests : FreshWorld
         Hero.Position = Room.center - way / 2;
         var enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + way / 2);
         (enemy as BossShoggoth)?.DebugActivate();
+        (enemy as StarSpawnBoss)?.DebugActivate();
         return enemy;
     }
 
@@ -59,6 +60,8 @@ public sealed class EnemyTests : FreshWorld
         bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not (RatGenerator or BossShoggoth);
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
+        enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1;
+        Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
         Assert.That((enemy.isDead, Room.enemyList.Contains(enemy)), Is.EqualTo((true, enemy.isLeavingSomebody)));

@@ -8,6 +8,7 @@ public abstract class BossEntrance : Component
 {
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
     bool started, ended;
+    UnitEnemy master = null!;
 
     protected Room room = null!;
 
@@ -23,22 +24,27 @@ public abstract class BossEntrance : Component
     /// <summary>The camera is there.</summary>
     protected abstract void Enter();
 
+    /// <summary>The camera turns back to the hero.</summary>
+    protected virtual void Leave() { }
+
     /// <summary>The hero may move again.</summary>
-    protected abstract void Attack();
+    protected virtual void Attack() { }
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (started || other.Object.Tag != "Player" || GamePlayStateManager.Inst is not { } game) return;
         started = true;
         room = Object.GetAbove<Room>()!;
-        if (FindBoss() is not { isDead: false } boss)
+        if (FindBoss() is not { isDead: false } found)
         {
             ended = true;
             return;
         }
+        master = found;
         game.DisableInput();
+        PlayerManager.instancePlayer!.isInvulnerable = true; // who cannot move cannot be hurt
         GameplayUIView.SetActiveView(false);
-        CameraManager.Instance!.FollowToObject(boss.Object, false, bossCamSpeed, Enter, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, Enter, isHideUI: true);
     }
 
     protected override void Frame()
@@ -51,11 +57,14 @@ public abstract class BossEntrance : Component
     IEnumerator<Wait> Return()
     {
         yield return Wait.Seconds(timeToShowBoss);
+        Leave();
         CameraManager.Instance!.FollowToObject(PlayerManager.instancePlayer!.Object, false, back2PlayerCamSpeed, () =>
         {
             ended = true;
             CameraManager.Instance.FollowPlayer();
             GamePlayStateManager.Inst!.EnableInput();
+            PlayerManager.instancePlayer!.isInvulnerable = false;
+            master.Get<DrawHealthUI>()?.Show();
             Attack();
         }, isHideUI: true);
     }
@@ -71,7 +80,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
     protected override UnitEnemy? FindBoss()
     {
         boss = room.enemiesContainer.GetBelow<BossShoggoth>();
-        if (boss is { isDead: false }) SetSafe(true);
+        if (boss is { isDead: false }) PlayerManager.instancePlayer!.isInvisible = true;
         return boss;
     }
 
@@ -83,9 +92,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
 
     protected override void Attack()
     {
-        SetSafe(false);
+        PlayerManager.instancePlayer!.isInvisible = false;
         boss!.Chase();
     }
-
-    static void SetSafe(bool isSafe) => PlayerManager.instancePlayer!.isInvisible = PlayerManager.instancePlayer.isInvulnerable = isSafe;
 }

@@ -37,12 +37,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     UnitState spawn = null!, chase = null!;
     float timeSinceSummons;
 
-    public void Spawn()
-    {
-        Get<DrawHealthUI>()!.Show();
-        ChangeState(spawn);
-    }
-
+    public void Spawn() => ChangeState(spawn);
     public void Chase() => ChangeState(chase);
 
     /// <summary>For developers: it is awake at once.</summary>

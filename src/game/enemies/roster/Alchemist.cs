@@ -15,7 +15,7 @@ public sealed class Alchemist : UnitEnemy
             it.Add(new GrenadeProp
             {
                 sprite = sprite, fuse = fuse, burnTime = 0.1f, radius = 1.3f, damage = new(DamageType.Acid, 3), hitMask = Layers.Player | Layers.Item,
-                explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
+                explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"), explosionSoot = null,
             });
         }),
         Template = new("Enemies/Alchemist", it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),

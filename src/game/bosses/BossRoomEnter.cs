@@ -1,0 +1,103 @@
+namespace LanternsBelow;
+
+/// <summary>The gate opens, and something steps out of it.</summary>
+public sealed class BossRoomEnter : BossEntrance
+{
+    public static readonly Template Template = On<BossRoomEnter>("BossRoomEnter");
+
+    BossRoomTeleport? brt;
+    StarSpawnBoss? boss;
+
+    public BossRoomEnter() => timeToShowBoss = 1;
+
+    protected override UnitEnemy? FindBoss()
+    {
+        brt = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
+        brt?.OnAnimationMiddle += OnTeleportAnimationMiddle;
+        return boss = room.enemiesContainer.GetBelow<StarSpawnBoss>();
+    }
+
+    protected override void Enter()
+    {
+        if (brt != null) brt.StartAnimation();
+        else OnTeleportAnimationMiddle();
+    }
+
+    void OnTeleportAnimationMiddle()
+    {
+        boss!.SetStartIdleState();
+        GoBack();
+    }
+
+    protected override void Leave() => boss!.SetIdleState();
+
+    protected override void Destroyed() => brt?.OnAnimationMiddle -= OnTeleportAnimationMiddle;
+}
+
+/// <summary>A gate that opens once, lets somebody through, and closes.</summary>
+public sealed class BossRoomTeleport : Component
+{
+    const int Frames = 8;
+    const float FrameTime = 0.12f;
+
+    public static readonly Template Template = new("Props/BossRoomTeleport", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 300 });
+        it.AddChild("Light", at: new(0, 0.6f)).Add(new Lamp { Colour = new(1.5f, 0.35f, 0.3f), Radius = 6, Height = 0.8f });
+        it.Add(new BossRoomTeleport { sound = AudioClip.LoadTakes("effects/teleport") });
+    });
+
+    public event Action OnAnimationMiddle = () => { };
+    public AudioClip[] sound = [];
+
+    SpriteRenderer sr = null!;
+    SceneObject light = null!;
+
+    protected override void Wake()
+    {
+        (sr, light) = (Get<SpriteRenderer>()!, Object.Find("Light")!);
+        sr.Enabled = light.Active = false;
+    }
+
+    public void StartAnimation()
+    {
+        sr.Enabled = light.Active = true;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        StartRoutine(OpenAndClose());
+    }
+
+    IEnumerator<Wait> OpenAndClose()
+    {
+        for (int i = 0; i < 2 * Frames; i++)
+        {
+            if (i == Frames) OnAnimationMiddle();
+            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{Math.Min(i, 2 * Frames - 1 - i)}"];
+            yield return Wait.Seconds(FrameTime);
+        }
+        Object.Active = false;
+    }
+}
+
+/// <summary>A stone whose sign glows for as long as the master of the room lives.</summary>
+public sealed class BossRoomStone : Component
+{
+    public static readonly Template Template = new("Props/RedStone", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["scale"], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.AddChild("RedSign", at: new(0, 0.9f)).Add(new Lamp { Colour = new(1.8f, 0.25f, 0.2f), Radius = 4.5f, Height = 0.8f, Flicker = 0.1f });
+        it.Add<BossRoomStone>();
+    });
+
+    UnitEnemy? boss;
+
+    protected override void FirstFrame()
+    {
+        boss = Object.GetAbove<Room>()?.enemiesContainer.GetBelow<UnitEnemy>();
+        boss?.OnDie += OnBossDies;
+    }
+
+    protected override void Destroyed() => boss?.OnDie -= OnBossDies;
+
+    void OnBossDies() => Object.Find("RedSign")!.Active = false;
+}

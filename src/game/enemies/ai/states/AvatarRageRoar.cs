@@ -1,0 +1,60 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Roars at whoever stands near. It hurts nobody by itself; what is sent out with it may.</summary>
+public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, AudioClip[] roarSounds, float roarChance, bool needShake) : EnemyAct(enemy, "Roar", "OnRoarEnd")
+{
+    SceneObject? roarInstance;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.agent?.Stop();
+        roarInstance = ZoneManager.instance!.pool.GetObject(roarTemplate);
+        roarInstance.Position = enemy.GetPoint("head", enemy.FlipToAttackDirection());
+        enemy.sfx?.PlaySound(roarSounds, PlaybackType.Single, AudioType.SFX);
+        if (needShake) CameraManager.Instance?.Shake(1, 2);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        ZoneManager.instance?.pool.ReturnObject(roarInstance);
+        roarInstance = null;
+        if (needShake) CameraManager.Instance?.StopShake();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        Update();
+    }
+}
+
+/// <summary>A ring of air that grows and is gone, again and again.</summary>
+public sealed class RoarRing : Component
+{
+    const float Period = 0.45f, Width = 4;
+
+    public static readonly Template Template = new("Effects/Roar", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Effects });
+        it.Add<RoarRing>();
+    });
+
+    float time;
+
+    protected override void SwitchedOn() => time = 0;
+
+    protected override void Frame()
+    {
+        float part = (time += Time.Delta) % Period / Period;
+        Object.LocalScale = new(0.2f + Width * part);
+        Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
+    }
+}

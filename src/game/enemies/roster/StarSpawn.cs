@@ -1,0 +1,40 @@
+namespace LanternsBelow;
+
+/// <summary>Large, wet, and quicker on its feet than it has any right to be.</summary>
+public class StarSpawn : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/StarSpawn", it => it.AddEnemy(new StarSpawn
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
+        enemyBaseStats = new(health: 44, movementSpeed: 2, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.5f },
+        rangedParameters = BossShots.Spit(DamageType.Acid, damage: 3, speed: 0.7f),
+        hitAnimationChance = 10, specialAnimationChance = 10,
+    }, size: 1.5f));
+
+    public float jumpRange = 3.5f, speedIncreaseDuringJump = 3;
+    public int meleeChance = 70, jumpChance = 40;
+
+    protected UnitState idle = null!, chase = null!, melee = null!, ranged = null!, jump = null!, rage = null!;
+
+    protected override void InitStates()
+    {
+        idle = new CommonIdleState(this, -1);
+        chase = new CommonMeleeChase(this);
+        melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance);
+        ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        rage = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, ranged, jump, melee, idle, chase);
+        chase.AddLinks(ranged, jump, melee, chase, idle);
+        melee.AddLinks(rage, ranged, melee, chase, idle);
+        jump.AddLinks(rage, ranged, melee, chase, idle);
+        ranged.AddLinks(rage, ranged, jump, chase, melee, idle);
+        rage.AddLinks(chase, ranged, melee, jump, idle);
+        hit.AddLinks(chase, melee, jump, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
