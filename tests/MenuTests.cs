@@ -126,4 +126,33 @@ public sealed class MenuTests : FreshWorld
         Steps(1, default(Hands) with { Pad = PadHands.Holding(use.Pad) });
         Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
     }
+
+    /// <summary>Somebody leans on the keyboard, and then wants to go on.</summary>
+    [Test]
+    public void WhateverWasPressedBackLeadsOut([Range(1, 4)] int seed)
+    {
+        Key[] keys = [Key.W, Key.S, Key.A, Key.D, Key.Enter, Key.Escape, Key.Space, Key.E, Key.MouseLeft, Key.Q];
+        var random = new Random(seed);
+        Vector2 pointer = default;
+        OpenMenu();
+        for (int i = 0; i < 40; i++)
+        {
+            for (int frame = 0; frame < 300; frame++)
+            {
+                if (random.Next(6) == 0) pointer = new(random.Next(480), random.Next(270));
+                Steps(1, random.Next(3) == 0 ? Hands.Holding(pointer, keys[random.Next(keys.Length)]) : Hands.Holding(pointer));
+            }
+            if (Scene.IsQuitAsked) Scene.Load("MainMenu");
+            Scene.IsQuitAsked = false;
+            int presses = 0;
+            while (Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
+            {
+                Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Key.Escape));
+                Steps(70, Hands.Holding(pointer));
+            }
+            Assert.That(presses, Is.LessThan(20), $"in round {i}");
+        }
+
+        static string? Where() => Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
+    }
 }

@@ -18,6 +18,7 @@ public sealed class MainMenuManager : ScreenManager
     protected override void FirstFrame()
     {
         Instance = this;
+        LoadingScreen.Drop();
         if (Game.isNeedInitializeGame) GameInitializer.InitGame();
         StartRoutine(ShowFirstScreen());
     }

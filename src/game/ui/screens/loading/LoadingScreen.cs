@@ -17,6 +17,9 @@ public static class LoadingScreen
         currentScreen.Activeted(fadeInCallback);
     }
 
+    /// <summary>The way led elsewhere.</summary>
+    public static void Drop() => currentScreen?.Object.Active = false;
+
     /// <summary>The zone is built: the player says when it begins.</summary>
     public static void WaitCloseScreen(Action? callback)
     {

@@ -82,6 +82,7 @@ public sealed class UILoadingScreen : Component
     public void WaitCloseScreen(Action? callback)
     {
         GlobalTime.SetActivePause(true); // nobody is hurt behind a board
+        StopRoutines();
         StartRoutine(WaitUserInput(callback));
         statusPanel.ShowLoadingCompleteText();
     }

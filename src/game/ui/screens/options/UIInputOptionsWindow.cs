@@ -60,6 +60,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         GlobalInputManager.OnChangeInputDevice -= UpdateViewKey;
         buttonsGroup.DisableGroup(true);
         UnscribeBaseInput();
+        Keys.OnBack -= Back;
         fade.Active = ErrorApply.Active = false;
         if (isDisableOject) Object.Active = false;
     }
@@ -162,11 +163,24 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         buttonsGroup.DisableGroup(true);
         UnscribeBaseInput();
         ErrorApply.Active = true;
+        Keys.OnBack += Back;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
+    }
+
+    /// <summary>Rather as it was than not at all.</summary>
+    void Back()
+    {
+        GlobalInputManager.ResetBindings();
+        GlobalInputManager.LoadBindings();
+        isNotSavechanges = false;
+        UpdateViewKey();
+        CloseErrorPopup();
     }
 
     void CloseErrorPopup()
     {
         ErrorApply.Active = false;
+        Keys.OnBack -= Back;
         StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
     }
 }

@@ -16,6 +16,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public UILampController? lampController;
 
     readonly Stack<UIOptionTemplate> stackOptions = new(20);
+    int openTab;
 
     /// <summary>As a screen of the menu, over its picture.</summary>
     public static void Build(SceneObject it)
@@ -83,9 +84,10 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             int count = stackOptions.Count;
             CloseCurrentOption();
             if (stackOptions.Count < count) continue;
-            tabs.Open(Array.IndexOf(options, stackOptions.First(it => Array.IndexOf(options, it) is >= 0 and < 5)));
+            tabs.Open(openTab); // it has refused
             return;
         }
+        openTab = tabs.Current;
         OpenOption(option, true);
     }
 
