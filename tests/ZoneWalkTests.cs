@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>Goes through whole zones as a player does: fights, opens a door, walks through it.</summary>
@@ -27,10 +28,22 @@ public sealed class ZoneWalkTests : FreshWorld
         return null;
     }
 
+    /// <summary>Somebody or something speaks: the hero says the first thing that comes to his mind.</summary>
+    static void Answer()
+    {
+        while (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        if (Time.Scale > 0) return;
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // a page of the help
+        GamePlayStateManager.Inst!.SetPause(false);
+        GamePlayStateManager.Inst.EnableInput();
+    }
+
     static void Clear()
     {
         Hero.isInvulnerable = true;
         Steps(40); // whoever wants to come, comes
+        Answer();
+        foreach (var peaceful in Here.Object.AllBelow<EnemySpot>()) peaceful.AttackPlayer();
         for (int i = 0; i < 20 && Here.isLiveMonsters; i++) // somebody may come out of a body
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
@@ -66,6 +79,33 @@ public sealed class ZoneWalkTests : FreshWorld
                 Clear();
             }
             Assert.That(ZoneManager.instance!.roomCatalog.Where(it => !it.isVisited).Select(it => $"{zones[i]}: {it.roomName}"), Is.Empty);
+            StartAgain();
+        }
+    }
+
+    /// <summary>Wherever he stands, the rest of the zone can become another one, and he can walk on through all of it.</summary>
+    [Test]
+    public void AZoneIsRebuiltAroundTheRoomOfTheHero([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
+    {
+        foreach (var type in Enum.GetValues<RoomType>())
+        {
+            Start(zone, seed: 3);
+            Answer();
+            var kept = ZoneManager.instance!.roomCatalog.Last(it => it.roomType == type);
+            if (kept != Here) ZoneManager.instance.MoveToRoom(kept);
+            Clear();
+            var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(), ZoneManager.instance.roomCatalog.ToArray());
+
+            ZoneGenerator.useSeed = 8;
+            bool isDone = false;
+            ZoneManager.instance.RebuildZone(kept, () => isDone = true);
+            for (int i = 0; i < 300 && !isDone; i++) Steps(1);
+            Assert.That(isDone && Here == kept && old.All(it => it == kept || it.IsDestroyed), $"around {kept.roomName}");
+            Assert.That(Vector2.Distance(Hero.Position - kept.Position, place), Is.LessThan(0.1f));
+            Assert.That(kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)), Is.EqualTo(chests));
+            for (; WayTo(it => !it.isVisited) is { } door; GoThrough(door)) Clear();
+            Assert.That(ZoneManager.instance.roomCatalog.Where(it => !it.isVisited).Select(it => it.roomName), Is.Empty, $"around {kept.roomName}");
+            Assert.That(ZoneManager.instance.roomCatalog, Has.Count.GreaterThan(8));
             StartAgain();
         }
     }

@@ -19,6 +19,20 @@ public static class Styles
                 [Strewn.Small] = Pictures("catacombs", "papers", "bottle"), [Strewn.Large] = [],
             },
         }),
+        Kitchen = InHouse("Kitchen", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
+        Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.4f, 0.38f, 0.6f))),
+        SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.34f, 0.38f, 0.44f))),
+        WineCellar = InHouse("WineCellar", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
+        Cistern = InHouse("Cistern", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.42f, 0.52f, 0.62f));
+            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight);
+        }),
+        LowerLight = InHouse("LowerLight", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.3f, 0.36f, 0.46f));
+            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight);
+        }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone)], walls = [Picture("crypt", "wall")],
@@ -47,6 +61,9 @@ public static class Styles
             it.walls = [Picture("catacombs", "wall_brick")];
             it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("catacombs", "pipe", "board", "cobweb", "pipe") };
         }));
+
+    /// <summary>A room of a mansion that was papered or paved another way.</summary>
+    static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
 
     static Sprite Picture(string sheet, string name) => Sheet.Load("world/" + sheet).Sprites[name];
     static Sprite[] Pictures(string sheet, params string[] names) => [.. names.Select(name => Picture(sheet, name))];

@@ -19,14 +19,6 @@ public static class PellamHouse
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(3, Help(3)));
         }),
 
-        CellarBook = new("House/CellarBook", it =>
-        {
-            it.Add(new BoxCollider { Size = new(1.4f, 1.4f), IsTrigger = true });
-            it.Add<SpriteOutline>();
-            it.Add<LineSpot>();
-            it.UsedOnce(Sound("effects/page_turn"), Line(10065), Find(findings: 40));
-        }),
-
         CueCabinet = new("House/CueCabinet", it =>
         {
             it.BeThing("cabinet", new(1.3f, 0.4f));

@@ -40,7 +40,7 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     /// <summary>Where the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
     public readonly List<DoorArea> usedDoors = [];
 
-    /// <summary>What was built of it.</summary>
+    /// <summary>What was built of it; before that, nothing.</summary>
     public Room room = null!;
 
     public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);

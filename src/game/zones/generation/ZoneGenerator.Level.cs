@@ -4,7 +4,9 @@ namespace LanternsBelow.ZoneGeneration;
 public sealed partial class ZoneGenerator
 {
     static ZoneConfig Zone => ZoneManager.instance!.zoneConfig;
-    static List<Room> Rooms => ZoneManager.instance!.roomCatalog;
+
+    /// <summary>Those of the present zone. What is in a preserved room was dealt out before.</summary>
+    IEnumerable<Room> Rooms => ZoneManager.instance!.roomCatalog.Where(it => it != preservedRoom);
 
     public void ConfigurateLevel() => WithOwnDice(() =>
     {
@@ -18,10 +20,10 @@ public sealed partial class ZoneGenerator
         if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
     }
 
-    static Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
+    Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
 
     /// <summary>Deals the general things out among the furniture, each piece once before any has two. What is left of them may turn up elsewhere.</summary>
-    static Dictionary<ItemData, int> FillFurnitureLoot()
+    Dictionary<ItemData, int> FillFurnitureLoot()
     {
         Dictionary<ItemData, int> left = [];
         var furniture = ChestsOf(ChestType.Furniture);
@@ -43,7 +45,7 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>Each place for a chest gets one of some kind; then all chests are filled.</summary>
-    static void GenerateChests(Dictionary<ItemData, int> limits)
+    void GenerateChests(Dictionary<ItemData, int> limits)
     {
         RandomChest[] places = [.. Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true))];
         var kinds = Zone.zoneChestProps.GetChestsData(places.Length);
@@ -85,7 +87,7 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>The better the chest, the larger its share; a kind that the zone lacks leaves its share to the others.</summary>
-    static void GenerateZoneMoney()
+    void GenerateZoneMoney()
     {
         bool hasCommon = ChestsOf(ChestType.CommonChest).Length > 0, hasRare = ChestsOf(ChestType.RareChest).Length > 0;
         (ChestType Type, float Weight)[] shares = !hasCommon ? [(ChestType.Furniture, 0.1f), (ChestType.RareChest, 0.4f), (ChestType.EpicChest, 0.5f)]
@@ -97,7 +99,7 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>Over at least half of the chests of a kind, in rounds, until all is gone.</summary>
-    static void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
+    void Spread(ChestType type, float total, int least, int most, Action<Chest, int> give)
     {
         var chests = ChestsOf(type);
         if (chests.Length == 0) return;

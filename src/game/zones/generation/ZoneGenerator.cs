@@ -36,19 +36,24 @@ public sealed partial class ZoneGenerator : Component
         }
         state = plan;
         Log.Message($"Building zone: {zone.Id}, seed {randomSeed}, {state.rooms.Count} rooms, {state.rollbackCounter} rollbacks");
-        ulong others = Rng.State;
-        Rng.Seed(randomSeed);
-        (dice, Rng.State) = (Rng.State, others);
+        SeedOwnDice();
         StartRoutine(BuildRoomsAndCorridors(onFinish));
     }
 
+    void SeedOwnDice()
+    {
+        ulong others = Rng.State;
+        Rng.Seed(randomSeed);
+        (dice, Rng.State) = (Rng.State, others);
+    }
+
     /// <summary>An unlucky seed gives way to the next one.</summary>
-    ZoneGenerationState? FindPlan(ZoneConfig zone)
+    ZoneGenerationState? FindPlan(ZoneConfig zone, RoomConfig? preserved = null, RoomConfig[]? leftOut = null)
     {
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
             try
             {
-                return ZonePlanner.Plan(zone, randomSeed);
+                return ZonePlanner.Plan(zone, randomSeed, preserved, leftOut);
             }
             catch (ZonePlanException e)
             {
@@ -87,12 +92,14 @@ public sealed partial class ZoneGenerator : Component
     {
         for (int i = 0; i < state.rooms.Count; i++)
         {
+            if (state.rooms[i].room != null) continue; // it was preserved
             WithOwnDice(() => BuildRoom(state.rooms[i], i + 1));
             yield return Wait.Frame;
         }
         WithOwnDice(BuildAndConnectDoors);
         foreach (var room in state.rooms)
         {
+            if (room.room == preservedRoom) continue;
             WithOwnDice(() => room.room.PostProcess(state.GetUnusedDoorAreas(room)));
             yield return Wait.Frame;
         }
@@ -118,6 +125,7 @@ public sealed partial class ZoneGenerator : Component
             if (corridor.doors is not [var first, var second]) continue;
             foreach (var end in corridor.doors)
             {
+                if (end.door != null) continue;
                 end.door = end.roomDisposition.room.AddDoor(end.area, end.point1 - end.roomDisposition.pos);
                 if (corridor.GetOppositeDoor(end).roomDisposition.config.type == RoomType.Secret) end.door.MakeSecret();
             }

@@ -5,7 +5,7 @@ public sealed partial class ZonePlanner
 {
     const int MaxTries = 10, MaxHelperRooms = 20;
 
-    RoomConfig[] MissingObligatory(Predicate<RoomConfig> isMeant) => [.. zone.rooms.Where(it => IsObligatory(it) && isMeant(it) && !state.IsRoomPlanned(it))];
+    RoomConfig[] MissingObligatory(Predicate<RoomConfig> isMeant) => [.. rooms.Where(it => IsObligatory(it) && isMeant(it) && !state.IsRoomPlanned(it))];
 
     bool IsExtraObligRoomsBuilt => MissingObligatory(it => it is { layer: 0, type: RoomType.Common or RoomType.Secret }).Length == 0;
 
@@ -71,6 +71,22 @@ public sealed partial class ZonePlanner
                 }
         }
         return count;
+    }
+
+    /// <summary>Where the plan has not used it by itself, somewhere; if need be behind the final room.</summary>
+    void AttachPreservedRoom()
+    {
+        if (preserved == null || state.IsRoomPlanned(preserved)) return;
+        foreach (var parent in state.GetRooms(ExcludeRooms.Final).Concat(state.rooms.Where(it => it.config.type == RoomType.Final)).ToArray())
+            foreach (var door in SelectUnusedDoorsSortedByPriority(parent))
+                if (FindPlace(preserved, parent, door) is { } place)
+                {
+                    parent.usedDoors.Add(door);
+                    FillObligatoryDoors(Commit(place, preserved, RoomAssignment.MainPath, preserved.layer));
+                    state.DeleteAllTempCorridors();
+                    return;
+                }
+        throw new ZonePlanException("Could not attach preserved room. Quitting.");
     }
 
     void ObligRoomsCheck()

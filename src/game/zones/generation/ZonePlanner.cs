@@ -15,27 +15,37 @@ public sealed partial class ZonePlanner
     public readonly ZoneGenerationState state;
 
     readonly ZoneConfig zone;
+
+    /// <summary>All that may be planned, and a room that stands already and has to be among them.</summary>
+    readonly RoomConfig[] rooms;
+    readonly RoomConfig? preserved;
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
 
-    ZonePlanner(ZoneConfig zone, int seed)
+    ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, RoomConfig[] leftOut)
     {
         Rng.Seed(seed);
-        (this.zone, this.seed) = (zone, seed);
+        (this.zone, this.seed, this.preserved) = (zone, seed, preserved);
+        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !Array.Exists(leftOut, gone => gone.id == it.id))];
         (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
+        if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
         state = new(OfType(RoomType.Common), OfType(RoomType.Secret), pathRoomsCount);
         zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
         finalRoomConfigs = OfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
+        finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)];
     }
 
     /// <summary>Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one. The dice of the running game are not touched.</summary>
-    public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
+    /// <param name="preserved">a room that stands already: the new zone grows around it</param>
+    /// <param name="leftOut">rooms that are not planned again</param>
+    public static ZoneGenerationState Plan(ZoneConfig zone, int seed, RoomConfig? preserved = null, RoomConfig[]? leftOut = null)
     {
         ulong others = Rng.State;
         try
         {
-            ZonePlanner planner = new(zone, seed);
+            ZonePlanner planner = new(zone, seed, preserved, leftOut ?? []);
             planner.Plan();
             return planner.state;
         }
@@ -45,20 +55,28 @@ public sealed partial class ZonePlanner
         }
     }
 
-    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && zone.rooms.All(it => !IsObligatory(it) || it.layer == 0 || it.type != RoomType.Common || state.IsRoomPlanned(it));
+    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && rooms.All(it => !IsObligatory(it) || it.layer == 0 || it.type != RoomType.Common || state.IsRoomPlanned(it));
 
     static bool IsObligatory(RoomConfig config) => !config.isDisabled && RoomConfigSet.IsOblig(config);
 
-    RoomConfig[] OfType(RoomType type) => [.. zone.rooms.Where(it => it.type == type && !it.isDisabled)];
+    RoomConfig[] OfType(RoomType type)
+    {
+        var found = rooms.Where(it => it.type == type && !it.isDisabled);
+        return preserved?.type == type && !isDeadEnd ? [preserved, .. found] : [.. found];
+    }
+
+    /// <summary>No path leads through a preserved room with one door, so it has to wait until all others are planned.</summary>
+    bool isDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
 
     void Plan()
     {
         var first = PlanFirstRoom();
         if (finalRoomConfigs.Length == 0)
         {
-            if (zone.rooms.Length > 1) Log.Warning("Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+            if (rooms.Length > 1) Log.Warning("Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
             FillObligatoryDoors(first);
             state.DeleteAllTempCorridors();
+            AttachPreservedRoom();
             return;
         }
         PlanMainPathRooms(first);
@@ -70,13 +88,14 @@ public sealed partial class ZonePlanner
         PlanSecretRoomsPass1();
         ObligRoomsCheck();
         ConnectExtraRooms();
+        AttachPreservedRoom();
     }
 
     RoomDisposition PlanFirstRoom()
     {
         var configs = OfType(RoomType.First);
         if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
-        var room = state.AddRoom(default, configs[Rng.Int(0, configs.Length)], RoomAssignment.MainPath);
+        var room = state.AddRoom(default, preserved?.type == RoomType.First ? preserved : configs[Rng.Int(0, configs.Length)], RoomAssignment.MainPath);
         foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
         return room;
     }

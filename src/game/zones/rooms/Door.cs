@@ -23,7 +23,7 @@ public class Door : Component, IInteractiveItem
     /// <summary>Its place in the upper wall, and so on; the lower left corner of its passage in the room.</summary>
     public DoorProps props = null!;
     public DoorState state { get; private set; }
-    public Door? connectedDoor { get; private set; }
+    public Door? connectedDoor { get => field.Living(); private set; }
     public DoorCloseEffect? doorCloseEffect;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper");
 

@@ -38,6 +38,14 @@ public sealed class DoorArea
     public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
 
+    /// <summary>The same wish for no more wall than a door takes that stands there.</summary>
+    public DoorArea Around(RoomCoord at, int width)
+    {
+        var area = (DoorArea)MemberwiseClone();
+        area.points = lineDir == LineDir.Horizontal ? [at, at with { x = at.x + width }] : [at, at with { y = at.y + width }];
+        return area;
+    }
+
     /// <summary>On the opposite wall.</summary>
     public bool IsPair(DoorArea other) => orientation == Opposite(other.orientation);
 

@@ -71,6 +71,14 @@ public sealed class RoomConfig
         _ => throw new ArgumentException("Wrong door orientation"),
     };
 
+    /// <summary>The same room with other places for doors.</summary>
+    public RoomConfig WithDoors(DoorArea[] areas)
+    {
+        var copy = (RoomConfig)MemberwiseClone();
+        copy.doorAreas = areas;
+        return copy;
+    }
+
     /// <summary>How many tiles of wall a door takes.</summary>
     public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;
 

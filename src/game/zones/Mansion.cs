@@ -1,0 +1,33 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The first hour: the house where the Detective begins, and the lighthouse below it, to which everybody comes home.</summary>
+public static class Mansion
+{
+    static readonly Landscape House = new("Mansion", "explore_mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])]);
+
+    public static readonly Asset<ZoneConfig>
+        Detective = House.Zone(HeroType.Detective, chapter: 0, text: 2000, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),
+        LowerLight = new("Zones/Save_LowerLight", () => new()
+        {
+            localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_mansion")],
+        });
+
+    /// <summary>Chests of which one knows what is in them.</summary>
+    public static readonly Template[] Chests =
+    [
+        Gift("GalleryChest", Chest.Common, 30, [Help(2)], "AidKit_Small"),
+        Gift("Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
+        Gift("GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
+    ];
+
+    static Template Gift(string name, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new("House/" + name, it =>
+    {
+        kind.Extend(it);
+        var chest = it.Get<Chest>()!;
+        (chest.additionalSlotsSetting, chest.moneyAmount, chest.openedEvents) = ([], money, opened);
+        chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Item(id) }] })];
+    });
+}

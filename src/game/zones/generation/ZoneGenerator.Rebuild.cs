@@ -1,0 +1,79 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>Everything changes but the room the hero stands in: the rest of the zone is planned and built anew around it.</summary>
+public sealed partial class ZoneGenerator
+{
+    static readonly Vector2 OutOfTheWay = new(-10000, -10000);
+
+    /// <summary>What the preserved room is to the new plan: its own doors, and nothing else, may lead on.</summary>
+    public RoomConfig? preservedRoomConfig { get; private set; }
+
+    Room? preservedRoom;
+
+    /// <summary>Nothing in the room is touched; its doors lead elsewhere. Without any sound plan the zone stays as it is.</summary>
+    public void RebuildZone(Room preservedRoom, Action onFinish)
+    {
+        Log.Message("Rebuilding zone");
+        var (config, doors) = DescribeAsBuilt(preservedRoom);
+        RoomConfig[] seenSecrets = [.. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf)];
+        int seedBefore = randomSeed;
+        randomSeed = useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
+        if (FindPlan(Zone, config, seenSecrets) is not { } plan)
+        {
+            randomSeed = seedBefore;
+            Log.Error($"{preservedRoom.roomName} has no place in a new zone {Zone.Id}");
+            onFinish();
+            return;
+        }
+        MiniMap.instance?.Invalidate();
+        preservedRoom.Position = OutOfTheWay;
+        foreach (var room in ZoneManager.instance!.roomCatalog)
+            if (room != preservedRoom) room.Object.Destroy();
+        ZoneManager.instance.RemoveAllRoomsFromCatalogExcept(preservedRoom);
+        (state, preservedRoomConfig, this.preservedRoom, preservedRoom.conf) = (plan, config, preservedRoom, config);
+        var place = plan.rooms.Find(it => it.config == config)!;
+        place.room = preservedRoom;
+        GiveDoors(place, doors);
+        SeedOwnDice();
+        StartRoutine(BuildRoomsAndCorridors(() =>
+        {
+            preservedRoom.Position = place.pos.ToVector2();
+            CameraManager.Instance?.HardFocusOnPoint(PlayerManager.instancePlayer!.Center);
+            MiniMap.instance?.Rebuild(state);
+            onFinish();
+        }));
+    }
+
+    /// <summary>
+    /// Each built door is an area of its own, as wide as the door. The room must be in the plan, once; the plan tries it before all others.
+    /// </summary>
+    static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
+    {
+        Dictionary<DoorArea, Door> doors = [];
+        foreach (var door in room.allDoors) doors[door.props.area.Around(door.props.localPosition, door.props.width)] = door;
+        var config = room.conf.WithDoors([.. doors.Keys]);
+        (config.spawnPriority, config.noDuplicates) = (int.MaxValue, true);
+        return (config, doors);
+    }
+
+    /// <summary>Those that a corridor reaches get its other end later; behind the others there is only wall now.</summary>
+    void GiveDoors(RoomDisposition place, Dictionary<DoorArea, Door> doors)
+    {
+        place.room.enteredFrom = null;
+        foreach (var (area, door) in doors)
+        {
+            door.props = door.props with { area = area };
+            if (area.isDecorative) continue;
+            var corridor = state.corridors.Find(it => it.doors.Any(end => end.roomDisposition == place && end.area == area));
+            if (corridor == null)
+            {
+                door.MakeDecorative();
+                continue;
+            }
+            var end = corridor.doors.First(it => it.roomDisposition == place && it.area == area);
+            end.door = door;
+            if (corridor.GetOppositeDoor(end).roomDisposition.config.type == RoomType.Secret) door.MakeSecret();
+            else if (door.IsSecret() || door.state == DoorState.Decorative) door.Close(DoorState.Closed);
+        }
+    }
+}
