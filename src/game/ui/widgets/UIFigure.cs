@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>A creature on a screen. It comes out of the dark and goes back there.</summary>
+public sealed class UIFigure : Component
+{
+    public float fadeSeconds = 2;
+    public bool isShown;
+
+    Sheet sheet = null!;
+    Clip clip = null!;
+    Image image = null!, shadow = null!;
+    double start;
+    float seen;
+
+    /// <param name="x">of the feet, in pixels from the upper left corner</param>
+    public static UIFigure Build(SceneObject it, string who, float x, float y)
+    {
+        var place = it.AddElement(who, Panels.Pixels(x, y, 0, 0));
+        var sheet = Sheet.Load("creatures/" + who);
+        return place.Add(new UIFigure
+        {
+            sheet = sheet, clip = sheet.Clips["Idle"],
+            shadow = place.AddImage("Shadow", Sheet.Load("interface/front").Sprites["shadow"], Panels.Pixels(-16, -4, 32, 8)),
+            image = place.AddImage("Figure", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1) }),
+        });
+    }
+
+    public void Play(string name)
+    {
+        if (clip.Name == name) return;
+        (clip, start) = (sheet.Clips[name], Time.RealNow);
+    }
+
+    protected override void Frame()
+    {
+        seen = Math.Clamp(seen + (isShown ? 1 : -1) * Time.Step / fadeSeconds, 0, 1);
+        image.Tint = shadow.Tint = Colour.White with { A = seen };
+        var frames = clip.Frames[-1];
+        var sprite = frames[(int)((Time.RealNow - start) * clip.FramesPerSecond) % frames.Length];
+        image.Sprite = sprite;
+        image.Rect.Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        image.Rect.Offset = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y) * Canvas.Pixel;
+    }
+}
