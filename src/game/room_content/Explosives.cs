@@ -55,7 +55,7 @@ public sealed class ExplosionComponent : Component
 /// <summary>Something that explodes and is gone: a barrel, a grenade, a mine.</summary>
 public class ExplosiveItem : Component
 {
-    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f, Force = 40;
+    const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
     const int maxRemainsCount = 5;
 
     public Template[] resultItems = [];
@@ -70,13 +70,16 @@ public class ExplosiveItem : Component
     public Colour lightColour = Explosions.Fire;
     public Layer hitMask = Layers.Player | Layers.Enemy | Layers.Item;
 
+    /// <summary>How hard it throws people about.</summary>
+    public float force = 40;
+
     AreaForce? effector;
     Lamp? explosionLight;
 
     /// <summary>As new, also for one that comes out of a pool.</summary>
     public void Initialize()
     {
-        effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = Force, Layers = Layers.Player | Layers.Enemy });
+        effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = force, Layers = Layers.Player | Layers.Enemy });
         explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = lightColour, Radius = 6 });
         (effector.Radius, effector.Enabled, explosionLight.Enabled) = (radius, false, false);
         SetSeen(true);

@@ -4,20 +4,6 @@ namespace LanternsBelow;
 public sealed class Alchemist : UnitEnemy
 {
     public static readonly Template
-        Vitriol = new("Thrown/Vitriol", it =>
-        {
-            it.Layer = Layers.Bullet;
-            var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
-            sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["bottle"], SortingLayer = Sorting.Player });
-            sprite.Add(new SpriteOrder { isStatic = false });
-            fuse.Add(new Lamp { Colour = new(0.7f, 1, 0.2f), Radius = 1.5f, Height = 0.5f, HasShadows = false });
-            var (view, light) = Explosions.Of(DamageType.Acid);
-            it.Add(new GrenadeProp
-            {
-                sprite = sprite, fuse = fuse, burnTime = 0.1f, radius = 1.3f, damage = new(DamageType.Acid, 3), hitMask = Layers.Player | Layers.Item,
-                explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"), explosionSoot = null,
-            });
-        }),
         Template = new("Enemies/Alchemist", it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
@@ -28,7 +14,7 @@ public sealed class Alchemist : UnitEnemy
     public RangedFloat chaseTime = new(1.5f, 3);
     public int chaseInterruptChance = 50, grenadeChance = 60;
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 1, grenadeDispersion = 8;
-    public Template[] grenades = [Vitriol];
+    public Template[] grenades = [EnemyThrows.Vitriol];
     public double lastCastTime;
 
     SceneObject glow = null!;

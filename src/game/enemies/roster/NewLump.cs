@@ -11,7 +11,7 @@ public sealed class NewLump : UnitEnemy
             enemyBaseStats = new(health: 10, movementSpeed: 0, sight: 20),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Acid, 3)], minShootRange = 1, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
+                allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.5f, minShootRange = 1, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
                 bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null,
             },
         }, size: 0.6f);
@@ -41,7 +41,8 @@ public sealed class NewLump : UnitEnemy
         if (!isDead) VisualizeHit();
     }
 
-    public bool Attack() => Go(currentState == idle, attack);
+    public static bool IsIdle(NewLump lump) => lump.currentState == lump.idle;
+    public bool Attack() => Go(IsIdle(this), attack);
     public bool Kill() => Go(!isDead, death!);
     public bool Hit() => Go(!isDead && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);

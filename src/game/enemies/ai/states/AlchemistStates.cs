@@ -45,8 +45,6 @@ public sealed class AlchemistChase(Alchemist alchemist) : MeleeChase(alchemist)
 /// <summary>Throws a bottle to where the hero was when the arm went up.</summary>
 public sealed class AlchemistThrow(Alchemist alchemist) : EnemyAct(alchemist, "Grenade", "OnAttackEnd", "AttackTrigger")
 {
-    static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
-
     Vector2 playerPos;
 
     public override bool isCanTransition => alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(alchemist.grenadeChance);
@@ -62,12 +60,7 @@ public sealed class AlchemistThrow(Alchemist alchemist) : EnemyAct(alchemist, "G
 
     protected override void Act()
     {
-        if (alchemist.grenades.Length == 0) return;
-        var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
-        var way = playerPos + Above - hand;
-        float spread = Rng.Real(-alchemist.grenadeDispersion, alchemist.grenadeDispersion) * MathF.PI / 180;
-        var bottle = ZoneManager.instance!.pool.GetObject(alchemist.grenades[Rng.Int(0, alchemist.grenades.Length)]);
-        bottle.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), Matrix3x2.CreateRotation(spread)), way.Length(), hand);
+        if (alchemist.grenades is { Length: > 0 } bottles) enemy.Throw(bottles[Rng.Int(0, bottles.Length)], playerPos, alchemist.grenadeDispersion);
     }
 }
 

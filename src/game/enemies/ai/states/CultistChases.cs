@@ -93,9 +93,9 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 
 /// <summary>Changes its place: at least for a moment, even if it could shoot at once.</summary>
 /// <param name="checkPlayerPosition">only when the hero is out of the line of fire</param>
-public sealed class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
-    const float MinRunningTime = 0.75f;
+    protected const float MinRunningTime = 0.75f;
 
     public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
 

@@ -57,6 +57,7 @@ public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttac
     public override void Start()
     {
         base.Start();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();
     }
 

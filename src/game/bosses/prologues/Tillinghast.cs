@@ -1,0 +1,82 @@
+namespace LanternsBelow;
+
+/// <summary>Mr. Tillinghast, Illuminated: a good shot who has read too much.</summary>
+public sealed class Tillinghast : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Tillinghast", it =>
+    {
+        it.Add(EnemySpells.Ember());
+        it.Add(EnemySpells.Root());
+        it.AddEnemy(new Tillinghast
+        {
+            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            enemyBaseStats = new(health: 260, movementSpeed: 2.6f, sight: 24),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.8f, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
+                shootSound = AudioClip.Load("effects/rifle_2"),
+            },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        });
+        it.Add(new DrawHealthUI { property = new() { name = 2505 } });
+    });
+
+    public int rangedChance = 80, castChance = 30;
+    public float minCastRange = 3, minTimeBetweenSpells = 6;
+    public Template enemyTeleport = Bullets.DarkBurst;
+    public double lastCastTime;
+
+    /// <summary>No dice are thrown before the time has come.</summary>
+    public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen()
+        && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
+        var cast = new TillinghastCast(this);
+        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var specialAnimation = new CultistSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rangedAttack, cast, chasePlayer, idle);
+        chasePlayer.AddLinks(specialAnimation, chasePlayer, changeShootingPosition, rangedAttack, cast, idle);
+        rangedAttack.AddLinks(specialAnimation, changeShootingPosition, rangedAttack, cast, idle);
+        cast.AddLinks(changeShootingPosition, specialAnimation, rangedAttack, cast, idle);
+        changeShootingPosition.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        specialAnimation.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        hit.AddLinks(rangedAttack, cast, changeShootingPosition, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
+
+/// <summary>To a place to shoot from; a spell will do as well.</summary>
+public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
+{
+    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
+}
+
+/// <summary>All that he knows at once, with a flash for each.</summary>
+public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+    public override bool isCanTransition => tillinghast.CanCast();
+
+    public override void Start()
+    {
+        base.Start();
+        tillinghast.lastCastTime = Time.Now;
+        enemy.anim.SetBool("Cast", true);
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells())
+        {
+            spell.Execute(castPosition);
+            ZoneManager.instance!.pool.GetObject(tillinghast.enemyTeleport).Position = castPosition;
+        }
+    }
+}

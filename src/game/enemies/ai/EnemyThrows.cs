@@ -1,0 +1,67 @@
+namespace LanternsBelow;
+
+/// <summary>How enemies throw.</summary>
+public static class EnemyThrows
+{
+    static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
+
+    /// <summary>They break where they land, and hurt whoever stands there.</summary>
+    public static readonly Template
+        Stone = Thrown("Stone", "shots", "debris_stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
+        SmallStone = Thrown("SmallStone", "shots", "debris_stone", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
+        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 3, radius: 1.3f, "effects/bottle_break");
+
+    /// <param name="spread">degrees to either side</param>
+    /// <param name="speed">0 for the usual time in the air</param>
+    public static void Throw(this UnitEnemy enemy, Template template, Vector2 target, float spread, float speed = 0, float height = 0)
+    {
+        var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
+        var way = target + Above - hand;
+        var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
+        float distance = way.Length();
+        ZoneManager.instance!.pool.GetObject(template).Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
+    }
+
+    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound) => new("Thrown/" + name, it =>
+    {
+        it.Layer = Layers.Bullet;
+        var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player });
+        sprite.Add(new SpriteOrder { isStatic = false });
+        var (view, light) = Explosions.Of(type);
+        it.Add(new GrenadeProp
+        {
+            sprite = sprite, fuse = fuse, burnTime = 0.1f, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
+            explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
+        });
+    });
+}
+
+/// <summary>Throws a stone to where the hero stood when the arm went back.</summary>
+public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone, float stoneSpeed = 15, float stoneParabolaHeight = 1.5f) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
+{
+    Vector2 playerPos;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer() && RandomHelper.Dice(rangedChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        playerPos = Player!.Center;
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnAttackBegin") playerPos = Player!.Center;
+        base.SetAnimEvent(eventName);
+    }
+
+    protected override void Act()
+    {
+        enemy.PlayAttackSound();
+        enemy.Throw(stone, playerPos, enemy.rangedParameters.dispersionAngle, stoneSpeed, stoneParabolaHeight);
+    }
+}

@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>Stone. It neither flinches nor hurries, and it throws pieces of the house.</summary>
+public sealed class Golem : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Golem", it => it.AddEnemy(new Golem
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct, baseDamageResists = [new(DamageType.Physical, 25), new(DamageType.Fire, 30)],
+        enemyBaseStats = new(health: 40, movementSpeed: 1.6f, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, atkRange = 1.4f },
+        rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
+    }, size: 1.4f));
+
+    public int melee1Chance = 100, rangedChance = 50, chaseInterruptChance = 50;
+    public RangedFloat chaseTime = new(1.5f, 3);
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
+        var ranged = new GolemThrow(this, rangedChance, EnemyThrows.Stone);
+        (death, endGame) = (new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(melee1, ranged, chase, idle);
+        chase.AddLinks(melee1, ranged, chase, idle);
+        melee1.AddLinks(melee1, chase, idle);
+        ranged.AddLinks(melee1, ranged, chase, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}

@@ -1,0 +1,87 @@
+namespace LanternsBelow;
+
+/// <summary>A mound that shoots with its lumps. Its health is theirs: with each share it loses one, and they grow back one by one.</summary>
+public sealed class SlimeTurret : UnitEnemy
+{
+    static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
+
+    public static readonly Template Template = new("Enemies/SlimeTurret", it => it.AddEnemy(new SlimeTurret
+    {
+        lumps = [.. Places.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
+        monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
+        enemyBaseStats = new(health: 32, movementSpeed: 0, sight: 12),
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Acid, 1.8f)], atkSpeed = 0.35f, minShootRange = 1, atkRange = 11, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
+            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null,
+        },
+        hitAnimationChance = 20,
+    }, size: 1.3f));
+
+    public List<NewLump> lumps = [];
+    public float shootSpeed = 1, lumpRespawnTime = 6;
+
+    UnitState hide = null!;
+    int currentLumpCount;
+    float singleLumpHealth, currentSpawnTime;
+
+    protected override void InitStates()
+    {
+        var hidden = new SlimeTurretHidden(this);
+        var attack = new SlimeTurretAttack(this);
+        var idle = new SlimeTurretIdle(this);
+        var respawn = new SlimeTurretRespawn(this);
+        hide = new SlimeTurretHide(this);
+        (hit, death, endGame) = (new CommonHit(this), new SlimeTurretDeath(this), new SlimeTurretHide(this));
+
+        hidden.AddLinks(respawn);
+        attack.AddLinks(attack, idle, hide);
+        respawn.AddLinks(attack, idle);
+        idle.AddLinks(attack, hide);
+        hide.AddLinks(hidden);
+        hit.AddLinks(hide, attack, idle);
+        endGame.AddLinks(respawn);
+        Begin(hidden);
+    }
+
+    protected override void PostInitialize()
+    {
+        currentLumpCount = lumps.Count;
+        singleLumpHealth = unitStatsManager.health.Value / lumps.Count;
+        foreach (var it in lumps) it.rangedParameters = rangedParameters;
+        OnUpdate += RespawnTimer;
+    }
+
+    public override void DisplayDamage()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    public override void DisplayCombinedDamage()
+    {
+        int left = (int)MathF.Ceiling(unitStatsManager.health.Value / singleLumpHealth);
+        if (isDead || left > currentLumpCount) return;
+        if (left == currentLumpCount)
+        {
+            foreach (var it in lumps)
+                if (it.Hit()) break;
+            if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
+            return;
+        }
+        lumps.Shuffle();
+        for (; currentLumpCount > left; currentLumpCount--)
+            foreach (var it in lumps)
+                if (it.Kill()) break;
+    }
+
+    void RespawnTimer()
+    {
+        if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
+        currentSpawnTime -= lumpRespawnTime;
+        lumps.Shuffle();
+        foreach (var it in lumps)
+            if (it.Respawn()) break;
+        unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
+        currentLumpCount++;
+    }
+}

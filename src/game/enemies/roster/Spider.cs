@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>Spits, leaps over people, and may burst in the end.</summary>
+public sealed class Spider : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Spider", it => it.AddEnemy(new Spider
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
+        enemyBaseStats = new(health: 12, movementSpeed: 3.3f, sight: 11),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.3f)], atkSpeed = 1.2f, atkRange = 1 },
+        rangedParameters = new()
+        {
+            allDamage = [new(DamageType.Poison, 1.5f)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 7, shootingAngle = 25, projectileSpeed = 9, dispersionAngle = 4,
+            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Poison], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_3"),
+        },
+        hitAnimationChance = 35, specialAnimationChance = 5,
+    }, size: 0.8f));
+
+    public float maxChaseTime = 4, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
+    public int explosionOnDeathChance = 30, rangeStateChance = 40;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
+        var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
+        var rangedAttack = new SpiderRangedAttack(this, rangeStateChance);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new SpiderDeath(this, explosionOnDeathChance), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
+        jumpAttack.AddLinks(rangedAttack, meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(rangedAttack, specialAnimation, meleeAttack, jumpAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(chasePlayer, meleeAttack, rangedAttack, jumpAttack, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, meleeAttack, idle, specialAnimation);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}

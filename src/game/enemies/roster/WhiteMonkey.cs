@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Two kinds of blow, and a good arm for stones.</summary>
+public sealed class WhiteMonkey : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/WhiteMonkey", it => it.AddEnemy(new WhiteMonkey
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
+        enemyBaseStats = new(health: 24, movementSpeed: 3, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 0.9f, atkRange = 1.2f },
+        rangedParameters = new() { atkSpeed = 0.8f, minShootRange = 3, atkRange = 9, shootingAngle = 90, dispersionAngle = 6 },
+        hitAnimationChance = 20, specialAnimationChance = 10,
+    }));
+
+    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50, chaseInterruptChance = 50;
+    public RangedFloat chaseTime = new(1.5f, 3);
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var rage = new CommonMeleeSpecialAnimation(this);
+        var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
+        var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");
+        var ranged = new GolemThrow(this, rangedChance, EnemyThrows.SmallStone);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, melee1, melee2, ranged, chase, idle);
+        chase.AddLinks(melee1, melee2, ranged, rage, chase, idle);
+        rage.AddLinks(chase, ranged, melee1, melee2, idle);
+        melee1.AddLinks(rage, melee2, melee1, chase, idle);
+        melee2.AddLinks(rage, melee1, melee2, chase, idle);
+        ranged.AddLinks(rage, melee1, melee2, ranged, chase, idle);
+        hit.AddLinks(chase, melee1, melee2, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
