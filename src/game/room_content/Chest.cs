@@ -73,6 +73,7 @@ public class Chest : Component, IInteractiveItem
     public void Open()
     {
         isOpenFake = true;
+        MiniMap.instance?.RemoveObject(Object);
         ShowOutline(false);
         ShowOpenState();
         Get<ItemDropper>()!.DropItems(MakeLoot());

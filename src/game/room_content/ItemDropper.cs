@@ -36,6 +36,7 @@ public static class ItemDroperHelper
         {
             item.SetParent(room.pickableItemsContainer);
             item.Position = spot;
+            MiniMap.instance?.AddPickableObj(item);
             item.Get<DroppableObject>()?.AnimateDrop(from, spot);
         }
     }

@@ -56,6 +56,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
             return;
         }
         picked = true;
+        MiniMap.instance?.RemoveObject(Object);
         GameUIMessages.DisplayBubbleText(words, Position);
         SoundManager.Instance?.GetAudioSource()?.SetClip(Sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
         Object.Destroy();

@@ -17,6 +17,12 @@ public sealed class RoomItem : Component
 
     public bool isComplex;
 
-    public void SetQuestObject(bool value) => isQuestObject = value;
+    public void SetQuestObject(bool value)
+    {
+        isQuestObject = value;
+        if (value) MiniMap.instance?.AddQuestObject(Object);
+        else MiniMap.instance?.RemoveObject(Object);
+    }
+
     public void ResetQuestObject() => SetQuestObject(false);
 }

@@ -20,6 +20,7 @@ public sealed partial class ZoneManager
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
             if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
+        if (data.isShowAllMap) MiniMap.instance?.ShowAll(true, false);
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         AddPlayerToRoom(room);
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);

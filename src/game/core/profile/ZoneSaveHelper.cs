@@ -12,6 +12,7 @@ public static class ZoneSaveHelper
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.randomSeed, rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            isShowAllMap = MiniMap.instance is { showAll: true },
             playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }

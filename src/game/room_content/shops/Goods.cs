@@ -12,6 +12,7 @@ static class Goods
     {
         var shop = Common("Ardenvell", "photo_ardenvell", 2544);
         shop.keySlot = Only("Night-light"); // he cannot seem to give it away
+        shop.greetingId = 995;
         if (Chapter > 0) return shop;
         (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
         (shop.allArtefactSlot, shop.anyArtefactSlot, shop.lockedArtefactSlot) = (new(), new(), new()); // his first shop is a small one
@@ -22,7 +23,7 @@ static class Goods
     public static ShopProperty Oddy()
     {
         var shop = Common("Oddy", "photo_mrsoddy", 3000);
-        (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
+        (shop.sellRatio, shop.buyRatio, shop.greetingId) = (1, 0.2f, 997);
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
         return shop;
     }
@@ -30,7 +31,7 @@ static class Goods
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
     {
-        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = 2545, portret = Photo("photo_yellowking"),
+        currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = 2545, greetingId = 996, portret = Photo("photo_yellowking"),
         medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))), keySlot = Only("Chocolate"),
         specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")), allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
         anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },

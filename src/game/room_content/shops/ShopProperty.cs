@@ -19,8 +19,8 @@ public sealed class ShopProperty
         lockedArtefactSlot = new();
     public Sprite? portret, background;
 
-    /// <summary>The number of his name.</summary>
-    public int nameId;
+    /// <summary>The numbers of his name and of what he says to whoever comes.</summary>
+    public int nameId, greetingId;
 
     ItemData[]? cacheResult;
 

@@ -13,7 +13,7 @@ public sealed class SlotFace : Component
     Image back = null!, kind = null!, icon = null!;
     Label count = null!;
     Image[] pips = [];
-    Rarity rarity;
+    Rarity? held;
     Appearance appearance;
 
     /// <summary>What lies in it, to be lifted out and carried about.</summary>
@@ -41,15 +41,21 @@ public sealed class SlotFace : Component
 
     public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)
     {
-        this.rarity = rarity;
         icon.Sprite = thing;
         icon.Enabled = thing != null;
-        kind.Enabled = thing == null && HasKind;
         this.count.Text = thing != null && count > 1 ? count.ToString() : "";
+        Hold(thing == null ? null : rarity);
+    }
+
+    /// <summary>How it looks under a thing that is drawn by somebody else.</summary>
+    public void Hold(Rarity? rarity)
+    {
+        held = rarity;
+        kind.Enabled = rarity == null && HasKind;
         for (int i = 0; i < pips.Length; i++)
         {
-            pips[i].Enabled = thing != null && i < (int)rarity;
-            pips[i].Colour = PipColours[(int)rarity];
+            pips[i].Enabled = i < (int)(rarity ?? 0);
+            pips[i].Colour = PipColours[(int)(rarity ?? 0)];
         }
         Look(appearance);
     }
@@ -57,7 +63,7 @@ public sealed class SlotFace : Component
     public void Look(Appearance appearance)
     {
         this.appearance = appearance;
-        string piece = appearance == Appearance.Normal && icon.Enabled ? rarity.ToString() : appearance.ToString();
+        string piece = appearance == Appearance.Normal && held is { } rarity ? rarity.ToString() : appearance.ToString();
         back.Sprite = Panels.Piece("slot_" + piece.ToLowerInvariant());
     }
 }

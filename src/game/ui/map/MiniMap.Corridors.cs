@@ -22,6 +22,10 @@ public sealed partial class MiniMap
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
+    /// <summary>What is seen of the corridor between two rooms.</summary>
+    public MappedCorridorType GetCorridorType(Room a, Room b) =>
+        corridors.Values.FirstOrDefault(it => it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
+
     void DrawCorridors()
     {
         foreach (var corridor in zs.corridors)

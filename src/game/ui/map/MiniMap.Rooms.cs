@@ -67,7 +67,6 @@ public sealed partial class MiniMap
         rooms.Add(room, mapped);
         foreach (var part in FloorOf(room.conf.area)) mapped.floor.Add(AddPart(mapped.container, Colour.White, () => Between(room.Position + part.Min, room.Position + part.Max)));
         DrawOutline(mapped);
-        MapShops(room);
         MapObjects(room);
         MapZoneEnter(room);
         MapPortal(room);

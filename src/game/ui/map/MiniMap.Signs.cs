@@ -13,6 +13,8 @@ public sealed partial class MiniMap
         if (isBuilt && it.GetAbove<Room>() is { } room) rooms.GetValueOrDefault(room)?.RemoveObject(it);
     }
 
+    public bool IsMarked(SceneObject it) => rooms.Values.Any(room => room.ContainsObj(it));
+
     void AddLater(MapObjType type, SceneObject it)
     {
         if (isBuilt && it.GetAbove<Room>() is { } room) AddObj(type, room, it);
@@ -31,10 +33,6 @@ public sealed partial class MiniMap
         MapObjType.Checkpoint => "shelf", _ => "altar",
     };
 
-    void MapShops(Room room)
-    {
-    }
-
     void MapObjects(Room room)
     {
         foreach (var it in ThingsIn(room))
@@ -46,6 +44,7 @@ public sealed partial class MiniMap
                     if (part != item && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
             }
             else if (item is { isQuestObject: true }) AddObj(MapObjType.Quest, room, it);
+            else if (it.Get<Seller>() is { isActivate: false } seller) AddObj(seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop, room, it);
             else if (it.Get<Chest>() is { isOpenFake: false, type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
             else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
         }

@@ -31,6 +31,9 @@ public sealed partial class MiniMap
     /// <summary>The place in the zone under one of the screen.</summary>
     Vector2 Screen2Tile(Vector2 place) => Map2Tile(Contents.ToLocal(place) / MapScale - contentSize / 2);
 
+    /// <summary>Where a room is seen on the screen.</summary>
+    public Vector2 PlaceOf(Room room) => Contents.Area.Min + Place(room.center);
+
     /// <summary>From the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
     Vector2 Place(Vector2 tile) => Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
 

@@ -15,7 +15,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, selectionCursor = null!;
     public Label mapTitle = null!, found = null!;
     public MiniMapLegend legend = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7), zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close }, zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
         zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325), legendButtonDescription = new(ActionDescriptionInputType.Legend, 444),
         jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515), selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, 339);
 
@@ -205,7 +205,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         isChangingRoom = true;
     }
 
-    internal void OnPlayerChangeRoomEnd()
+    public void OnPlayerChangeRoomEnd()
     {
         isChangingRoom = false;
         if (!isBuilt) return;

@@ -57,7 +57,7 @@ public sealed class UIInputScrollFocusHelper : Component
 
     public void CheckSelectedSceneObject(SceneObject? selected)
     {
-        bool isRow = selected != null && selected.Parent == scrollRect.Content?.Object;
+        bool isRow = selected != null && scrollRect.Content is { } content && selected != content.Object && selected.IsWithin(content.Object);
         if (isRow) MoveContent(selected!);
         indecatorSelectScrollRect?.Enabled = isRow;
     }

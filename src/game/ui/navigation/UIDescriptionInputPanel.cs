@@ -10,6 +10,9 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
 
     /// <summary>What a gamepad has for it, if that is another action.</summary>
     public ActionDescriptionInputType padKey = key;
+
+    /// <summary>For those who have only a mouse, the hint itself can be clicked.</summary>
+    public Action? Clicked;
 }
 
 /// <summary>The strip of key hints. It shows what all screens and groups together have asked for.</summary>
@@ -56,7 +59,10 @@ public sealed class UIDescriptionInputPanel : Component
             row.Row.Active = true;
             row.SetDescription(hint);
             activeDescriptions[hint] = row;
+            row.Row.MoveTo(int.MaxValue);
         }
+        foreach (var (hint, row) in activeDescriptions)
+            if (hint.padKey == ActionDescriptionInputType.Back) row.Row.MoveTo(int.MaxValue); // the way back stands last
         CheckBackgoundImage();
     }
 
@@ -99,6 +105,7 @@ public sealed class UIDescriptionInputKey : Component
         var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
         var key = BuildCap(row);
+        row.Add(new HintClick { key = key });
         key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         key.description.Shadow = Tone.Ink;
         return key;
@@ -117,6 +124,8 @@ public sealed class UIDescriptionInputKey : Component
     public void SetDescription(DesciptionKey hint)
     {
         (descriptionKey, descritionKeyType) = (hint, hint.key);
+        ico.TakesPointer = hint.Clicked != null;
+        description?.TakesPointer = hint.Clicked != null;
         UpdateDescriptionText();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -155,6 +164,16 @@ public sealed class UIDescriptionInputKey : Component
     {
         GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
         LocalizationManager.OnChangeLanguage -= UpdateDescriptionText;
+    }
+}
+
+sealed class HintClick : Component, IPress
+{
+    public UIDescriptionInputKey key = null!;
+
+    public void Pressed(Key button, bool isDown)
+    {
+        if (button == Key.MouseLeft && !isDown) key.descriptionKey?.Clicked?.Invoke();
     }
 }
 

@@ -29,6 +29,13 @@ public sealed class UISelectionInputGroup : Component
 
     public void InitSelectGroup(params IEnumerable<Selectable> selectables) => buttons = [.. selectables.Select(it => it.Object)];
 
+    /// <summary>One more, also while the group is enabled.</summary>
+    public void AddControl(SceneObject control)
+    {
+        buttons.Add(control);
+        navigationList.connections.Add(control);
+    }
+
     public void EnableGroup(SceneObject? firstSelectObject = null)
     {
         isWork = true;

@@ -1,0 +1,179 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A view of one inventory: a slot for each of its slots, and a thing in each that is filled. It never changes the inventory by itself: it asks,
+/// and redraws what the inventory then tells. Several views may show the same one, also while their screens are hidden.
+/// </summary>
+public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectItem, ITakeOffSelectItem, IUseSelectItem, IScreenDisable
+{
+    /// <summary>Those on the body, which the screen has placed; the bag makes its own in the grid.</summary>
+    public UIInventoryItemSlot[] equipmentSlots = [];
+    public SceneObject gridCommonSlot = null!;
+    public UIItemInfoWindow infoWindow = null!;
+    public Canvas paranetCanvas = null!;
+
+    /// <summary>Each change is written down at once.</summary>
+    public bool isSaveOfChange;
+
+    public readonly List<UIInventoryItemSlot> allItemSlots = [];
+    public Inventory inventory { get; private set; } = null!;
+    public UIInventoryItemSlot? currentSelectSlot { get; private set; }
+
+    /// <summary>Told before the own window opens, so that only one does.</summary>
+    public event Action OnShowInfoWindow = () => { };
+
+    bool isSaving;
+
+    public void Initialize(Inventory inventory)
+    {
+        Unbind();
+        foreach (var slot in allItemSlots.Except(equipmentSlots)) slot.Object.Destroy();
+        foreach (var slot in equipmentSlots) slot.item?.Object.Destroy();
+        allItemSlots.Clear();
+        currentSelectSlot = null;
+        this.inventory = inventory;
+        inventory.OnNewItemAdd += AddNewItem;
+        inventory.OnSelectSlot += SelectSlot;
+        inventory.OnHideSelectSlot += HideSelectedSlot;
+        inventory.OnItemRemove += RemoveItem;
+        inventory.OnStackableChange += ChangeStackable;
+        inventory.OnItemReturn += ReturnItem;
+        for (int i = 0; i < inventory.allItems.Count; i++)
+            if (i < equipmentSlots.Length)
+            {
+                equipmentSlots[i].SetSlotSetting(i, inventory.allItems[i], inventory);
+                allItemSlots.Add(equipmentSlots[i]);
+            }
+            else CreateSlot(i, inventory.allItems[i]);
+        for (int i = 0; i < inventory.allItems.Count; i++)
+            if (inventory.allItems[i].item?.data is { } data) AddNewItem(data, i);
+        infoWindow.Init(DisableSelectslot, this);
+        SetActiveInfoWindow(false);
+    }
+
+    public void CreateSlot(int slotId, ItemSlot itemSlot)
+    {
+        var slot = UIInventoryItemSlot.Build(gridCommonSlot, new());
+        slot.SetSlotSetting(slotId, itemSlot, inventory);
+        allItemSlots.Add(slot);
+    }
+
+    protected override void Destroyed() => Unbind();
+
+    void Unbind()
+    {
+        if (inventory == null) return;
+        inventory.OnNewItemAdd -= AddNewItem;
+        inventory.OnSelectSlot -= SelectSlot;
+        inventory.OnHideSelectSlot -= HideSelectedSlot;
+        inventory.OnItemRemove -= RemoveItem;
+        inventory.OnStackableChange -= ChangeStackable;
+        inventory.OnItemReturn -= ReturnItem;
+    }
+
+    // What the inventory tells
+
+    public virtual void AddNewItem(ItemData itemData, int toSlot)
+    {
+        var slot = allItemSlots[toSlot];
+        slot.item?.Object.Destroy();
+        var item = UIInventoryItem.Build(slot, itemData);
+        (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SetItemActionPanel, UseItem);
+        slot.item = item;
+        ChangeStackable(toSlot);
+        SaveGame();
+    }
+
+    void RemoveItem(int fromSlot)
+    {
+        if (allItemSlots[fromSlot].item is not { } item) return;
+        item.Object.Destroy();
+        allItemSlots[fromSlot].item = null;
+        if (currentSelectSlot?.id == fromSlot) ShowInfoItemSlot(fromSlot);
+        SaveGame();
+    }
+
+    void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);
+    void ReturnItem(int slot) => allItemSlots[slot].item?.ResetPositionAndSize();
+
+    void SelectSlot(int slot)
+    {
+        HideSelectedSlot();
+        currentSelectSlot = allItemSlots[slot];
+        currentSelectSlot.SetSelectSlot(true);
+        ShowInfoItemSlot(slot);
+    }
+
+    public void HideSelectedSlot() => currentSelectSlot?.SetSelectSlot(false);
+
+    // What the player does to a thing
+
+    void SetItemActionPanel(int slot) => SelectSlot(slot);
+
+    /// <summary>Clicked twice.</summary>
+    public virtual void UseItem(int slot) => inventory.TryEquipItem(new(slot, inventory), inventory);
+
+    /// <summary>Let go over something.</summary>
+    public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
+    {
+        if (toObject is UIInventoryItemSlot target) Move(item, target);
+        else if (toObject.elementType == UIElementTypes.World) inventory.DropItem(item.currentSlot);
+        SaveGame();
+    }
+
+    /// <summary>Into another slot of this view or of the one beside it. A place on the body takes only what belongs there.</summary>
+    protected void Move(UIInventoryItem item, UIInventoryItemSlot target)
+    {
+        if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;
+        inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
+        target.Select();
+        target.Click();
+    }
+
+    // What the keys do with the chosen slot
+
+    public virtual void DropSelectItem() => inventory.DropItem(currentSelectSlot!.id);
+    public virtual void EquipSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory);
+    public virtual void TakeOffSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory);
+    public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
+
+    // The label
+
+    public void ShowInfoItemSlot(int slot)
+    {
+        if (!paranetCanvas.Enabled) return;
+        SetActiveInfoWindow(true);
+        infoWindow.ShowInfo(inventory.allItems[slot]);
+    }
+
+    public virtual void SetActiveInfoWindow(bool isActive)
+    {
+        if (isActive) OnShowInfoWindow();
+        infoWindow.Object.Active = isActive;
+        if (!isActive) HideSelectedSlot();
+    }
+
+    void DisableSelectslot() => HideSelectedSlot();
+
+    /// <summary>What was being carried falls back into its slot.</summary>
+    public virtual void Disable()
+    {
+        foreach (var slot in allItemSlots) slot.item?.ResetPositionAndSize();
+        SetActiveInfoWindow(false);
+    }
+
+    /// <summary>Once for all that changes in this frame.</summary>
+    protected void SaveGame()
+    {
+        if (!isSaveOfChange || isSaving) return;
+        isSaving = true;
+        StartRoutine(SaveAtEnd());
+
+        IEnumerator<Wait> SaveAtEnd()
+        {
+            yield return Wait.EndOfFrame;
+            isSaving = false;
+            Game.SaveGame();
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>A thing in a slot on a screen. It can be clicked, clicked twice, and carried to another place.</summary>
+public sealed class UIInventoryItem : Component, IPress, IDrag
+{
+    const double timeDelayDoubleClick = 0.2;
+
+    public ItemData data = null!;
+    public UIInventoryItemSlot slot = null!;
+    public Label itemNumber = null!;
+
+    public Action<UIInventoryItem, IUIElementType> OnDrop = (_, _) => { };
+
+    /// <summary>Two quick clicks, and a single one; both tell the number of the slot.</summary>
+    public Action<int> OnUse = _ => { }, OnKlick = _ => { };
+
+    double timeLastClick;
+    Vector2 offset;
+    bool isDrag;
+
+    public int currentSlot => slot.id;
+    public int count { get; private set; } = 1;
+
+    Rect Rect => field ??= Get<Rect>()!;
+
+    public static Rarity RarityOf(ItemData item) => Enum.TryParse(ItemTable.TierOf(item), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common;
+
+    public static UIInventoryItem Build(UIInventoryItemSlot slot, ItemData data)
+    {
+        var it = slot.Object.AddImage("Item", null, Rect.Fill());
+        it.Colour = Colour.Clear;
+        it.Object.MoveTo(2); // behind the pips
+        var icon = it.Object.AddImage("Icon", data.icon, new() { Size = new(96, 96) });
+        (icon.KeepsShape, icon.TakesPointer) = (true, false);
+        var number = it.Object.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
+        number.Shadow = Tone.Ink;
+        return it.Object.Add(new UIInventoryItem { data = data, slot = slot, itemNumber = number });
+    }
+
+    public void SetCount(int count)
+    {
+        this.count = count;
+        itemNumber.Text = count > 1 ? count.ToString() : "";
+    }
+
+    /// <summary>Back into its slot.</summary>
+    public void ResetPositionAndSize()
+    {
+        if (Object.Parent == slot.Object) return;
+        Object.SetParent(slot.Object, keepPlace: false);
+        Object.MoveTo(2);
+        (Rect.AnchorMin, Rect.AnchorMax, Rect.Offset, Rect.Size) = (Vector2.Zero, Vector2.One, default, default);
+        Get<Image>()!.TakesPointer = true;
+    }
+
+    public void Pressed(Key button, bool isDown)
+    {
+        if (button != Key.MouseLeft) return;
+        if (isDown) isDrag = false;
+        else if (!isDrag) ClickOnItem();
+    }
+
+    public void Dragged(Drag step, Vector2 place)
+    {
+        if (step == Drag.Start) Lift(place);
+        else if (step == Drag.Move) Rect.Offset = place - offset;
+        else LetGo(place);
+    }
+
+    void ClickOnItem()
+    {
+        bool isSecond = Time.RealNow <= timeLastClick + timeDelayDoubleClick;
+        timeLastClick = Time.RealNow;
+        if (isSecond) OnUse(currentSlot);
+        else OnKlick(currentSlot);
+    }
+
+    /// <summary>Above everything on the screen, and out of the way of the pointer.</summary>
+    void Lift(Vector2 place)
+    {
+        isDrag = true;
+        var centre = Rect.Centre;
+        offset = place - centre;
+        Object.SetParent(Object.GetAbove<Canvas>()!.Object, keepPlace: false);
+        (Rect.AnchorMin, Rect.AnchorMax, Rect.Offset, Rect.Size) = (Vector2.Zero, Vector2.Zero, centre, new(SlotFace.Size));
+        Get<Image>()!.TakesPointer = false;
+    }
+
+    void LetGo(Vector2 place)
+    {
+        if (Pointer.Find<IUIElementType>(place) is { } target) OnDrop(this, target);
+        if (this.Exists()) ResetPositionAndSize(); // nobody took it, or not all of it
+    }
+}

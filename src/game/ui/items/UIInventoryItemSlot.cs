@@ -1,0 +1,62 @@
+namespace LanternsBelow;
+
+/// <summary>A slot of an inventory on a screen.</summary>
+public sealed class UIInventoryItemSlot : Selectable, IUIElementType
+{
+    public int id;
+    public Inventory inventory = null!;
+    public ItemSlot slot = null!;
+
+    SlotFace face = null!;
+    bool isChosen;
+
+    public event Action<UIInventoryItem?> OnChangeItemInSlot = _ => { };
+
+    /// <summary>None for a place in the bag.</summary>
+    public InventorySlotType type => slot.slotType;
+    public InventorySlotInfo slotInfo => new(id, inventory);
+    public UIElementTypes elementType => UIElementTypes.ItemSlot;
+
+    public UIInventoryItem? item
+    {
+        get => field.Living();
+        set
+        {
+            field = value;
+            face.Hold(value == null ? null : UIInventoryItem.RarityOf(value.data));
+            OnChangeItemInSlot(value);
+        }
+    }
+
+    /// <param name="kind">the sign that an empty one shows</param>
+    public static UIInventoryItemSlot Build(SceneObject above, Rect at, string? kind = null)
+    {
+        var face = above.AddSlot(at, kind);
+        var it = new UIInventoryItemSlot { face = face };
+        it.Look = _ => face.Look(it.isChosen ? Appearance.Selected : Appearance.Normal);
+        return face.Object.Add(it);
+    }
+
+    /// <summary>A closed slot is not there.</summary>
+    public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
+    {
+        (this.id, this.slot, this.inventory) = (id, slot, inventory);
+        Object.Active = slot.isOpen;
+    }
+
+    public void SetSelectSlot(bool isActive)
+    {
+        isChosen = isActive;
+        Refresh();
+    }
+
+    public override void Click() => inventory.CallSelectItem(id);
+
+    /// <summary>Every view of the inventory shows the same slot as chosen.</summary>
+    public override void Selected(bool isSelected)
+    {
+        base.Selected(isSelected);
+        if (!isSelected) inventory.CallHideSelectItem();
+        else if (!isChosen) inventory.CallSelectItem(id);
+    }
+}

@@ -1,0 +1,155 @@
+namespace LanternsBelow;
+
+/// <summary>The screen "Inventory": what the hero wears and carries, what he can pay, and what acts on him. The game stands still meanwhile.</summary>
+public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IScreenShow
+{
+    /// <summary>The first slot of the bag.</summary>
+    const int defaultActiveSlot = 12;
+
+    /// <summary>Where things are worn, from above; a place is taken by the first slot of its kind.</summary>
+    static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
+        right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
+
+    public SceneObject panel = null!;
+    public UISelectionInputGroup slotsGroup = null!;
+    public UIMoneyAndInvestigate moneyInfo = null!;
+    public UIInventoryEffectsPanel effectsPanel = null!;
+    public UIHeroDollView doll = null!;
+    public UIMindView mindView = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, 984) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
+        var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
+        panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        panel.AddTitle(978, Rect.At(new(0, 1), new(56, -40), new(1000, 48)));
+        panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
+        var figure = panel.AddImage("Hero", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(292, -672), Size = new(192, 412) });
+        (figure.KeepsShape, figure.TakesPointer) = (true, false);
+        var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
+        bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });
+        var screen = new UIInventoryPlayer
+        {
+            panel = panel, gridCommonSlot = bag, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
+            infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
+            mindView = UIMindView.Build(panel, new(0, 1), new(1592, -624)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
+        };
+        screen.effectsPanel = UIInventoryEffectsPanel.Build(panel, screen);
+        screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
+        it.Add(screen);
+    }
+
+    public void Init()
+    {
+        var pockets = PlayerManager.instancePlayer!.inventory;
+        if (equipmentSlots.Length == 0) equipmentSlots = [.. PlaceWorn(pockets.equipmentSlots)];
+        Initialize(pockets);
+        slotsGroup.InitSelectGroup(allItemSlots);
+        moneyInfo.Init();
+        doll.Init();
+        effectsPanel.Init();
+    }
+
+    public void StartShow()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        GamePlayStateManager.Inst.SetPause(true);
+        SetActiveInputDescription(true);
+        mindView.OnShow();
+        inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
+        slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    public override void Disable()
+    {
+        SetActiveInputDescription(false);
+        slotsGroup.DisableGroup(true);
+        mindView.OnHide();
+        base.Disable();
+    }
+
+    /// <summary>An effect takes the label.</summary>
+    public void ShowInfoEffect(IVFXTextColor textContainer)
+    {
+        if (!paranetCanvas.Enabled) return;
+        SetActiveInfoWindow(true);
+        ((UIGamePlayItemInfoWindow)infoWindow).ShowEffectInfo(textContainer);
+    }
+
+    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+
+    /// <summary>The key that opened the pockets closes them. A gamepad needs that button for something else.</summary>
+    void SetActiveInputDescription(bool isActive)
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+        GlobalInputManager.playerActions.OnInventory -= Close;
+        if (!isActive) return;
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) GlobalInputManager.playerActions.OnInventory += Close;
+    }
+
+    protected override void Destroyed()
+    {
+        SetActiveInputDescription(false);
+        base.Destroyed();
+    }
+
+    IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
+    {
+        var (freeLeft, freeRight, belt) = (left.ToList(), right.ToList(), 0);
+        foreach (var slot in worn)
+        {
+            Vector2 place;
+            if (slot.slotType == InventorySlotType.Belt)
+            {
+                place = new(56 + 120 * belt++, -712);
+                yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default), "belt");
+                panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default), belt.ToString());
+                continue;
+            }
+            var (free, x) = freeLeft.Contains(slot.slotType) ? (freeLeft, 56) : (freeRight, 416);
+            int row = free.IndexOf(slot.slotType);
+            if (row >= 0) free[row] = InventorySlotType.None;
+            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), new(x, -160 - 128 * Math.Max(0, row)), default), slot.slotType.ToString().ToLowerInvariant());
+        }
+    }
+}
+
+/// <summary>The label of a thing in the pockets.</summary>
+public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
+{
+    readonly ItemAction takeOff, use, equip, drop, explore;
+
+    public UIGamePlayItemInfoWindow()
+    {
+        takeOff = new(ActionDescriptionInputType.Use, 981, () => (inventoryUIWindow as ITakeOffSelectItem)?.TakeOffSelectItem());
+        use = new(ActionDescriptionInputType.Apply, 982, () => (inventoryUIWindow as IUseSelectItem)?.UseSelectItem());
+        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 979, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
+        explore = new(ActionDescriptionInputType.Apply, 983, () => (inventoryUIWindow as IUseSelectItem)?.UseSelectItem());
+    }
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
+    {
+        if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
+        bool isQuest = slot.item!.data is QuestItemData;
+        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff;
+        if (pockets.IsCanUseItem(slot) && !isQuest) yield return use;
+        if (pockets.IsCanEquipItem(slot)) yield return equip;
+        yield return drop;
+        if (slot.item.data!.isUsable && isQuest) yield return explore;
+    }
+
+    /// <summary>What acts on the hero, in place of a thing.</summary>
+    public void ShowEffectInfo(IVFXTextColor textContainer)
+    {
+        currentItemSlot = null;
+        Write(513, textContainer.IdText);
+        ShowKind(null);
+        Offer();
+    }
+}

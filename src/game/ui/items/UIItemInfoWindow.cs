@@ -1,0 +1,106 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The claim label of the chosen thing, and the keys that do something with it. Each view of an inventory has one; which actions it offers is
+/// what they differ in.
+/// </summary>
+public abstract class UIItemInfoWindow : Component, IItemInfoWindow
+{
+    /// <summary>At its right side are the hole and the sign of the kind.</summary>
+    const float Margin = 40, Right = 156;
+
+    /// <summary>Signs by the numbers of <see cref="InventorySlotType"/>.</summary>
+    static readonly string[] Kinds = ["", "weapon", "special", "head", "body", "legs", "amulet", "belt", ""];
+
+    public Label nameItem = null!, description = null!;
+
+    /// <summary>Where on the body it belongs.</summary>
+    public Image kind = null!;
+
+    protected ItemSlot? currentItemSlot;
+    protected object? inventoryUIWindow;
+
+    Action closeWindowCallBak = () => { };
+    ItemAction[] actions = [];
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
+    protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
+
+    /// <summary>It grows downwards with its words.</summary>
+    public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
+    {
+        var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
+        label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
+        var window = new T { nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Right, 0), FitsHeight = true }, Tone.Stamp) };
+        window.kind = label.AddImage("Kind", null, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
+        (window.kind.Tint, window.kind.TakesPointer) = (new(2.4f, 2.1f, 1.8f), false);
+        label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
+        label.AddElement("Gap", new() { Size = new(0, 16) });
+        window.description = label.AddParagraph("", Tone.Written);
+        label.Add(window);
+        label.Active = false;
+        return window;
+    }
+
+    public void Init(Action closeWindowCallBak, object inventoryUIWindow) => (this.closeWindowCallBak, this.inventoryUIWindow) = (closeWindowCallBak, inventoryUIWindow);
+
+    public void ShowInfo(ItemSlot itemSlot)
+    {
+        currentItemSlot = itemSlot;
+        var data = itemSlot.item?.data;
+        Write(data?.nameId ?? itemSlot.nameId, data?.descriptionId ?? itemSlot.descriptionId);
+        ShowKind(data);
+        ShowItem(data);
+        Offer(data == null ? [] : [.. GetActions(itemSlot)]);
+    }
+
+    public void CloseWindow()
+    {
+        closeWindowCallBak();
+        Object.Active = false;
+    }
+
+    /// <summary>For windows that say more about a thing.</summary>
+    protected virtual void ShowItem(ItemData? data) { }
+
+    protected void Write(int name, int text) => (nameItem.Text, description.Text) = (LocalizationManager.GetText(name), LocalizationManager.GetText(text));
+
+    protected void ShowKind(ItemData? data)
+    {
+        int place = data == null ? -1 : Array.FindIndex(Kinds, it => it != "" && Inventory.isEqualSlotType(data.slotType, (InventorySlotType)Array.IndexOf(Kinds, it)));
+        kind.Enabled = place > 0;
+        if (place > 0) kind.Sprite = Panels.Piece("kind_" + Kinds[place]);
+    }
+
+    /// <summary>These keys work from now on, and no others.</summary>
+    protected void Offer(params ItemAction[] offered)
+    {
+        foreach (var action in actions) UIDescriptionInputPanel.instance?.HideDescriptions(action.hint);
+        actions = offered;
+        foreach (var action in actions) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(action.hint);
+    }
+
+    protected override void SwitchedOn()
+    {
+        Keys.OnUse += Use;
+        Keys.OnApply += Apply;
+        Keys.OnSpace += Space;
+    }
+
+    protected override void SwitchedOff()
+    {
+        Keys.OnUse -= Use;
+        Keys.OnApply -= Apply;
+        Keys.OnSpace -= Space;
+        Offer();
+    }
+
+    void Use() => Press(ActionDescriptionInputType.Use);
+    void Apply() => Press(ActionDescriptionInputType.Apply);
+    void Space() => Press(ActionDescriptionInputType.Space);
+    void Press(ActionDescriptionInputType key) => Array.Find(actions, it => it.Key == key)?.Run();
+}

@@ -1,0 +1,224 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets.</summary>
+public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisable, IScreenInit
+{
+    /// <summary>The first slot of the bag.</summary>
+    const int defaultActiveSlot = 12;
+
+    public UIQuestInventoryWindow questWindow = null!;
+    public UIQuestPlayerInventory playerInventory = null!;
+    public PocketsPanel pockets = null!;
+    public UISelectionInputGroup slotsGroup = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7) { Clicked = Close };
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
+        panel.Add(new UIElemetType { Type = UIElementTypes.World });
+        var frame = panel.AddPaper(Rect.At(new(0, 1), new(48, -48), new(184, 184)));
+        var ground = frame.AddImage("Ground", null, new() { Size = new(152, 152) });
+        ground.Colour = Tone.Field;
+        var picture = frame.AddImage("Picture", null, new() { Size = new(136, 136) });
+        picture.KeepsShape = true;
+        var slots = panel.AddElement("Slots", Rect.At(new(0.5f, 1), new(0, -388), new(0, 112)));
+        slots.Add(new Row { Spacing = 8, Align = new(0.5f) });
+        slots.Get<Rect>()!.FitsWidth = true;
+        var pockets = PocketsPanel.Build(it, hasWorn: true);
+        var window = new UIQuestInventoryWindow
+        {
+            gridCommonSlot = slots, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792),
+            roomItemPortret = frame, roomItemIco = picture,
+            roomItemName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
+            description = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(560, 240)), Tone.Second),
+        };
+        window.buttonAtivate = panel.AddButton(993, Rect.At(new(0.5f, 1), new(0, -540), default), window.Activate, ActionDescriptionInputType.Apply);
+        slots.Add(window);
+        it.Add(new UIQuestInventoryScreen
+        {
+            questWindow = window, pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
+            playerInventory = pockets.panel.Add(new UIQuestPlayerInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792) }),
+        });
+        window.ActiveButton(false);
+    }
+
+    public void Init()
+    {
+        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
+        if (playerInventory.equipmentSlots.Length == 0) playerInventory.equipmentSlots = pockets.PlaceWorn(hero);
+        playerInventory.Initialize(hero);
+        pockets.money.Init();
+        questWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
+        playerInventory.OnShowInfoWindow += () => questWindow.SetActiveInfoWindow(false);
+    }
+
+    public void StartShow()
+    {
+        if (QuestInventory.questData is not { } data) return;
+        questWindow.StartShow(data, QuestInventory.questSender);
+        playerInventory.questInventory = questWindow.inventory;
+        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. questWindow.allItemSlots]);
+        slotsGroup.EnableGroup(playerInventory.allItemSlots[GetSlotForFocus(data.items.FirstOrDefault())].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    public void Disable()
+    {
+        slotsGroup.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+        if (questWindow.inventory != null)
+        {
+            questWindow.RemoveAllItems(isDrop: true);
+            questWindow.Disable();
+        }
+        if (playerInventory.inventory != null) playerInventory.Disable();
+    }
+
+    protected override void Destroyed() => GlobalInputManager.interfaceActions.OnBack -= Close;
+
+    /// <summary>What is left in the slots then falls before the hero's feet.</summary>
+    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+
+    /// <summary>Where the first thing lies that is asked for.</summary>
+    int GetSlotForFocus(ItemData? questItemData)
+    {
+        int found = questItemData == null ? -1 : playerInventory.allItemSlots.FindIndex(it => it.item?.data == questItemData);
+        return found >= 0 ? found : defaultActiveSlot;
+    }
+}
+
+/// <summary>The request, and a slot for each thing that it names.</summary>
+public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInventoryItem
+{
+    public Label roomItemName = null!, description = null!;
+    public Image roomItemIco = null!;
+    public SceneObject roomItemPortret = null!;
+    public Button buttonAtivate = null!;
+
+    QuestInventoryData data = null!;
+    object? senderData;
+
+    static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+
+    public void StartShow(QuestInventoryData data, object? sender)
+    {
+        (this.data, senderData) = (data, sender);
+        (roomItemName.Text, description.Text) = (LocalizationManager.GetText(data.roomItemName), LocalizationManager.GetText(data.description));
+        roomItemIco.Sprite = data.roomItemIco;
+        roomItemPortret.Active = data.roomItemIco != null;
+        buttonAtivate.Object.Children[^1].Get<Label>()!.Text = LocalizationManager.GetText(data.activateButtonName);
+        Initialize(new(this, QuestInventory.slotSetting, new()));
+        inventory.OnItemRemove += _ => CheckActivateButton();
+        inventory.OnNewItemAdd += (_, _) => CheckActivateButton();
+        ActiveButton(true);
+        CheckActivateButton();
+    }
+
+    public void ActiveButton(bool isActive) => buttonAtivate.Object.Active = isActive;
+
+    public override void Disable()
+    {
+        ActiveButton(false);
+        base.Disable();
+    }
+
+    /// <summary>Everything asked for needs a slot of its own. How many lie in it does not count.</summary>
+    public void Activate()
+    {
+        var given = inventory.allItems.Where(it => it.item?.data != null).ToList();
+        foreach (var wanted in data.items)
+        {
+            int found = given.FindLastIndex(it => it.item!.data!.Id == wanted.Id);
+            if (found < 0)
+            {
+                Fail();
+                return;
+            }
+            given.RemoveAt(found);
+        }
+        CloseScreen(data.isDropItem);
+        RunEvents(data.successfulEvents);
+        (senderData as ISuccessfulQuestEvent)?.OnSuccessfulQuestEvent();
+    }
+
+    /// <param name="isDrop">all of it comes back; else one from each slot is used up</param>
+    public void RemoveAllItems(bool isDrop)
+    {
+        foreach (var slot in inventory.allItems)
+        {
+            if (slot.item is not { data: { } item, count: var count }) continue;
+            (slot.item, slot.isOccupied) = (null, false);
+            for (int i = isDrop ? 0 : 1; i < count; i++) ItemDroperHelper.DropItem(item, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!.Position);
+        }
+    }
+
+    /// <summary>Back into the hero's pockets, as far as there is room.</summary>
+    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
+    {
+        while (itemCount > 0 && Pockets.TryAddItem(new() { data = testItem.data })) itemCount--;
+        return itemCount;
+    }
+
+    void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
+
+    void Fail()
+    {
+        RemoveAllItems(isDrop: true);
+        (senderData as IFailedQuestEvent)?.OnFailedQuestEvent();
+        CloseScreen(true);
+        RunEvents(data.failedEvents);
+    }
+
+    void CloseScreen(bool isDropItems)
+    {
+        RemoveAllItems(isDropItems);
+        GamePlayStateManager.Inst!.EnableInput();
+        UIQuestInventoryScreen.Close();
+    }
+
+    void RunEvents(GamePlayEvent?[] events)
+    {
+        foreach (var it in events) it?.Run(senderData);
+    }
+}
+
+/// <summary>The hero's pockets. Nothing can be thrown away here.</summary>
+public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
+{
+    public Inventory questInventory = null!;
+
+    /// <summary>Hands over one.</summary>
+    public override void DropSelectItem()
+    {
+        if (currentSelectSlot?.item?.data is { } item && questInventory.TryAddItem(new() { data = item })) inventory.RemoveItem(currentSelectSlot.id);
+    }
+
+    public override void DropItem(UIInventoryItem item, IUIElementType toObject)
+    {
+        if (toObject is UIInventoryItemSlot target) Move(item, target);
+    }
+}
+
+/// <summary>On both sides the key gives the thing to the other one.</summary>
+public sealed class UIQuestItemInfo : UIItemInfoWindow
+{
+    readonly ItemAction give, takeBack;
+
+    public UIQuestItemInfo()
+    {
+        give = new(ActionDescriptionInputType.Use, 993, Drop);
+        takeBack = new(ActionDescriptionInputType.Use, 994, Drop);
+        void Drop() => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem();
+    }
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [inventoryUIWindow is UIQuestInventoryWindow ? takeBack : give];
+}

@@ -1,0 +1,106 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>The screen "Shop": what somebody has, and what the hero can give for it.</summary>
+public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
+{
+    const int defaultActiveSlot = 17;
+
+    public UIShopWindow shopWindow = null!;
+    public UIShopPlayerInvetory playerInventory = null!;
+    public PocketsPanel pockets = null!;
+    public UISelectionInputGroup slotsGroup = null!;
+    public UIMindView mindView = null!;
+    public Image sellerPortret = null!;
+    public Label sellerName = null!, greeting = null!;
+    public AudioClip[] buySoundMoney = AudioClip.LoadTakes("effects/coin"), sellSoundMoney = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close };
+
+    public static UIShop? Instance { get => field.Living(); private set; }
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
+        var pockets = PocketsPanel.Build(it, hasWorn: false);
+        pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
+        var offer = pockets.panel.AddWords(987, Rect.At(new(0, 1), new(56, -696), new(560, 200)), Tone.Third);
+        offer.Align = new(0, 1);
+        var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
+        photo.KeepsShape = true;
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 368)));
+        scroll.Content!.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
+        var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
+        goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 72), Columns = 4, Padding = new(0, 0, 0, 72) });
+        var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -656), 792);
+        ownInfo.priceView = offer;
+        it.Add(new UIShop
+        {
+            pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
+            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
+            greeting = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(576, 128)), Tone.Second),
+            shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -656), 792) }),
+            playerInventory = pockets.panel.Add(new UIShopPlayerInvetory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo }),
+        });
+    }
+
+    public void Init()
+    {
+        if (Instance == this) return;
+        Instance = this;
+        var inventory = PlayerInventoryManager.GetCurrentHeroInventory();
+        playerInventory.equipmentSlots = pockets.PlaceWorn(inventory);
+        playerInventory.Initialize(inventory);
+        pockets.money.Init();
+        shopWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
+        playerInventory.OnShowInfoWindow += () => shopWindow.SetActiveInfoWindow(false);
+        inventory.OnChangeMoney += _ => shopWindow.ShowPrices();
+        inventory.OnChangeInvestigate += _ => shopWindow.ShowPrices();
+    }
+
+    public void StartShow()
+    {
+        if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop || playerInventory.inventory == null) return;
+        shopWindow.Initialize(stock);
+        (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
+        greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
+        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. shopWindow.allItemSlots]);
+        slotsGroup.EnableGroup(playerInventory.allItemSlots[Math.Min(defaultActiveSlot, playerInventory.allItemSlots.Count - 1)].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        mindView.OnShow();
+        StoryController.currentStory?.achivementData.isUseStore = true;
+    }
+
+    public void Disable()
+    {
+        slotsGroup.DisableGroup(true);
+        if (playerInventory.inventory != null) playerInventory.Disable();
+        if (shopWindow.inventory != null) shopWindow.Disable();
+        mindView.OnHide();
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+    }
+
+    protected override void Destroyed() => GlobalInputManager.interfaceActions.OnBack -= Close;
+
+    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+
+    // What is said about a trade, and how it sounds
+
+    public static void CallNoMoney() => GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
+
+    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White, Instance?.buySoundMoney);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0), Instance?.sellSoundMoney);
+
+    static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? money)
+    {
+        string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? 59 : 60);
+        GameUIMessages.DisplayText(string.Format(LocalizationManager.GetText(text) + " " + currency, amount), colour);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? money : Instance?.soundInfo));
+    }
+}

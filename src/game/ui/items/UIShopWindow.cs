@@ -1,0 +1,154 @@
+using System.Globalization;
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>The goods. They never run out.</summary>
+public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
+{
+    static ShopCurrency Currency => Shop.currentProperty!.currency;
+
+    public override void AddNewItem(ItemData itemData, int toSlot)
+    {
+        base.AddNewItem(itemData, toSlot);
+        UIItemPrice.Build(allItemSlots[toSlot]);
+    }
+
+    public void ShowPrices()
+    {
+        foreach (var slot in allItemSlots) slot.Get<UIItemPrice>()?.SetPrice(slot.item);
+    }
+
+    /// <summary>Carried onto a slot of the hero, one is sold into that slot.</summary>
+    public override void DropItem(UIInventoryItem item, IUIElementType toObject)
+    {
+        if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Shop.SellItem(item.data, target.slotInfo, Currency);
+    }
+
+    public override void UseItem(int slot) => SellSelectItem();
+
+    /// <summary>The hero buys one.</summary>
+    public void SellSelectItem()
+    {
+        if (currentSelectSlot?.item?.data is not { } item) return;
+        if (!Shop.IsCanSell(item, Currency))
+        {
+            UIShop.CallNoMoney();
+            return;
+        }
+        UIShop.CallBuySuccessful((int)Shop.GetPriceSellItem(item, Currency), Currency);
+        Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency);
+    }
+}
+
+/// <summary>The hero's own things. Nothing can be thrown away here.</summary>
+public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectItem
+{
+    static ShopCurrency Currency => Shop.currentProperty!.currency;
+
+    public override void DropItem(UIInventoryItem item, IUIElementType toObject)
+    {
+        if (toObject is not UIInventoryItemSlot target) return;
+        if (target.inventory == inventory) inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
+        else
+        {
+            item.slot.Select();
+            SellFullItemInSelectSlot();
+        }
+    }
+
+    public override void UseItem(int slot) => SellSelectItem();
+
+    public void SellSelectItem()
+    {
+        if (currentSelectSlot?.item?.data is not { isSellable: true } item) return;
+        UIShop.CallSellSuccessful((int)Shop.GetPriceBuyItem(item, Currency), Currency);
+        Shop.BuyItem(currentSelectSlot.slotInfo, Currency);
+    }
+
+    public void SellFullItemInSelectSlot()
+    {
+        for (int left = currentSelectSlot?.item?.count ?? 0; left > 0; left--) SellSelectItem();
+    }
+}
+
+public sealed class UIShopInfoWindow : UIItemInfoWindow
+{
+    readonly ItemAction sell;
+
+    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, 985, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem());
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
+}
+
+/// <summary>Also says what the thing would fetch.</summary>
+public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
+{
+    public Label priceView = null!;
+
+    readonly ItemAction sell;
+
+    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, 986, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem());
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
+
+    protected override void ShowItem(ItemData? data)
+    {
+        var currency = Shop.currentProperty!.currency;
+        Say(data == null ? 987 : data.isSellable ? 988 : 989, UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        Say(987);
+    }
+
+    void Say(int text, string price = "") => priceView.Text = string.Format(LocalizationManager.GetText(text), price);
+}
+
+/// <summary>What the thing in a slot costs, below it: red when the hero cannot pay it.</summary>
+public sealed class UIItemPrice : Component, ISelect
+{
+    public Label priceView = null!;
+    public Image investigate = null!;
+
+    bool isDear, isChosen;
+
+    public static void Build(UIInventoryItemSlot slot)
+    {
+        if (slot.Get<UIItemPrice>() == null)
+        {
+            var tag = slot.Object.AddElement("Price", new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
+            tag.Add(new Row { Spacing = 8 });
+            var sign = tag.AddPiece("finding", default, default);
+            slot.Object.Add(new UIItemPrice { investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }) });
+        }
+        slot.Get<UIItemPrice>()!.SetPrice(slot.item);
+    }
+
+    /// <summary>As it is said in a sentence.</summary>
+    public static string Name(float price, ShopCurrency currency)
+    {
+        string number = price.ToString("0.##", CultureInfo.InvariantCulture);
+        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(60)}";
+    }
+
+    public void SetPrice(UIInventoryItem? icon)
+    {
+        if (icon == null || Shop.currentProperty is not { } shop) return;
+        float price = Shop.GetPriceSellItem(icon.data, shop.currency);
+        investigate.Object.Active = shop.currency == ShopCurrency.Investigate;
+        priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString("0", CultureInfo.InvariantCulture);
+        isDear = !Shop.IsCanSell(icon.data, shop.currency);
+        Colour(shop.currency);
+    }
+
+    public void Selected(bool isSelected)
+    {
+        isChosen = isSelected;
+        if (Shop.currentProperty is { } shop) Colour(shop.currency);
+    }
+
+    void Colour(ShopCurrency currency) => priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
+}

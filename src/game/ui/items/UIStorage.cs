@@ -1,0 +1,219 @@
+namespace LanternsBelow;
+
+/// <summary>The screen "Storage": the shelves that all stories share, beside the hero's pockets.</summary>
+public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisable
+{
+    const int defaultActiveSlot = 17;
+
+    public UIStorageInventory storageInventory = null!;
+    public UIPlayerStorageInventory playerInventory = null!;
+    public PocketsPanel pockets = null!;
+    public UISelectionInputGroup slotsGroup = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close }, chooseSorting;
+
+    /// <summary>Done once, when the screen is hidden next.</summary>
+    public static Action? OnCloseWindow { get; set; }
+
+    public UIStorage() => chooseSorting = new(ActionDescriptionInputType.Apply, 473) { Clicked = SortingStorage };
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
+        panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        panel.AddTitle(990, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -160), new(768, 472)));
+        var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
+        shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
+        scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
+        var pockets = PocketsPanel.Build(it, hasWorn: true);
+        it.Add(new UIStorage
+        {
+            pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
+            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -656), 792) }),
+            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -656), 792) }),
+        });
+    }
+
+    public void Init()
+    {
+        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
+        if (playerInventory.equipmentSlots.Length == 0) playerInventory.equipmentSlots = pockets.PlaceWorn(hero);
+        storageInventory.Initialize(PlayerInventoryManager.GetCurrentStorageInventory());
+        playerInventory.Initialize(hero);
+        pockets.money.Init();
+        storageInventory.OnGrow += slotsGroup.AddControl;
+        storageInventory.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
+        playerInventory.OnShowInfoWindow += () => storageInventory.SetActiveInfoWindow(false);
+    }
+
+    public void StartShow()
+    {
+        storageInventory.StartShow(playerInventory);
+        playerInventory.StartShow(storageInventory);
+        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. storageInventory.allItemSlots]);
+        slotsGroup.EnableGroup(playerInventory.allItemSlots[Math.Min(defaultActiveSlot, playerInventory.allItemSlots.Count - 1)].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSorting, closeButtonDescription);
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.interfaceActions.OnApply += SortingStorage;
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    /// <summary>At every change of screens. What was left to do then is done once, and the hero takes up whatever weapon he has now.</summary>
+    public void Disable()
+    {
+        StopListening();
+        slotsGroup.DisableGroup(true);
+        if (playerInventory.inventory == null) return;
+        playerInventory.Disable();
+        storageInventory.Disable();
+        var whenClosed = OnCloseWindow;
+        OnCloseWindow = null;
+        whenClosed?.Invoke();
+        playerInventory.inventory.RefreshCurrentWeapon();
+    }
+
+    protected override void Destroyed() => StopListening();
+
+    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+
+    void SortingStorage() => storageInventory.Sorting();
+
+    void StopListening()
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseSorting, closeButtonDescription);
+        GlobalInputManager.interfaceActions.OnApply -= SortingStorage;
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+    }
+}
+
+/// <summary>The shelves. There are always thirty empty places on them.</summary>
+public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventoryItem
+{
+    int amountEmptySlots;
+    Inventory playerStorageInventory = null!;
+
+    /// <summary>A shelf was added.</summary>
+    public event Action<SceneObject> OnGrow = _ => { };
+
+    public void StartShow(UIPlayerStorageInventory pockets)
+    {
+        amountEmptySlots = PlayerInventoryManager.getStorageSetting.bagSlotCount;
+        (playerStorageInventory, inventory.itemDropper, isSaveOfChange) = (pockets.inventory, this, true);
+        CheckSizeBag();
+        SetActiveInfoWindow(false);
+    }
+
+    public override void AddNewItem(ItemData itemData, int toSlot)
+    {
+        base.AddNewItem(itemData, toSlot);
+        CheckSizeBag();
+    }
+
+    void CheckSizeBag()
+    {
+        int missing = amountEmptySlots - inventory.bagItems.Count(it => !it.isOccupied);
+        for (; missing > 0; missing--)
+        {
+            var slot = inventory.AddSlotToBag();
+            (slot.nameId, slot.descriptionId) = (inventory.invSettings.bagSlotNameId, inventory.invSettings.bagSlotDescriptionId);
+            CreateSlot(inventory.allItems.Count - 1, slot);
+            OnGrow(allItemSlots[^1].Object);
+        }
+    }
+
+    /// <summary>One into the hero's pockets.</summary>
+    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
+        playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
+
+    public override void UseItem(int slot)
+    {
+        inventory.DropItem(slot);
+        SaveGame();
+    }
+
+    public override void DropSelectItem()
+    {
+        base.DropSelectItem();
+        SaveGame();
+    }
+
+    /// <summary>Straight onto the hero.</summary>
+    public override void EquipSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, playerStorageInventory);
+
+    /// <summary>What is used first, then what is worn, then the rest, each by name.</summary>
+    public void Sorting()
+    {
+        List<LocalInventoryItem> all = [];
+        for (int i = 0; i < inventory.allItems.Count; i++)
+        {
+            if (inventory.allItems[i].item is not { data: not null } item) continue;
+            all.Add(item.Clone());
+            inventory.DeleteItem(i);
+        }
+        foreach (var item in all.OrderBy(it => it.data!.isUsable ? 0 : it.data is ClothesData ? 1 : 2).ThenBy(it => it.data!.Id, StringComparer.Ordinal))
+            for (int i = 0; i < item.count; i++) inventory.TryAddItem(new() { data = item.data });
+    }
+}
+
+/// <summary>The hero's side of the shelves.</summary>
+public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInventoryItem
+{
+    Inventory storageInventory = null!;
+
+    public void StartShow(UIStorageInventory shelves)
+    {
+        (storageInventory, inventory.itemDropper, isSaveOfChange) = (shelves.inventory, this, true);
+        SetActiveInfoWindow(false);
+    }
+
+    /// <summary>One onto the shelves.</summary>
+    public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
+        storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
+
+    public override void DropSelectItem()
+    {
+        base.DropSelectItem();
+        SaveGame();
+    }
+}
+
+public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
+{
+    readonly ItemAction equip, drop;
+
+    public UIStorageItemInfoWindow()
+    {
+        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 992, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
+    }
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
+    {
+        var hero = PlayerManager.instancePlayer!.inventory.allItems[0].availableHero;
+        if (slot.item!.data is { isEquipable: true } data && Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, hero)) yield return equip;
+        yield return drop;
+    }
+}
+
+public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
+{
+    readonly ItemAction takeOff, equip, drop;
+
+    public UIPlayerStorageItemInfo()
+    {
+        takeOff = new(ActionDescriptionInputType.Use, 981, () => (inventoryUIWindow as ITakeOffSelectItem)?.TakeOffSelectItem());
+        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 991, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
+    }
+
+    protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
+    {
+        bool isWorn = slot.slotType is not (InventorySlotType.None or InventorySlotType.Key);
+        if (isWorn) yield return takeOff;
+        else if (PlayerManager.instancePlayer!.inventory.IsCanEquipItem(slot)) yield return equip;
+        yield return drop;
+    }
+}

@@ -1,0 +1,147 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
+public sealed class ItemScreenTests : FreshWorld
+{
+    static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+    static Inventory Shelves => PlayerInventoryManager.GetCurrentStorageInventory();
+
+    static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;
+
+    static void Open(string screen, params string[] items)
+    {
+        Play();
+        foreach (string item in items) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem(item) }, Pockets.equipmentSlots.Count + Array.IndexOf(items, item));
+        GameplayUIManager.Inst!.ShowUIElement(screen);
+        Steps(3);
+    }
+
+    static Hands At(Vector2 place, params Key[] keys) => Hands.Holding(place / Canvas.Screen.Size * Camera.Picture, keys);
+    static Vector2 PlaceOf(LocalInventoryUIManager grid, int slot) => grid.allItemSlots[slot].Get<Rect>()!.Centre;
+
+    static void Drag(Vector2 from, Vector2 to)
+    {
+        Steps(1, At(from));
+        Steps(1, At(from, Key.MouseLeft));
+        Steps(1, At((from + to) / 2, Key.MouseLeft));
+        Steps(1, At(to, Key.MouseLeft));
+        Steps(2, At(to));
+    }
+
+    static void Press(Key key)
+    {
+        Steps(2, Hands.Holding(default, key));
+        Steps(2);
+    }
+
+    static string Where(string item) =>
+        string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item).Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
+
+    [Test]
+    public void AThingIsWornCarriedAndThrownAwayWithTheMouse()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        var grid = Grid<UIInventoryPlayer>();
+        int bag = Pockets.equipmentSlots.Count;
+        Drag(PlaceOf(grid, bag), PlaceOf(grid, bag + 7));
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"));
+        Drag(PlaceOf(grid, bag + 7), PlaceOf(grid, Pockets.allItems.FindIndex(it => it.slotType == InventorySlotType.Head)));
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 7"), "A revolver is no hat");
+        for (int i = 0; i < 2; i++)
+        {
+            Steps(2, At(PlaceOf(grid, bag + 7), Key.MouseLeft));
+            Steps(2, At(PlaceOf(grid, bag + 7)));
+        }
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "Two clicks put it on");
+        Drag(PlaceOf(grid, 0), new(4, 4));
+        Assert.That(Where("Snub Revolver"), Is.Empty);
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo("Snub Revolver"), "It lies on the floor");
+        Assert.That(Scene.Find<UIInventoryItem>(), Is.Null, "Nothing of it is left on the screen");
+    }
+
+    [Test]
+    public void KeysPutOnTakeOffAndThrowAway()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        Press(Key.E);
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"));
+        Press(Key.Left);
+        Press(Key.E);
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("bag 0"));
+        Press(Key.Right);
+        Press(Key.Space);
+        Assert.That(Where("Snub Revolver"), Is.Empty);
+        Press(Key.I);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
+    }
+
+    [Test]
+    public void ShelvesAlwaysHaveRoomAndKeepTheirOrder()
+    {
+        Open(GamePlayUI.Storage, "Snub Revolver", "AidKit_Small", "Chocolate");
+        Assert.That(Shelves.allItems, Has.Count.EqualTo(30));
+        var pockets = Grid<UIPlayerStorageInventory>();
+        for (int i = 0; i < 3; i++)
+        {
+            pockets.allItemSlots[Pockets.equipmentSlots.Count + i].Select();
+            Press(Key.Space);
+        }
+        Assert.That(Shelves.allItems, Has.Count.EqualTo(33));
+        Press(Key.Enter);
+        Assert.That(Shelves.allItems.Select(it => it.item?.data?.Id).OfType<string>(), Is.EqualTo(new[] { "AidKit_Small", "Chocolate", "Snub Revolver" }));
+        var shelves = Grid<UIStorageInventory>();
+        shelves.allItemSlots[2].Select();
+        Press(Key.E);
+        Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
+    }
+
+    [Test]
+    public void TradeIsPaidFor()
+    {
+        Open(GamePlayUI.battleScreen, "Snub Revolver");
+        ShopProperty seller = new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } };
+        int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
+        Pockets.money = price;
+        Shop.ShowShop(seller);
+        Steps(3);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Press(Key.E);
+        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
+        var own = Grid<UIShopPlayerInvetory>();
+        own.allItemSlots[Pockets.equipmentSlots.Count].Select();
+        Press(Key.E);
+        Assert.That((Pockets.money, Where("Snub Revolver")), Is.EqualTo((DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2, "")));
+    }
+
+    [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]
+    [TestCase("Chocolate", false, TestName = "too little")]
+    public void AThingThatAsksIsGiven(string given, bool isEnough)
+    {
+        string[] items = ["Chocolate", "Night-light"];
+        Open(GamePlayUI.battleScreen, items);
+        bool? result = null;
+        QuestInventory.ShowQuestInventory(new()
+        {
+            items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [new Told(() => result = true)], failedEvents = [new Told(() => result = false)],
+        }, null);
+        Steps(3);
+        Press(Key.Enter);
+        Assert.That(result, Is.Null, "Nothing was given yet");
+        var pockets = Grid<UIQuestPlayerInventory>();
+        foreach (string item in given.Split(", "))
+        {
+            pockets.allItemSlots.Find(it => it.item?.data.Id == item)!.Select();
+            Press(Key.E);
+        }
+        Press(Key.Enter);
+        Assert.That(result, Is.EqualTo(isEnough));
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
+    }
+
+    sealed class Told(Action act) : GamePlayEvent
+    {
+        public override void Run(object? sender) => act();
+    }
+}
