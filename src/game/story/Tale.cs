@@ -95,6 +95,9 @@ public static class Tale
             return it.Add(trigger);
         }
 
+        /// <summary>A line from where it stands, for somebody who has no dialog.</summary>
+        public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.8f, 0.86f, 0.78f), it));
+
         /// <summary>Happens when the room can be seen for the first time.</summary>
         public EnterToRoomEventTrigger EnteredOnce(params GamePlayEvent[] then)
         {

@@ -25,7 +25,7 @@ public static class Styles
         WineCellar = InHouse("WineCellar", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
         Cistern = InHouse("Cistern", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.42f, 0.52f, 0.62f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.52f, 0.62f, 0.72f));
             (it.topDoor, it.bottomDoor, it.leftRightDoor) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight);
         }),
         LowerLight = InHouse("LowerLight", it =>

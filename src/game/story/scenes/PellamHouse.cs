@@ -19,6 +19,9 @@ public static class PellamHouse
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(3, Help(3)));
         }),
 
+        /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>
+        ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(10090), Later(5, it.Says(10091)), Later(10, it.Says(10092)))),
+
         CueCabinet = new("House/CueCabinet", it =>
         {
             it.BeThing("cabinet", new(1.3f, 0.4f));
