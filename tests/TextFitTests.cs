@@ -13,6 +13,7 @@ public sealed class TextFitTests : FreshWorld
         foreach (var letter in letters)
         {
             var corner = new Vector2(letter.At.X, label.Rect.Height - label.Origin.Y - letter.At.Y);
+            if (letter.Cut != null) corner.Y -= letter.Glyph.Top * letter.Size;
             var size = letter.Cut == null ? new(letter.Size) : new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
             (min, max) = (Vector2.Min(min, corner - new Vector2(0, size.Y)), Vector2.Max(max, corner + new Vector2(size.X, 0)));
         }

@@ -20,7 +20,15 @@ public sealed class ItemAction
 {
     public readonly DesciptionKey hint;
 
-    public ItemAction(ActionDescriptionInputType key, int text, Action act) => hint = new(key, text) { Clicked = act };
+    /// <param name="isQuiet">it has a sound of its own</param>
+    public ItemAction(ActionDescriptionInputType key, int text, Action act, bool isQuiet = false) => hint = new(key, text)
+    {
+        Clicked = () =>
+        {
+            act();
+            if (!isQuiet) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Check);
+        },
+    };
 
     public ActionDescriptionInputType Key => hint.key;
     public void Run() => hint.Clicked!();

@@ -56,7 +56,12 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType
     public override void Selected(bool isSelected)
     {
         base.Selected(isSelected);
-        if (!isSelected) inventory.CallHideSelectItem();
-        else if (!isChosen) inventory.CallSelectItem(id);
+        if (!isSelected)
+        {
+            inventory.CallHideSelectItem();
+            return;
+        }
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
+        if (!isChosen) inventory.CallSelectItem(id);
     }
 }

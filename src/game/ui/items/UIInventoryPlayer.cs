@@ -57,6 +57,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         GamePlayStateManager.Inst.SetPause(true);
         SetActiveInputDescription(true);
         mindView.OnShow();
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
         slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
         GlobalInputManager.SetActiveCursor(CursorType.UI);

@@ -68,6 +68,7 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
         GamePlayStateManager.Inst.DisableInput();
         GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
     public void Disable()

@@ -14,7 +14,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
     public UIMindView mindView = null!;
     public Image sellerPortret = null!;
     public Label sellerName = null!, greeting = null!;
-    public AudioClip[] buySoundMoney = AudioClip.LoadTakes("effects/coin"), sellSoundMoney = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
+    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close };
 
     public static UIShop? Instance { get => field.Living(); private set; }
@@ -23,6 +23,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
     {
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
+        panel.Add(new UIElemetType { Type = UIElementTypes.Storage });
         var pockets = PocketsPanel.Build(it, hasWorn: false);
         pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
         var offer = pockets.panel.AddWords(987, Rect.At(new(0, 1), new(56, -696), new(560, 200)), Tone.Third);
@@ -63,6 +64,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
     {
         if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop || playerInventory.inventory == null) return;
         shopWindow.Initialize(stock);
+        shopWindow.FillUp();
         (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
         slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. shopWindow.allItemSlots]);
@@ -73,6 +75,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         mindView.OnShow();
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
 
@@ -94,13 +97,13 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
 
     public static void CallNoMoney() => GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
 
-    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White, Instance?.buySoundMoney);
-    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0), Instance?.sellSoundMoney);
+    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0));
 
-    static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? money)
+    static void Say(int text, int amount, ShopCurrency type, Colour colour)
     {
         string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? 59 : 60);
         GameUIMessages.DisplayText(string.Format(LocalizationManager.GetText(text) + " " + currency, amount), colour);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? money : Instance?.soundInfo));
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? Instance?.soundMoney : Instance?.soundInfo));
     }
 }

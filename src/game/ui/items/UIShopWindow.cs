@@ -6,12 +6,23 @@ namespace LanternsBelow;
 /// <summary>The goods. They never run out.</summary>
 public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
 {
+    const int Places = 8;
+
+    SlotFace[] empty = [];
+
     static ShopCurrency Currency => Shop.currentProperty!.currency;
 
     public override void AddNewItem(ItemData itemData, int toSlot)
     {
         base.AddNewItem(itemData, toSlot);
         UIItemPrice.Build(allItemSlots[toSlot]);
+    }
+
+    /// <summary>A small offer leaves empty places on the table.</summary>
+    public void FillUp()
+    {
+        foreach (var place in empty) place.Object.Destroy();
+        empty = [.. Enumerable.Range(0, Math.Max(0, Places - allItemSlots.Count)).Select(_ => gridCommonSlot.AddSlot(new()))];
     }
 
     public void ShowPrices()
@@ -48,9 +59,8 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
 
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
-        if (toObject is not UIInventoryItemSlot target) return;
-        if (target.inventory == inventory) inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
-        else
+        if (toObject is UIInventoryItemSlot target && target.inventory == inventory) inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
+        else if (toObject.elementType is UIElementTypes.ItemSlot or UIElementTypes.Storage) // anywhere on the seller's table
         {
             item.slot.Select();
             SellFullItemInSelectSlot();
@@ -76,7 +86,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
     readonly ItemAction sell;
 
-    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, 985, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem());
+    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, 985, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
 }
@@ -88,7 +98,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 
     readonly ItemAction sell;
 
-    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, 986, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem());
+    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, 986, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
 

@@ -59,6 +59,7 @@ public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisa
         GlobalInputManager.interfaceActions.OnApply += SortingStorage;
         GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
     /// <summary>At every change of screens. What was left to do then is done once, and the hero takes up whatever weapon he has now.</summary>

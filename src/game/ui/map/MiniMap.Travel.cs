@@ -83,6 +83,7 @@ public sealed partial class MiniMap
     /// <summary>The pointer is over its floor or not further than a tile from it.</summary>
     Room? GetHoveredRoom()
     {
+        if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
         return zs.rooms.Find(it => it.room.isVisited && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
     }

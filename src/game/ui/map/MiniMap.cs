@@ -74,6 +74,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
+        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (ZoomIn, ZoomOut);
+        legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
+        jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
         isInit = true;
     }
 
