@@ -147,10 +147,10 @@ public sealed class MenuTests : FreshWorld
             int presses = 0;
             while (Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
             {
-                Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Key.Escape));
+                Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Where() is "Dialog" or "UnlockInfo" ? Key.E : Key.Escape));
                 Steps(70, Hands.Holding(pointer));
             }
-            Assert.That(presses, Is.LessThan(20), $"in round {i}");
+            Assert.That(presses, Is.LessThan(20), $"in round {i}, on {Where()}");
         }
 
         static string? Where() => Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;

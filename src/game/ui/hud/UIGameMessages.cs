@@ -52,7 +52,7 @@ public sealed class UIGameMessages : Component
     /// <summary>Lines on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    static readonly Vector2 startPositionBubbleScreen = new(0, -260), disablePositionBubbleScreen = new(0, -72);
+    static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
 
     readonly List<BubbleScreen> bubblesScreen = [];
     readonly List<TextBubble> bubbles = [];

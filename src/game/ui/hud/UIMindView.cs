@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIMindView : Component
 {
-    const int TotalMindLevels = 6;
+    public const int TotalMindLevels = 6;
+
     const float levelStep = 0.16666667f;
 
     /// <summary>A photograph bleaches in steps, like all that fades here.</summary>
@@ -102,7 +103,10 @@ public sealed class UIMindView : Component
 
     protected override void Destroyed() => OnHide();
 
-    static Sprite Picture(int level) => Panels.Piece($"mind_{(Player?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant()}_{level}");
+    /// <summary>The photograph as it looks now, for other pages.</summary>
+    public static Sprite PictureNow => Picture(Player?.playerStatsManager == null ? 0 : GetCurMadnessLevel());
+
+    public static Sprite Picture(int level) => Panels.Piece($"mind_{(Player?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant()}_{level}");
 
     IEnumerator<Wait> IdleTimer()
     {

@@ -36,8 +36,16 @@ public sealed class HeroNote : Component
             chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? string.Format(LocalizationManager.GetText(96), chapter + 1) : LocalizationManager.GetText(222);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
-        heroPortret.Sprite = hero.dialogPortret ?? Panels.Piece($"mind_{hero.heroType.ToString().ToLowerInvariant()}_0");
+        heroPortret.Sprite = UIMindView.PictureNow;
         zoneName.Text = string.Format(LocalizationManager.GetText(100), LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
+    }
+
+    /// <summary>Who dies of forgetting has gone from his own photograph.</summary>
+    public void ShowCause(DeathReasons reason)
+    {
+        causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));
+        commonHeroMessageView.Text = UIPause.GetHeroMessage();
+        if (reason == DeathReasons.Mental) heroPortret.Sprite = UIMindView.Picture(UIMindView.TotalMindLevels);
     }
 
     public void ShowFindings() => zoneInfo.Text = ZoneManager.instance?.playStatistic?.GetZonePlayStatistic() ?? "";

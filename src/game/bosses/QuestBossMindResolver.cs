@@ -1,0 +1,81 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// An old one reads the hero's mind during the fight. What is known about him loosens his hold; who knows everything is not read at all. It
+/// stands in the room of the fight, which starts it.
+/// </summary>
+public sealed class QuestBossMindResolver : Component, IAnswerCallback
+{
+    /// <summary>What he says first, and what he says to somebody whom he cannot read.</summary>
+    public DialogEvent? firstDialogue, secondDialogue;
+    public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
+    public LegenderyInfoItemDatabase.BossesType bossType;
+    public float delayTime = 6, mindDamage = -5;
+    public GamePlayEvent? playerLoseEvent;
+
+    public static QuestBossMindResolver? Inst { get => field.Living(); private set; }
+
+    /// <summary>The first defeat of this fight is still to come: it has a screen of its own.</summary>
+    public static bool playerIsAlive { get; set; }
+
+    float timer;
+    bool isActive;
+
+    public void StartDamage()
+    {
+        if (isActive) return;
+        firstDialogue?.Run(this);
+        (timer, isActive, playerIsAlive) = (0, true, true);
+        GlobalTime.onUpdate += UpdateTimer;
+        GamePlayStateManager.Inst!.specialDie = PlayerDie;
+    }
+
+    public void Call(string message) => CheckSecondDialog();
+
+    public void CheckSecondDialog()
+    {
+        if (dataBase.GetMindPercent(bossType) <= 0) secondDialogue?.Run(null);
+    }
+
+    public void SendMindDamage()
+    {
+        int percent = dataBase.GetMindPercent(bossType);
+        if (percent > 0) PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, percent * 0.01f * mindDamage);
+    }
+
+    public void PlayerDie()
+    {
+        if (playerIsAlive && playerLoseEvent != null) playerLoseEvent.Run(null);
+        else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
+    }
+
+    /// <summary>Called by whoever directs the fight.</summary>
+    public static void PlayerWin()
+    {
+        if (Inst is not { } fight) return;
+        fight.isActive = false;
+        if (fight.dataBase.GetMindPercent(fight.bossType) != 0) StorePlatformManager.UnlockAchievement("KILL_BOSS_OUT_INFO");
+        var resolver = StorePlatformManager.achievementResolver;
+        resolver.CheckKillAllBosses();
+        if (PlayerManager.instancePlayer is { } player) resolver.PlayerKillingBosses(player.heroType);
+    }
+
+    protected override void SwitchedOn() => Inst = this;
+    protected override void Destroyed() => GlobalTime.onUpdate -= UpdateTimer;
+
+    void UpdateTimer()
+    {
+        if (!isActive) return;
+        if (GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable })
+        {
+            timer = 0;
+            return;
+        }
+        if (PlayerManager.instancePlayer is not { isDead: false } || (timer += Time.Delta) < delayTime) return;
+        timer = 0;
+        SendMindDamage();
+    }
+}

@@ -1,0 +1,198 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>A place of the Register: something that was written in, or a question.</summary>
+public sealed class UIInfoBoardItem : Component, ISelect
+{
+    public Image frame = null!, image = null!;
+    public Label question = null!;
+    public ItemData item = null!;
+
+    /// <summary>Who may come across it.</summary>
+    public HeroType type = HeroType.None;
+
+    public static event Action<UIInfoBoardItem>? OnSelectItem;
+
+    public bool isOpen => !item.isLocked;
+
+    public static UIInfoBoardItem Build(SceneObject page, Vector2 place, ItemData item, HeroType type)
+    {
+        var frame = page.AddImage("Entry", Panels.Piece("entry"), Rect.At(new(0, 1), place, new(SlotFace.Size)));
+        frame.Border = 5;
+        var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
+        (icon.KeepsShape, icon.TakesPointer) = (true, false);
+        var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
+        question.Align = new(0.5f);
+        var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type };
+        frame.Object.Add<Button>();
+        return frame.Object.Add(slot);
+    }
+
+    public void UpdateImageState()
+    {
+        (image.Enabled, question.Enabled) = (isOpen, !isOpen);
+        SetSelectSlot(false);
+    }
+
+    public void SetSelectSlot(bool isActive)
+    {
+        frame.Sprite = Panels.Piece(isActive ? "entry_selected" : isOpen ? "entry_found" : "entry");
+        if (isActive) OnSelectItem?.Invoke(this);
+    }
+
+    public void Selected(bool isSelected) => SetSelectSlot(isSelected);
+}
+
+/// <summary>
+/// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is. The world goes on
+/// meanwhile; nobody is hurt where it lies.
+/// </summary>
+public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDisable
+{
+    /// <summary>One of the five. The count goes on from what was shown last.</summary>
+    public sealed class InfoItemsGroup
+    {
+        public LegenderyInfoItemDatabase.BossesType bossType;
+        public Label procent = null!;
+        public Rect bar = null!;
+        public int currentProcent = -1, targetProcent;
+    }
+
+    const int Columns = 6;
+    const float Pitch = 132, BarWidth = 688;
+
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751), hideButtonDescription = new(ActionDescriptionInputType.Use, 750);
+    public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
+    public UIInfoBoardItem[] items = [];
+    public InfoItemsGroup[] groups = [];
+    public UISelectionInputGroup slotsGroup = null!;
+    public SceneObject infoWindow = null!;
+    public Label itemName = null!, itemWords = null!;
+
+    SceneObject page = null!;
+    UIInfoBoardItem? currentItem;
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void Build(SceneObject it)
+    {
+        var table = it.AddDark(1);
+        table.Colour = Colour.FromHex(0x170f14);
+        var left = it.AddPaper(Rect.At(new(0, 1), new(40, -40), new(912, 944)));
+        var right = it.AddPaper(Rect.At(Vector2.One, new(-40, -40), new(912, 944)));
+        left.AddTitle(3006, Rect.At(new(0, 1), new(64, -56), new(784, Font.Title.Capitals)), Tone.Written);
+        left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
+        var board = new UIInfoBoard();
+        board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
+        board.page = right;
+        board.infoWindow = right.AddElement("Words", Rect.At(default, new(64, 56), new(784, 256)));
+        board.infoWindow.AddLine(Rect.At(new(0, 1), default, new(784, 4)), Tone.PaperEdge);
+        board.itemName = board.infoWindow.AddWords("", Rect.At(new(0, 1), new(0, -28), new(784, Font.Text.Capitals)), Tone.Stamp);
+        board.itemWords = board.infoWindow.AddWords("", Rect.At(new(0, 1), new(0, -84), new(784, 172)), Tone.Written);
+        board.slotsGroup = it.Add<UISelectionInputGroup>();
+        it.Add(board);
+    }
+
+    public void Init()
+    {
+        items =
+        [
+            .. database.data.Where(it => it.Item != null).Select((info, i) =>
+                UIInfoBoardItem.Build(page, new(70 + Pitch * (i % Columns), -64 - Pitch * (i / Columns)), info.Item!, info.hero)),
+        ];
+        slotsGroup.InitSelectGroup(items.Select(it => it.Get<Selectable>()!));
+        database.CheckUnlockInfoForAchievment();
+    }
+
+    public void StartShow()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        Keys.OnBack -= CloseWindow;
+        Keys.OnBack += CloseWindow;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        foreach (var item in items) item.UpdateImageState();
+        infoWindow.Active = false;
+        UpdateProcent();
+        UIInfoBoardItem.OnSelectItem -= SelectItem;
+        UIInfoBoardItem.OnSelectItem += SelectItem;
+        slotsGroup.EnableGroup(slotsGroup.currentSelectable?.Object);
+    }
+
+    public void Disable()
+    {
+        UIInfoBoardItem.OnSelectItem -= SelectItem;
+        StopRoutines();
+        slotsGroup.DisableGroup(true);
+        Keys.OnBack -= CloseWindow;
+        Keys.OnUse -= HideDescription;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription, hideButtonDescription);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    public void SelectItem(UIInfoBoardItem slot)
+    {
+        if (!infoWindow.Active)
+        {
+            Keys.OnUse -= HideDescription;
+            Keys.OnUse += HideDescription;
+            UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription); // the way back stands last
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hideButtonDescription, closeButtonDescription);
+        }
+        (currentItem, infoWindow.Active) = (slot, true);
+        itemName.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.nameId) : "";
+        itemWords.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
+            : slot.type == HeroType.None ? LocalizationManager.GetText(506)
+            : string.Format(LocalizationManager.GetText(504), LocalizationManager.GetText(HeroPropertyManager.GetHeroProperty(slot.type)!.specialization));
+    }
+
+    public void HideDescription()
+    {
+        Keys.OnUse -= HideDescription;
+        UIDescriptionInputPanel.instance?.HideDescriptions(hideButtonDescription);
+        currentItem?.SetSelectSlot(false);
+        infoWindow.Active = false;
+        Selection.Select(null);
+    }
+
+    public void UpdateProcent()
+    {
+        foreach (var group in groups) group.targetProcent = 100 - database.GetMindPercent(group.bossType);
+        StartRoutine(ViewFillProcent());
+    }
+
+    static InfoItemsGroup AddGod(SceneObject page, LegenderyInfoItemDatabase.BossesType boss, int name)
+    {
+        float y = -168 - 144 * (int)boss;
+        page.AddPiece(LegenderyInfoItemDatabase.SignOf(boss), new(0, 1), new(64, y - 8));
+        page.AddWords(name, Rect.At(new(0, 1), new(160, y), new(520, Font.Text.Capitals)), Tone.Written);
+        page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(BarWidth, 12)), Tone.PaperEdge);
+        return new()
+        {
+            bossType = boss, procent = page.AddWords("", Rect.At(Vector2.One, new(-64, y + 8), new(160, Font.Digits.Capitals)), Tone.Stamp, Font.Digits),
+            bar = page.AddLine(Rect.At(new(0, 1), new(160, y - 52), new(0, 12)), Colour.FromHex(0xa32a3a)).Rect,
+        };
+    }
+
+    IEnumerator<Wait> ViewFillProcent()
+    {
+        for (bool isCounting = true; isCounting;)
+        {
+            isCounting = false;
+            foreach (var group in groups)
+            {
+                if (group.currentProcent >= group.targetProcent) continue;
+                group.currentProcent++;
+                isCounting = true;
+                group.procent.Text = string.Create(CultureInfo.InvariantCulture, $"{group.currentProcent}%");
+                group.procent.Colour = group.currentProcent > 0 ? Tone.Stamp : Tone.Third;
+                group.bar.Size = new(MathF.Floor(BarWidth * group.currentProcent / 100 / Canvas.Pixel) * Canvas.Pixel, 12);
+            }
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody has come out of the dark, and would go down again: now, or another time.</summary>
+public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
+{
+    public Label textUnlock = null!;
+    public Image portret = null!;
+    public UISelectionInputGroup buttonsGroup = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark();
+        var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
+        var photo = panel.AddImage("Photograph", null, new() { Size = new(368, 368) });
+        photo.KeepsShape = true;
+        var words = panel.AddParagraph("");
+        words.Align = new(0.5f, 1);
+        var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
+        row.Add(new Row { Spacing = 48, IsEven = true });
+        var group = it.Add(new UISelectionInputGroup { isEnter = true });
+        group.InitSelectGroup(row.AddButton(11, new(), CloseWindow), row.AddButton(23, new(), StartNewGame));
+        it.Add(new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group });
+    }
+
+    public void StartShow()
+    {
+        textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
+        portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.dialogPortret;
+        StopRoutines();
+        StartRoutine(ShowPortret());
+        GamePlayStateManager.Inst!.DisableInput();
+        buttonsGroup.EnableGroup();
+        Keys.OnBack -= CloseWindow;
+        Keys.OnBack += CloseWindow;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    public void Disable()
+    {
+        buttonsGroup.DisableGroup(true);
+        Keys.OnBack -= CloseWindow;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    public static void StartNewGame()
+    {
+        if (UserProfileController.profile?.globalHeroProgress?.heroesProgress.FirstOrDefault(it => it.hero == UnlockHeroEvent.heroType) is { } progress)
+            StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
+    }
+
+    IEnumerator<Wait> ShowPortret()
+    {
+        portret.Tint = Colour.Clear;
+        yield return Wait.Seconds(0.2f);
+        for (float time = 0; time < 1; time += Time.Step)
+        {
+            portret.Tint = new(1, 1, 1, time);
+            yield return Wait.Frame;
+        }
+        portret.Tint = Colour.White;
+    }
+}
+
+/// <summary>Asks on phones, once, how it is down here.</summary>
+public sealed class RatePopupWindow : Component
+{
+    public static readonly Template Template = new("UI/RatePopup", it =>
+    {
+        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.AddDark();
+        var window = new RatePopupWindow();
+        var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
+        panel.AddParagraph(754).Align = new(0.5f, 1);
+        var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
+        row.Add(new Row { Spacing = 24, IsEven = true });
+        window.buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        window.buttonsGroup.InitSelectGroup(row.AddButton(755, new(), window.RateUs), row.AddButton(757, new(), window.Close), row.AddButton(756, new(), window.DisableRate));
+        it.Add(window);
+    });
+
+    UISelectionInputGroup buttonsGroup = null!;
+
+    public void Close()
+    {
+        buttonsGroup.DisableGroup(true);
+        Object.Active = false;
+        UIGameCommonButtons.ReturnToButtleScreen();
+    }
+
+    public void RateUs()
+    {
+        RateAppController.ShowAppstore();
+        Close();
+    }
+
+    public void DisableRate()
+    {
+        RateAppController.DisableCheckRatewindow();
+        Close();
+    }
+
+    protected override void FirstFrame()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        buttonsGroup.EnableGroup();
+    }
+}

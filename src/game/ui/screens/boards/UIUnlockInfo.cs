@@ -1,0 +1,60 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Something was written into the Register for the first time, and of whom it speaks.</summary>
+public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
+{
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Use, 11);
+    public Label itemName = null!, message = null!;
+    public Image ico = null!;
+    public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark();
+        var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
+        claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
+        var icon = claim.AddImage("Icon", null, new() { Size = new(192, 192) });
+        icon.KeepsShape = true;
+        var name = claim.AddParagraph("", Tone.Stamp);
+        claim.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
+        it.Add(new UIUnlockInfo { ico = icon, itemName = name, message = claim.AddParagraph("", Tone.Written) });
+    }
+
+    public void StartShow()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
+        GlobalInputManager.interfaceActions.OnUse += CloseWindow;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        FillInfoItem();
+    }
+
+    public void Disable()
+    {
+        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    public void CloseWindow()
+    {
+        Disable();
+        var next = UnlockInfoEvent.currentInfo?.nextEvent;
+        UIGameCommonButtons.ReturnToButtleScreen();
+        next?.Run();
+    }
+
+    public void FillInfoItem()
+    {
+        if (UnlockInfoEvent.currentInfo is not { item: { } item } info) return;
+        ico.Sprite = item.icon;
+        itemName.Text = LocalizationManager.GetText(item.nameId);
+        message.Text = LocalizationManager.GetText(info.messageUnlock);
+        if (database.GetBossesNamesOfItemUnlock(item) is { Length: > 0 } names) message.Text += "\n" + string.Join(", ", names.Select(LocalizationManager.GetText)) + ".";
+        database.CheckUnlockInfoForAchievment();
+    }
+}

@@ -1,0 +1,72 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>One line to answer with, or the dots that lead to the next page.</summary>
+public sealed class UIDialogItem : Component
+{
+    /// <summary>Lines fade in by the frame, not by the clock.</summary>
+    const float minDeltaTime = 0.03333f, FadeSeconds = 0.5f;
+
+    /// <summary>One answer was chosen, and the others are fading. All lines wait.</summary>
+    static bool isClick;
+
+    public Label text = null!;
+    public Button button = null!;
+    public Group fade = null!;
+
+    public AnswerItem? answer { get; private set; }
+
+    UIDialogWindow dialogWindow = null!;
+
+    public static UIDialogItem Build(SceneObject list, UIDialogWindow window)
+    {
+        var item = new UIDialogItem { dialogWindow = window };
+        item.button = list.AddEntry("", item.OnClick);
+        item.fade = item.button.Object.Add<Group>();
+        item.text = item.button.Object.GetBelow<Label>()!;
+        return item.button.Object.Add(item);
+    }
+
+    /// <summary>Whoever uses such lines again begins with this.</summary>
+    public static void ResetStatusLock() => isClick = false;
+
+    public void SetAnswer(AnswerItem? answer)
+    {
+        StopRoutines();
+        SetColor(0);
+        this.answer = answer;
+        text.Text = LocalizationManager.GetText(answer?.answerId ?? LocalizationInterface.threeDots);
+        isClick = button.IsInteractable = false;
+        button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
+    }
+
+    public void SetColor(float alpha) => fade.Alpha = alpha;
+
+    public void OnClick()
+    {
+        if (isClick) return;
+        isClick = true;
+        dialogWindow.ClickOnAnswer(this);
+    }
+
+    /// <param name="callbackEnadShow">when it is all there</param>
+    public void ShowText(Action? callbackEnadShow)
+    {
+        if (Object.IsActiveInScene) StartRoutine(FadeIn(callbackEnadShow));
+        else callbackEnadShow?.Invoke();
+    }
+
+    IEnumerator<Wait> FadeIn(Action? callback)
+    {
+        for (float time = 0; time < FadeSeconds; time += minDeltaTime)
+        {
+            SetColor(time / FadeSeconds);
+            yield return Wait.Frame;
+        }
+        SetColor(1);
+        button.IsInteractable = true;
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,173 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody speaks to the hero, page by page; on the last one he answers. The window grows upwards with its words.</summary>
+public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
+{
+    const char specailDevideSymbol = '®';
+    const float FadeSeconds = 0.5f;
+
+    /// <summary>The hints stand inside the window.</summary>
+    static readonly Vector2 HintCorner = new(-88, 60);
+
+    public Label label = null!, message = null!;
+    public Image leftPortret = null!, rightPortret = null!, backImage = null!;
+    public SceneObject parentAnswers = null!;
+    public UISelectionInputGroup seletionGroup = null!;
+    public DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, 339);
+
+    readonly List<UIDialogItem> answersPool = [];
+
+    DialogProperty? dialogProps;
+    string[] messages = [];
+    int currentMessage;
+
+    UIDialogItem getAnswerItem
+    {
+        get
+        {
+            var item = answersPool.Find(it => !it.Object.Active);
+            if (item == null) answersPool.Add(item = UIDialogItem.Build(parentAnswers, this));
+            item.Object.Active = true;
+            return item;
+        }
+    }
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(0.45f);
+        var back = it.AddImage("Back", null, Rect.Fill());
+        back.Enabled = false;
+        var panel = it.AddPanel(new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true });
+        panel.Add(new Column { Padding = new(264, 124, 272, 40) });
+        Image Photo(float side)
+        {
+            var photo = panel.AddPiece("mind_detective_0", new(side, 1), new(side == 0 ? 32 : -32, -44));
+            (photo.Rect.Size, photo.Rect.IsFree) = (new(184, 184), true);
+            return photo;
+        }
+
+        var title = panel.AddTitle("", Rect.At(new(0, 1), new(264, -44), new(1288, Font.Title.Capitals)));
+        title.Rect.IsFree = true;
+        var window = new UIDialogWindow { label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1), message = panel.AddParagraph("") };
+        window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least
+        var rule = panel.AddElement("Rule", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 40) });
+        rule.AddLine(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 4) });
+        window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
+        window.parentAnswers.Add(new Column { Spacing = 4 });
+        window.seletionGroup = it.Add<UISelectionInputGroup>();
+        it.Add(window);
+    }
+
+    public void StartShow()
+    {
+        dialogProps = EventDialogManager.currentDialog;
+        UIDescriptionInputPanel.instance?.MoveTo(HintCorner);
+        FillDialogInfo();
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(useButtonDescription);
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    public void Disable()
+    {
+        StopRoutines();
+        DisableAllAnswer();
+        if (dialogProps != null) UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
+        dialogProps = null;
+        seletionGroup.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(useButtonDescription);
+    }
+
+    protected override void Destroyed() => Disable();
+
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
+    public void ClickOnAnswer(UIDialogItem answer) => StartRoutine(HideAnswerAndAply(answer));
+
+    void FillDialogInfo()
+    {
+        if (dialogProps is not { } dialog) return;
+        var hero = HeroPropertyManager.GetCurrenStorytHero();
+        label.Text = LocalizationManager.GetText(dialog.labelId);
+        messages = LocalizationManager.GetText(dialog.GetMessageId(hero.heroType)).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
+        (leftPortret.Sprite, rightPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.right, dialog.back);
+        (rightPortret.Enabled, backImage.Enabled) = (dialog.right != null, dialog.back != null);
+        ShowPage(0);
+    }
+
+    void ShowPage(int page)
+    {
+        currentMessage = page;
+        if (page < messages.Length) message.Text = messages[page];
+        if (page < messages.Length - 1) FillFakeAnswer();
+        else FillAnswer();
+    }
+
+    void FillFakeAnswer()
+    {
+        var item = getAnswerItem;
+        item.SetAnswer(null);
+        StartRoutine(WaitActivateInputAnswers([item]));
+    }
+
+    void FillAnswer()
+    {
+        var (hero, pockets) = (HeroPropertyManager.GetCurrenStorytHero().heroType, PlayerManager.instancePlayer!.inventory);
+        List<UIDialogItem> shown = [];
+        foreach (var answer in dialogProps!.answers)
+        {
+            if (!answer.IsOffered(hero, pockets)) continue;
+            var item = getAnswerItem;
+            item.SetAnswer(answer);
+            shown.Add(item);
+        }
+        if (shown.Count > 0) StartRoutine(WaitActivateInputAnswers(shown));
+        else FillFakeAnswer(); // nothing he could say: he goes
+    }
+
+    /// <summary>One after the other. When the first is all there, he may choose.</summary>
+    IEnumerator<Wait> WaitActivateInputAnswers(List<UIDialogItem> items)
+    {
+        for (int i = 0; i < items.Count; i++)
+        {
+            yield return Wait.Frame;
+            items[i].ShowText(i > 0 ? null : () =>
+            {
+                seletionGroup.InitSelectGroup(items.Select(it => it.button));
+                seletionGroup.EnableGroup();
+            });
+        }
+    }
+
+    IEnumerator<Wait> HideAnswerAndAply(UIDialogItem chosen)
+    {
+        foreach (var item in answersPool)
+            if (item != chosen) item.button.IsInteractable = false;
+        yield return Wait.Frame;
+        for (float time = 0; time < FadeSeconds && answersPool.Count(it => it.Object.Active) > 1; time += Time.Step)
+        {
+            foreach (var item in answersPool)
+                if (item != chosen) item.SetColor(1 - time / FadeSeconds);
+            yield return Wait.Frame;
+        }
+        if (chosen.answer is { } answer)
+        {
+            EventDialogManager.UseAnswer(answer);
+            yield break;
+        }
+        DisableAllAnswer();
+        if (currentMessage < messages.Length - 1) ShowPage(currentMessage + 1);
+        else Close();
+    }
+
+    void DisableAllAnswer()
+    {
+        foreach (var item in answersPool)
+        {
+            item.SetColor(0);
+            item.Object.Active = false;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace LanternsBelow;
+
+/// <summary>The last page of the notebook: who it was, where, and of what. From here the story goes on somehow.</summary>
+public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
+{
+    const int BackToLight = 13;
+
+    public HeroNote note = null!;
+    public Button returnToSaveRoom = null!;
+    public UISelectionInputGroup buttonsGroup = null!;
+    public Question windowAnswer = null!;
+
+    public static void Build(SceneObject it)
+    {
+        it.AddDark(1);
+        for (int i = 1; i < 6; i++) // the dark is red below, in steps
+        {
+            var band = it.AddImage("Band", null, new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, Offset = new(0, 180 * (5 - i)), Size = new(0, 180) });
+            (band.Colour, band.TakesPointer) = (Colour.FromHex(0x1c0a1a) with { A = 0.16f * i }, false);
+        }
+        var screen = new UIDieScreen { note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
+        var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 156), new(1392, Buttons.ButtonHeight)));
+        row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
+        Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
+        screen.returnToSaveRoom = Add(BackToLight, screen.ReturnToSaveRoom);
+        screen.buttonsGroup.InitSelectGroup(screen.returnToSaveRoom, Add(14, UIGameCommonButtons.RestartGamePlay), Add(15, UIGameCommonButtons.ReturnMainMenu));
+        screen.windowAnswer = Question.Build(it);
+        it.Add(screen);
+    }
+
+    public void Init() => returnToSaveRoom.Object.Active = UIPause.IsLightReachable;
+
+    public void StartShow()
+    {
+        note.ShowStory();
+        note.ShowFindings();
+        note.ShowCause(PlayerManager.instancePlayer!.playerStatsManager.reasonDeath.reason);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        buttonsGroup.EnableGroup();
+        UIFade.Instance?.FadeOut(null); // the red before his eyes
+        if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
+    }
+
+    public void Disable() => buttonsGroup.DisableGroup(true);
+
+    protected override void Destroyed() => Disable();
+
+    void ReturnToSaveRoom()
+    {
+        Disable();
+        windowAnswer.Ask(19, isYes =>
+        {
+            buttonsGroup.EnableGroup(returnToSaveRoom.Object);
+            if (isYes) GamePlayStateManager.Inst!.ReturnToSaveRoom();
+        });
+    }
+}

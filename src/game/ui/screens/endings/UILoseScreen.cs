@@ -1,0 +1,107 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.LegenderyInfoItemDatabase;
+
+namespace LanternsBelow;
+
+/// <summary>An old one has won. He says how.</summary>
+public sealed class UILoseScreen : Component
+{
+    /// <summary>What is said at the end of the fight with one of them.</summary>
+    public readonly record struct MessageOfBoss(BossesType bossType, int message);
+
+    const float timeWait = 2, timeShow = 1.5f;
+
+    public static readonly Template Template = new("UI/LoseScreen", it =>
+    {
+        var screen = new UILoseScreen();
+        screen.page = EndingPage.Build(it, screen.KillPlayer);
+        screen.sign = it.AddImage("Sleeper", null, new() { Offset = new(0, 200), Size = new(204, 204) });
+        it.Add(screen);
+    });
+
+    public static BossesType currentBoss { get; set; }
+
+    public MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new MessageOfBoss(it, 2580 + (int)it))];
+    public GamePlayEvent[] dieEvents = [new PlayerDieEvent { reason = DeathReasons.Mental }];
+
+    EndingPage page = null!;
+    Image sign = null!;
+
+    protected override void Wake()
+    {
+        EndingPage.StopTheWorld(CursorType.UI);
+        page.SetMessage(messages, currentBoss);
+        sign.Sprite = Panels.Piece(LegenderyInfoItemDatabase.SignOf(currentBoss));
+        StartRoutine(page.Show(timeWait, timeShow));
+        QuestBossMindResolver.playerIsAlive = false;
+        EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);
+    }
+
+    public void KillPlayer()
+    {
+        StopRoutines();
+        page.Hide();
+        GamePlayStateManager.Inst!.SetPause(false);
+        if (PlayerManager.instancePlayer is not { isDead: false }) GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
+        else foreach (var it in dieEvents) it.Run();
+        Object.Active = false;
+    }
+}
+
+/// <summary>Words that appear out of the dark, and one way on: the end of a fight with an old one, lost or won.</summary>
+public sealed class EndingPage
+{
+    readonly UISelectionInputGroup selectionGroup;
+    readonly Group layoutGroup;
+    readonly Label messageView;
+
+    EndingPage(SceneObject it, Action goOn)
+    {
+        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.AddDark(1);
+        selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        var page = it.AddElement("Page", Rect.At(new(0.5f, 0), new(0, 156), new(1120, 0)));
+        page.Get<Rect>()!.FitsHeight = true;
+        page.Add(new Column { Spacing = 72, Align = new(0.5f, 1) });
+        layoutGroup = page.Add(new Group { Alpha = 0 });
+        messageView = page.AddParagraph("");
+        messageView.Align = new(0.5f, 1);
+        selectionGroup.InitSelectGroup(page.AddButton(11, new(), goOn));
+    }
+
+    public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
+
+    public static void StopTheWorld(CursorType cursor)
+    {
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.SetActiveCursor(cursor);
+    }
+
+    public static void Play(SpecialMusicType music, bool isLooped)
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        sounds.StopAndMuteAllSounds();
+        sounds.ChangeMusic(sounds.GetSpecialMusic(music), isLooped);
+    }
+
+    public void SetMessage(UILoseScreen.MessageOfBoss[] messages, BossesType boss) =>
+        messageView.Text = LocalizationManager.GetText(Array.Find(messages, it => it.bossType == boss).message);
+
+    public IEnumerator<Wait> Show(float wait, float seconds)
+    {
+        yield return Wait.RealSeconds(wait);
+        selectionGroup.EnableGroup();
+        for (double start = Time.RealNow; layoutGroup.Alpha < 1;)
+        {
+            layoutGroup.Alpha = Math.Min(1, (float)(Time.RealNow - start) / seconds);
+            yield return Wait.Frame;
+        }
+    }
+
+    public void Hide()
+    {
+        selectionGroup.DisableGroup(true);
+        layoutGroup.Alpha = 0;
+    }
+}

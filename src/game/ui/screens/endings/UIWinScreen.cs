@@ -1,0 +1,101 @@
+using static LanternsBelow.LegenderyInfoItemDatabase;
+
+namespace LanternsBelow;
+
+/// <summary>One of the five, as long as he has not been beaten.</summary>
+public sealed class UIWinerScreenItem : Component
+{
+    const string KEYDEAD = "BOSS_DIE_";
+    const float timeHide = 2.5f;
+
+    public Image image = null!;
+    public BossesType bossType;
+
+    /// <summary>Where he sinks to.</summary>
+    public Vector2 targetPosition;
+
+    public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
+
+    public void HideBoss() => image.Enabled = false;
+
+    /// <param name="callback">a moment after he has gone</param>
+    public void KillBoss(Action callback)
+    {
+        GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);
+        StartRoutine(AnimationKillBoss(callback));
+    }
+
+    IEnumerator<Wait> AnimationKillBoss(Action callback)
+    {
+        var from = image.Rect.Offset;
+        for (double start = Time.RealNow; ;)
+        {
+            float part = (float)(Time.RealNow - start) / timeHide;
+            if (part >= 1) break;
+            (image.Tint, image.Rect.Offset) = (new(1, 1, 1, 1 - part), Vector2.Lerp(from, targetPosition, part));
+            yield return Wait.Frame;
+        }
+        image.Tint = Colour.Clear;
+        yield return Wait.RealSeconds(1);
+        callback();
+    }
+}
+
+/// <summary>An old one has lost. There were five in the dark; now there is one fewer.</summary>
+public sealed class UIWinScreen : Component
+{
+    const float timeWait = 2, timeShowMessage = 1.5f, Pitch = 320;
+
+    public static readonly Template Template = new("UI/WinerScreen", it =>
+    {
+        var screen = new UIWinScreen();
+        screen.page = EndingPage.Build(it, screen.BossKillingFinish);
+        screen.bosses =
+        [
+            .. Enum.GetValues<BossesType>().Select(boss =>
+            {
+                var place = new Vector2(((int)boss - 2) * Pitch, 200);
+                var sign = it.AddImage("Sleeper", Panels.Piece(SignOf(boss)), new() { Offset = place, Size = new(204, 204) });
+                sign.TakesPointer = false;
+                return sign.Object.Add(new UIWinerScreenItem { image = sign, bossType = boss, targetPosition = place - new Vector2(0, 160) });
+            }),
+        ];
+        it.Add(screen);
+    });
+
+    public static BossesType currentBoss { get; set; }
+
+    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, 2585 + (int)it))];
+    public UIWinerScreenItem[] bosses = [];
+
+    EndingPage page = null!;
+
+    protected override void Wake()
+    {
+        EndingPage.StopTheWorld(CursorType.None);
+        page.SetMessage(messages, currentBoss);
+        foreach (var boss in bosses)
+            if (boss.isDead) boss.HideBoss();
+        StartRoutine(WaitHideBoss());
+        EndingPage.Play(SpecialMusicType.VictoryOverOldOne, isLooped: false);
+    }
+
+    public void BossKillingFinish()
+    {
+        page.Hide();
+        UIFade.Instance!.FadeIn(Colour.Black, GamePlayStateManager.Inst!.FinishBossKill, UIFade.TransitionTime);
+    }
+
+    IEnumerator<Wait> WaitHideBoss()
+    {
+        yield return Wait.RealSeconds(timeWait);
+        if (Array.Find(bosses, it => it.bossType == currentBoss) is { } beaten) beaten.KillBoss(ShowMessage);
+        else ShowMessage();
+    }
+
+    void ShowMessage()
+    {
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        StartRoutine(page.Show(0, timeShowMessage));
+    }
+}

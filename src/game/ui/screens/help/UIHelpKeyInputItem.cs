@@ -1,0 +1,57 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>What a hero can do, and the keys for it: those of the device in his player's hands.</summary>
+public sealed class UIHelpKeyInputItem : Component
+{
+    public Label[] keyNames = [];
+    public InputActionType[] keyTypes = [];
+
+    /// <summary>The mouse does it, too.</summary>
+    public Image? mouse;
+
+    public static void Build(SceneObject list, int words, bool hasMouse, params InputActionType[] keys)
+    {
+        var row = list.AddElement("Keys", new() { Size = new(0, 52), FitsWidth = true });
+        row.Add(new Row { Spacing = 12, Align = new(0, 0.5f) });
+        var item = new UIHelpKeyInputItem { keyTypes = keys, keyNames = [.. keys.Select(_ => row.AddKeyCap(new()))] };
+        if (hasMouse)
+        {
+            item.mouse = row.AddPiece("mouse", default, default);
+            row.Children[^1].MoveTo(0);
+        }
+        row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
+        row.Add(item);
+    }
+
+    /// <summary>The four ways of a stick have one name, and need one key cap.</summary>
+    public void Init()
+    {
+        GameInitializer.OnGameInitializationSuccessful -= Init;
+        var device = GlobalInputManager.currentInputDeviceType;
+        bool isMouse = mouse != null && device == InputDeviceType.Keyboard;
+        mouse?.Object.Active = isMouse;
+        for (int i = 0; i < keyNames.Length; i++)
+        {
+            string name = InputActionKeyName.GetKeyName(device, keyTypes[i]);
+            keyNames[i].Text = name switch { "˽" => "Space", "↵" => "Enter", _ => name };
+            keyNames[i].Object.Parent!.Active = !isMouse && (i == 0 || name != InputActionKeyName.GetKeyName(device, keyTypes[i - 1]));
+        }
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        if (GameInitializer.isInitialized) Init();
+        else GameInitializer.OnGameInitializationSuccessful += Init;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+        GameInitializer.OnGameInitializationSuccessful -= Init;
+    }
+
+    void ChangeDevice(InputDeviceType device) => Init();
+}

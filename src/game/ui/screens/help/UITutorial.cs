@@ -1,0 +1,166 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// What a hero should know, on five pages: walking and shooting, his abilities, pockets and map, the mind, the Lower Light. Each hero has his own
+/// pages, but the same place means the same thing for all.
+/// </summary>
+public sealed class UITutorial : Component
+{
+    /// <summary>A page, and the button that stands for it.</summary>
+    public sealed record TutorState(SceneObject stateView, Button button, Image indexStateIco)
+    {
+        public void SetActive(bool isActive) => stateView.Active = indexStateIco.Enabled = isActive;
+    }
+
+    const int FirstTitle = 740;
+
+    public List<TutorState> states = [];
+    public Toggle toggleImage = null!;
+    public UISelectionInputGroup selectionGroup = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
+
+    public int currentState { get; private set; }
+
+    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public void StartShow()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        toggleImage.IsOn = TutorialController.enable;
+        ShowState(TutorialController.stateIndex);
+        selectionGroup.EnableGroup(currentState < states.Count ? states[currentState].button.Object : null);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        Keys.OnBack -= Close;
+        Keys.OnBack += Close;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    /// <summary>Whoever leaves has decided, even if he touched nothing.</summary>
+    public void Disable()
+    {
+        selectionGroup.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        Keys.OnBack -= Close;
+    }
+
+    protected override void Destroyed() => Disable();
+
+    public void ShowState(int index)
+    {
+        for (int i = 0; i < states.Count; i++) states[i].SetActive(i == index);
+        if (index < states.Count) currentState = index;
+    }
+
+    public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
+    public void PressRight() => ShowState((currentState + 1) % states.Count);
+    public void ChangeDisableTutor() => TutorialController.enable = toggleImage.IsOn;
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    /// <param name="abilities">the numbers of their names, in the order of their keys</param>
+    /// <param name="words">about them</param>
+    internal static void Build(SceneObject it, HeroType hero, int words, params int[] abilities)
+    {
+        it.Add(Rect.Fill());
+        it.AddDark();
+        var panel = it.AddPanel(new() { Size = new(1440, 760) });
+        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isInputNumberKey = true }) };
+        var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
+        row.Get<Rect>()!.FitsWidth = true;
+        row.Add(new Row { Spacing = 8 });
+        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 1 ? words : FirstTitle + 1 + 2 * i);
+
+        static SceneObject Column(SceneObject page)
+        {
+            var list = page.AddElement("List", Rect.At(new(0, 1), new(728, -180), new(656, 480)));
+            list.Add(new Column { Spacing = 24 });
+            return list;
+        }
+
+        var keys = Column(tutor.states[0].stateView);
+        UIHelpKeyInputItem.Build(keys, 760, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        UIHelpKeyInputItem.Build(keys, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
+        UIHelpKeyInputItem.Build(keys, 310, false, InputActionType.Reload);
+        UIHelpKeyInputItem.Build(keys, 311, false, InputActionType.Use);
+        UIHelpKeyInputItem.Build(keys, 312, false, InputActionType.SwapWeapon);
+        keys = Column(tutor.states[1].stateView);
+        for (int i = 0; i < abilities.Length; i++) UIHelpKeyInputItem.Build(keys, abilities[i], false, InputActionType.Ability1 + i);
+        keys = Column(tutor.states[2].stateView);
+        UIHelpKeyInputItem.Build(keys, 320, false, InputActionType.Inventory);
+        UIHelpKeyInputItem.Build(keys, 323, false, InputActionType.Map);
+        UIHelpKeyInputItem.Build(keys, 974, false, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+        for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
+        tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
+
+        var list = panel.AddElement("Switch", Rect.At(default, new(0, 40), new(1440, 60)));
+        list.Add(new Column());
+        tutor.toggleImage = list.AddTickEntry(758);
+        tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
+        tutor.selectionGroup.InitSelectGroup([.. tutor.states.Select(state => state.button), tutor.toggleImage]);
+        it.Add(tutor);
+    }
+
+    void AddPage(SceneObject panel, SceneObject row, int index, int words)
+    {
+        var page = panel.AddElement("Page", Rect.Fill());
+        page.AddTitle(FirstTitle + 2 * index, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
+        page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
+        var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) }, () => ShowState(index));
+        button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
+        button.Object.Add(new Opener { open = () => ShowState(index) });
+        var mark = button.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true }, Tone.Lit);
+        states.Add(new(page, button, mark));
+    }
+
+    /// <summary>Who chooses the number of a page wants to read it.</summary>
+    sealed class Opener : Component, ISelect
+    {
+        public Action open = () => { };
+
+        public void Selected(bool isSelected)
+        {
+            if (isSelected) open();
+        }
+    }
+}
+
+/// <summary>Brings the pages of the story's hero when they are first asked for.</summary>
+public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
+{
+    public static readonly Template[] Screens =
+    [
+        Pages(HeroType.Detective, 743, 763, 762, 764), Pages(HeroType.Professor, 776, 765, 766, 767), Pages(HeroType.Thief, 777, 769, 762, 768),
+        Pages(HeroType.Witch, 778, 772, 770, 771), Pages(HeroType.Ghoul, 779, 774, 762, 773),
+    ];
+
+    UITutorial? tutor;
+    Canvas? tutorCanvas;
+
+    public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
+
+    public static string GetCurrentHelpScreenName() =>
+        "UI/HelpInputScreen" + (HeroPropertyManager.GetCurrenStorytHero().heroType is var hero && hero == HeroType.None ? HeroType.Detective : hero);
+
+    public void StartShow()
+    {
+        if (tutor == null)
+        {
+            var screen = Assets.Load<Template>(GetCurrentHelpScreenName())!.Instantiate(parent: Object);
+            (tutor, tutorCanvas) = (screen.Get<UITutorial>(), screen.Get<Canvas>());
+        }
+        tutorCanvas!.Enabled = true;
+        tutor!.StartShow();
+        GamePlayStateManager.Inst!.SetPause(true);
+    }
+
+    public void Disable()
+    {
+        tutorCanvas?.Enabled = false;
+        tutor?.Disable();
+    }
+
+    static Template Pages(HeroType hero, int words, params int[] abilities) => new("UI/HelpInputScreen" + hero, it =>
+    {
+        it.Add(new Canvas { Order = CanvasOrder.Screen });
+        UITutorial.Build(it, hero, words, abilities);
+    });
+}

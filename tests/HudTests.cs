@@ -1,0 +1,159 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+
+/// <summary>What is seen during play: the play screen, dialogs, and how all screens of a zone hand over to each other.</summary>
+public sealed class HudTests : FreshWorld
+{
+    static UnitPlayer Player => PlayerManager.instancePlayer!;
+    static T Hud<T>() where T : Component => Scene.Find<T>()!;
+
+    static void Press(Key key, int then = 2)
+    {
+        Steps(2, Hands.Holding(default, key));
+        Steps(then);
+    }
+
+    [TestCase(6, 6, 6, 1, TestName = "a full cylinder")]
+    [TestCase(6, 2, 2, 1, TestName = "two left of six")]
+    [TestCase(6, 0, 0, 1, TestName = "an empty one")]
+    [TestCase(30, 15, 5, 1, TestName = "half a drum: each picture stands for three")]
+    [TestCase(30, 14, 5, 2f / 3, TestName = "one of three is gone from the last picture")]
+    public void CartridgesAreCounted(int magazine, int left, int pictures, float lastOne)
+    {
+        Play();
+        var gun = Player.rangedWeapon.parameters;
+        (gun.magazineSize, gun.currentAmmoCount) = (magazine, left);
+        var counter = Hud<RegularAmmoCounter>();
+        counter.SetNewAmmo();
+        var shown = counter.group.AllBelow<Image>().Where(it => it.Enabled && !it.IsGrey).ToArray();
+        Assert.That((shown.Length, counter.digits.Text), Is.EqualTo((pictures, $"{left}/{magazine}")));
+        if (shown.Length > 0) Assert.That(shown.Min(it => it.Rect.Scale.Y), Is.EqualTo(lastOne).Within(0.01f));
+    }
+
+    [TestCase(100, 0)]
+    [TestCase(84, 0)]
+    [TestCase(50, 3)]
+    [TestCase(1, 5)]
+    public void TheMindFadesInSixSteps(int percent, int expected)
+    {
+        Play();
+        var stats = Player.playerStatsManager;
+        stats.AddStatValue(UnitStat.Mind, stats.mindLimit.Value * percent / 100 - stats.mind.Value);
+        Steps(2);
+        Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void AnEffectHasOneSignUntilItsLastIsOver()
+    {
+        Play();
+        var panel = Hud<UIEffectsPanel>();
+        int Shown() => panel.Items.Count(it => it.Object.Active);
+        ISpecialEffect Burning() => EffectWords.Read("Sight+2~8").effectFactory.GetEffect()!;
+        var (first, second) = (Burning(), Burning());
+        panel.EffectAdd(first);
+        panel.EffectAdd(second);
+        panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
+        Assert.That(Shown(), Is.EqualTo(2));
+        panel.EffectRemove(first);
+        Assert.That(Shown(), Is.EqualTo(2));
+        panel.EffectRemove(second);
+        Assert.That(Shown(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void TheKeyThatClosesAScreenDoesNothingElse()
+    {
+        Play();
+        var play = GamePlayStateManager.Inst!;
+        foreach (string screen in (string[])[GamePlayUI.pauseScreen, GamePlayUI.helpScreen, GamePlayUI.InfoBoard, GamePlayUI.ItemUnlockBoard])
+        {
+            GameplayUIManager.Inst!.ShowUIElement(screen);
+            Steps(20);
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((screen, InputCharacterState.Disable)));
+            Steps(1, Hands.Holding(default, Key.Escape));
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Disable)), screen);
+            Steps(10, Hands.Holding(default, Key.Escape));
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState, Time.Scale), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable, 1f)), screen);
+            Steps(2);
+        }
+    }
+
+    [Test]
+    public void ScreensOfPlayLeaveNoHandlerBehind()
+    {
+        Play();
+        var ui = GameplayUIManager.Inst!;
+        ShowAll(1); // some make their pages when they are first shown
+        int before = Handlers();
+        ShowAll(30);
+        Assert.That(Handlers(), Is.EqualTo(before));
+
+        void ShowAll(int times)
+        {
+            for (int i = 0; i < times; i++)
+                foreach (var screen in ui.elements.ToArray())
+                    if (screen.name != GamePlayUI.dialogWindow) ui.ShowUIElement(screen.name);
+            ui.ShowUIElement(GamePlayUI.battleScreen);
+            Steps(5);
+        }
+
+        static int Handlers() => new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Player.playerStatsManager.health, Player.inventory, Player.effectsManager }.Sum(it => Count(it, it.GetType()))
+            + new[] { typeof(GlobalInputManager), typeof(EventSystemSelectController), typeof(LocalizationManager), typeof(UIInfoBoardItem) }.Sum(it => Count(null, it));
+
+        static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
+            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null)).Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
+    }
+
+    sealed class Asker : IAnswerCallback
+    {
+        public string heard = "";
+        public void Call(string message) => heard += message;
+    }
+
+    [Test]
+    public void ADialogIsReadAndAnsweredByKeys()
+    {
+        Play();
+        Asker asker = new();
+        EventDialogManager.ShowDialog(new()
+        {
+            labelId = 3000, messageId = 3001, // three pages
+            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch }, new() { answerId = 3004, callback = "no" }],
+        }, asker);
+        var window = Hud<UIDialogWindow>();
+        string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
+        Press(Key.E, 30); // too early: nothing is there yet
+        Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
+        Press(Key.E, 40);
+        Press(Key.E, 40);
+        Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(3002), LocalizationManager.GetText(3004) }));
+        Press(Key.Down);
+        Press(Key.E, 40);
+        Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
+    }
+
+    [Test]
+    public void WhoHasNothingToSayCanLeave()
+    {
+        Play();
+        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004 }, null);
+        Steps(40);
+        Press(Key.E, 40);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+    }
+
+    [Test]
+    public void AfterDeathTheStoryBeginsAgain()
+    {
+        Play();
+        Player.Die();
+        Steps(200);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+        var dead = Player;
+        Press(Key.Enter);
+        UntilPlayBegins();
+        Assert.That(PlayerManager.instancePlayer, Is.Not.Null.And.Not.SameAs(dead));
+    }
+}
