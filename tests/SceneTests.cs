@@ -77,4 +77,90 @@ public sealed class SceneTests : FreshWorld
         Assert.That(said, Is.EqualTo(new[] { LocalizationManager.GetText(10005) }));
         Assert.That(copy.Get<RoomObjectTrigger>()!.isUsed);
     }
+
+    /// <summary>Everything of the hub that takes part in its scenes.</summary>
+    static void ComeHome(params (string Flag, int Value)[] flags)
+    {
+        Play();
+        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        Room.enemyList.Clear();
+        foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
+        string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
+        foreach (string name in (string[])["Arrival", "Lever", "Register", "LostProperty", "CastingBench", "Star", "Exit", .. doors])
+            Assets.Load<Template>("Hub/" + name)!.Instantiate(Hero.Position + new Vector2(3, 3), parent: Room.roomPropsContainer);
+        Scene.Find<SaveRoomController>()!.StartEnterHeroInRoom();
+    }
+
+    static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable;
+
+    static void UntilHeCanAct()
+    {
+        for (int i = 0; i < 4000 && !CanAct; i++) Steps(1);
+        Assert.That(CanAct);
+    }
+
+    [Test]
+    public void TheFirstVisitIsDarkUntilTheLeverIsPulled()
+    {
+        TutorialController.enable = false;
+        ComeHome();
+        Steps(30);
+        Assert.That((CanAct, Hero.mainSprite.Enabled), Is.EqualTo((false, false)));
+        UntilHeCanAct();
+        var lamps = Scene.All<SaveRoomLightItem>();
+        Assert.That((Hero.mainSprite.Enabled, lamps.Exists(it => it.light!.Enabled)), Is.EqualTo((true, false)));
+        var lever = Scene.Find<SaveRoomLever>()!;
+        lever.Use(Hero);
+        Steps(30);
+        Assert.That(CanAct, Is.False);
+        UntilHeCanAct();
+        Assert.That((lamps.TrueForAll(it => it.light!.Enabled), lever.isActivate, SaveRoomController.isLit), Is.EqualTo((true, true, true)));
+    }
+
+    [Test]
+    public void ABookThatWasFoundOpensItsDoorAndNoOther()
+    {
+        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", 3));
+        UntilHeCanAct();
+        var lever = Scene.Find<SaveRoomLever>()!;
+        Assert.That(lever.isActivate, Is.False);
+        lever.Use(Hero);
+        UntilHeCanAct();
+        Assert.That(Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}")), Is.EqualTo(new[] { 3, 2, 0, 0, 0 }));
+        Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
+        Assert.That(lever.isActivate);
+    }
+
+    sealed class Show : CutScene
+    {
+        public void Begin(IEnumerable<Wait> steps) => Show(steps);
+    }
+
+    [TestCase("it fails")]
+    [TestCase("its room is left")]
+    [TestCase("a screen closes meanwhile")]
+    public void TheInputComesBackWhenASceneIsBrokenOff(string how)
+    {
+        Play();
+        var scene = Place(it => it.Add<Show>()).Get<Show>()!;
+        scene.Begin(how == "it fails" ? Fail() : Long());
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        for (int i = 0; i < 9; i++)
+        {
+            Steps(1);
+            Assert.That(CanAct, Is.False);
+        }
+        if (how == "its room is left") scene.Object.Active = false;
+        Steps(60);
+        Assert.That(CanAct, Is.EqualTo(how != "a screen closes meanwhile"));
+        if (how == "it fails") log.RemoveAll(it => it.Contains("a fault"));
+
+        static IEnumerable<Wait> Long() => Enumerable.Repeat(Wait.Frame, 1000);
+
+        static IEnumerable<Wait> Fail()
+        {
+            yield return Wait.RealSeconds(0.3f);
+            throw new InvalidOperationException("a fault");
+        }
+    }
 }

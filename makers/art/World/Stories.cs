@@ -13,7 +13,7 @@ public static class Stories
         ("table", Table()), ("chair", Chair(null)), ("chair_jacket", Chair(true)), ("chair_side", SideChair()), ("paper_lantern", PaperLantern()), ("cabinet", Cabinet(false)), ("cabinet_open", Cabinet(true)),
         ("lever_off", Lever(-.55f, false)), ("lever_on", Lever(.55f, false)), ("lever_blink", Lever(.55f, true)),
         .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), .. Enumerable.Range(0, 5).Select(i => ($"column_{i}", Column(i / 4f, false))), ("column_crystal", Column(1, true)),
-        ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("bench", CastingBench()), ("counter", Counter()), ("bell", Bell()),
+        ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), ("bell", Bell()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
         ("hammock", Hammock(-1)), .. new[] { "hat", "slide_rule", "cap", "apron", "napkin" }.Select((name, i) => ($"hammock_{name}", Hammock(i))),
     ];
@@ -163,6 +163,28 @@ public static class Stories
         }
         m.Part().Limb(new(.5f, .1f, .12f), new(.62f, .25f, .42f), .015f, .035f, White); // a goose that wrote
     });
+
+    /// Beside a sleeper's door: a place for the book about him.
+    static Sprite Stand() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .22f, Rock).Part().Limb(new(0, 0, .08f), new(0, 0, .8f), .05f, .045f, OldBrass);
+        m.Part().At(Frame.World.Move(0, 0, .88f).Turn(pitch: -.6f)).Box(default, new(.56f, .44f, .05f), DarkOak, .02f).Box(new(0, -.2f, .05f), new(.56f, .04f, .06f), Brass, .01f);
+    });
+
+    /// A column of light that comes, stands and goes.
+    static Sprite Teleport(int frame)
+    {
+        float full = Sin((frame + 1) / 11f * PI), high = 40 + 50 * full;
+        return Surface.Paint(64, 104, Surface.Upright, (x, y) =>
+        {
+            float side = Math.Abs(x - 31.5f), up = 96 - y, wide = 3 + 13 * full, ring = MathF.Sqrt(side * side + (y - 95) * (y - 95) * 5.5f);
+            if (Math.Abs(ring - (10 + 20 * full)) < 1.6f) return new(Palette.Eerie, .8f, 0);
+            if (up < 0 || up > high) return default;
+            float edge = wide * (.72f + .28f * Surface.Noise(x / 3 + frame * 9, y + frame * 23, 9, 5)) * (1 - .5f * up / high);
+            if (side > edge || (up > high * .6f || side > edge * .7f) && Surface.Hash(x, y + frame * 7, 3) < .45f) return default;
+            return new(Palette.Eerie, side < edge * .45f ? .98f : .78f, 0);
+        });
+    }
 
     /// Every thing that the Light has seen, cast in tin, and the tools for it.
     static Sprite CastingBench() => Prop(m =>

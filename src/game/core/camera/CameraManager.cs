@@ -87,7 +87,7 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Thing(target, isUnlim, speed, callback);
-        if (!isHideUI) GameplayUIView.SetActiveView(true);
+        GameplayUIView.SetActiveView(!isHideUI);
         isFollowingPlayer = true;
     }
 

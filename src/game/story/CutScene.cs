@@ -1,0 +1,70 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Something that the player can only watch. The input comes back when it is over, and also when it is broken off: by a fault in it, or
+/// because its place is left.
+/// </summary>
+public abstract class CutScene : Component
+{
+    const float CameraSpeed = 2, LongestWay = 8;
+
+    protected bool isShown { get; private set; }
+
+    /// <param name="then">when the player can act again</param>
+    protected void Show(IEnumerable<Wait> steps, Action? then = null)
+    {
+        isShown = true;
+        GamePlayStateManager.Inst?.DisableInput();
+        StopRoutines();
+        StartRoutine(Run(steps.GetEnumerator(), then));
+    }
+
+    IEnumerator<Wait> Run(IEnumerator<Wait> steps, Action? then)
+    {
+        while (true)
+        {
+            bool goesOn;
+            try
+            {
+                goesOn = steps.MoveNext();
+            }
+            catch
+            {
+                End();
+                throw;
+            }
+            if (!goesOn) break;
+            yield return steps.Current;
+        }
+        End();
+        then?.Invoke();
+    }
+
+    /// <summary>The camera goes there, without the interface.</summary>
+    protected static IEnumerable<Wait> LookAt(SceneObject target)
+    {
+        bool isThere = false;
+        CameraManager.Instance!.FollowToObject(target, false, CameraSpeed, () => isThere = true, isHideUI: true);
+        for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
+    }
+
+    /// <summary>Whatever was changed for the scene is put right again.</summary>
+    protected virtual void Ended() { }
+
+    void End()
+    {
+        if (!isShown) return;
+        isShown = false;
+        Ended();
+        CameraManager.Instance?.FollowPlayer();
+        GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    /// <summary>A screen that closes meanwhile gives the input back.</summary>
+    protected override void LateFrame()
+    {
+        if (isShown) GamePlayStateManager.Inst?.DisableInput();
+    }
+
+    protected override void SwitchedOff() => End();
+}

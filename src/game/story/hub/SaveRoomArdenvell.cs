@@ -1,0 +1,57 @@
+namespace LanternsBelow;
+
+/// <summary>Stands in the hub after the last chapter and sells old beginnings.</summary>
+public sealed class SaveRoomArdenvell : Component
+{
+    public QuestDialogObject dialog = null!;
+
+    /// <summary>The list is open, or a chapter was chosen.</summary>
+    public bool isActive { get; private set; }
+    public bool isPlay { get; private set; }
+
+    protected override void SwitchedOn()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
+    }
+
+    protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+
+    public void StartEnterHeroInRoom() => Object.Active = SaveRoomController.isLastChapter;
+
+    public void ShowChangeLevelScreen()
+    {
+        dialog.isOpen = true;
+        if (isActive || isPlay) return;
+        isActive = true;
+        if (Scene.Find<UISelectChapterStory>() is not { } list)
+        {
+            Log.Error("not find SelectChapter screen");
+            return;
+        }
+        list.OnClose = () => StartRoutine(Close());
+        list.OnPlay = StartLevel;
+        var chapters = ZonesManager.GetDatabaseOfHero(PlayerManager.instancePlayer!.heroType);
+        UIFade.SimpleFadeInOut(() =>
+        {
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.SelectChapter);
+            list.FillData(null, chapters);
+            GamePlayStateManager.Inst!.DisableInput();
+        });
+    }
+
+    public void StartLevel(int level)
+    {
+        if (isPlay) return;
+        isPlay = true;
+        GamePlayStateManager.Inst!.ChangeCurrentChapter(level);
+    }
+
+    IEnumerator<Wait> Close()
+    {
+        yield return Wait.Frame;
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        GamePlayStateManager.Inst!.EnableInput();
+        isActive = dialog.isOpen = false;
+    }
+}

@@ -1,0 +1,102 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
+
+namespace LanternsBelow;
+
+/// <summary>The hero comes home: by the lifting door the first time, into the dark; later in a column of light, and everything is lit.</summary>
+public sealed class SaveRoomController : Component
+{
+    public const string FirstEnterKey = "isFirstEnterSaveRoom";
+
+    public TeleportOutPlayerEffect teleportPlayerEffect = null!;
+    public SaveRoomLightEffect lightEffect = null!;
+
+    UnitPlayer? player;
+
+    /// <summary>Somebody has lit the hub, in this story or before.</summary>
+    public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
+
+    /// <summary>Nothing is left but the last door.</summary>
+    public static bool isLastChapter => StoryController.currentStory?.caseData.zoneList.isPreCompleted == true;
+
+    protected override void SwitchedOn()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+        player?.OnDie -= PlayerDie;
+    }
+
+    public void StartEnterHeroInRoom()
+    {
+        CheckStates();
+        player = PlayerManager.instancePlayer;
+        player?.OnDie += PlayerDie;
+    }
+
+    public void CheckStates()
+    {
+        bool isDark = !isLit;
+        if (isDark)
+        {
+            GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+            lightEffect.Darken();
+            teleportPlayerEffect.PlayOpenDoor();
+        }
+        else
+        {
+            lightEffect.ShowHardLightOn();
+            teleportPlayerEffect.StartOut(null, false);
+        }
+        foreach (var portal in Scene.All<SaveRoomLegendaryPortal>()) portal.Init(isDark);
+        foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
+    }
+
+    public void ShowLightOnEffect()
+    {
+        lightEffect.ShowLightOnEffect();
+        GameAchievemntsController.data.SetIntValue(FirstEnterKey, 1);
+    }
+
+    public void LightOnHard() => lightEffect.ShowHardLightOn();
+    public void PlayerDie() => StorePlatformManager.UnlockAchievement(AchivementsId.DEAD_IN_SAVE_ROOM);
+}
+
+/// <summary>What there is to say to somebody who has just come home.</summary>
+public sealed class DialogueOutTeleportController : Component, IAnswerCallback
+{
+    const string legenderyInfoKey = "NewLegenderyInfo";
+
+    public DialogEvent legenderyInfo = null!, endStory = null!;
+
+    public void CheckLegenderyInfo()
+    {
+        if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)
+        {
+            CheckEndStory();
+            return;
+        }
+        GameAchievemntsController.data.SetIntValue(legenderyInfoKey, 0);
+        legenderyInfo.Run(this);
+    }
+
+    public void CheckEndStory()
+    {
+        if (SaveRoomController.isLastChapter) endStory.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == "Open") CheckEndStory();
+        if (message != "NewStory") return;
+        UIFade.Instance!.FadeIn(Colour.Black, () =>
+        {
+            GlobalTime.SetActivePause(false);
+            SceneLoader.LoadMainMenu();
+        }, UIFade.TransitionTime);
+    }
+}

@@ -1,0 +1,59 @@
+namespace LanternsBelow;
+
+/// <summary>One visit in twenty, somebody else crosses the hub and is gone.</summary>
+public sealed class SaveRoomFakeTraveler : Component
+{
+    const int Visits = 20, ThisOne = 5;
+
+    public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
+
+    public Avatar?[] avatars = [];
+    public AnimationLoop traveler = null!;
+    public SceneObject target = null!;
+    public float speedHero = 2;
+    public SceneObject[] startPosition = [];
+    public AudioClip[] sound = [];
+
+    protected override void Wake() => traveler.Object.Active = false;
+
+    protected override void SwitchedOn()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+        GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;
+    }
+
+    protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
+
+    public void StartEnterHeroInRoom()
+    {
+        bool isHidden = SaveRoomController.isLastChapter || !SaveRoomController.isLit;
+        Object.Active = Rng.Int(0, Visits) == ThisOne && !isHidden; // the die is thrown in every case
+    }
+
+    public void StartMove() => Move();
+
+    public void Move()
+    {
+        if (avatars[Rng.Int(0, avatars.Length)] is not { sprites: [not null, ..] } avatar) return;
+        (traveler.sprites, traveler.timeDelay) = (avatar.sprites, avatar.timeDelay);
+        int start = Rng.Int(0, startPosition.Length);
+        traveler.Position = startPosition[start].Position;
+        traveler.Get<SpriteRenderer>()!.FlipX = start == 1;
+        traveler.Object.Active = true;
+        StartRoutine(Cross());
+    }
+
+    IEnumerator<Wait> Cross()
+    {
+        while (traveler.Position != target.Position)
+        {
+            var way = target.Position - traveler.Position;
+            float step = speedHero * Time.Delta;
+            traveler.Position = way.Length() <= step ? target.Position : traveler.Position + way.Normalized() * step;
+            yield return Wait.Frame;
+        }
+        var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(traveler.Position);
+        light.animationTrigger = () => traveler.Object.Active = false;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+    }
+}

@@ -1,0 +1,96 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The door of a sleeper. Its column rises when the hub is lit first, takes a crystal once the hero has found the book about him, and then
+/// the door is open until he sleeps again. The state is a number in the flags of the game.
+/// </summary>
+public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
+{
+    public const float RiseTime = 4;
+    const int stateOpenPortal = 2, stateFinished = 3;
+
+    public SpriteRenderer column = null!;
+    public Sprite columnRaised = null!, columnWithCrystal = null!;
+    public string gameplayAchivementKey = "";
+
+    /// <summary>The book that earns the crystal.</summary>
+    public ItemData? key;
+
+    /// <summary>What is seen of an open door. It holds the area that the hero walks into.</summary>
+    public SceneObject portalFX = null!;
+    public AudioClip[] moveUpSound = [];
+    public LegenderyInfoItemDatabase database = null!;
+    public LegenderyInfoItemDatabase.BossesType bossType;
+
+    /// <summary>Warns whoever knows too little.</summary>
+    public DialogEvent dialog = null!;
+
+    double lastTimeTeleporting = -1;
+
+    int State => GameAchievemntsController.data.GetIntValue(gameplayAchivementKey);
+
+    public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
+
+    /// <param name="isDisableState">nobody has lit the hub yet: it stays as it is</param>
+    public void Init(bool isDisableState)
+    {
+        if (isDisableState) return;
+        if (State is stateOpenPortal or stateFinished) PlayAnimSetCrystal();
+        else MoveUpColumn(false);
+    }
+
+    public void MoveUpColumn(bool isPlaySaound)
+    {
+        if (!isPlaySaound)
+        {
+            column.Sprite = columnRaised;
+            return;
+        }
+        SoundManager.Instance?.GetAudioSource()?.SetClip(moveUpSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        StartRoutine(Rise());
+
+        IEnumerator<Wait> Rise()
+        {
+            int full = columnRaised.Height;
+            for (double start = Time.RealNow; column.Sprite != columnRaised;)
+            {
+                int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
+                if (height > 0) column.Sprite = height == full ? columnRaised : columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
+                yield return Wait.Frame;
+            }
+        }
+    }
+
+    public void ActivateCrystal()
+    {
+        GameAchievemntsController.data.SetIntValue(gameplayAchivementKey, stateOpenPortal);
+        PlayAnimSetCrystal();
+    }
+
+    public void PlayAnimSetCrystal()
+    {
+        StopRoutines();
+        column.Sprite = columnWithCrystal;
+        ActivateFXPortal();
+    }
+
+    public void ActivateFXPortal()
+    {
+        if (State != stateFinished) portalFX.Active = true;
+    }
+
+    public void TeleportingHero()
+    {
+        if (lastTimeTeleporting == Time.Now) return;
+        lastTimeTeleporting = Time.Now;
+        if (database.GetMindPercent(bossType) <= 0) Teleporting();
+        else dialog.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == "Open") Teleporting();
+    }
+}

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>Lights the hub, once; later it blinks when a door can take its crystal, and sets it.</summary>
+public sealed class SaveRoomLever : CutScene, IInteractiveItem
+{
+    /// <summary>On, and the other picture of its blinking.</summary>
+    public Sprite state1 = null!, state2 = null!;
+
+    /// <summary>What the hero says when he first takes hold of it.</summary>
+    public int line;
+    public AudioClip[] sound = [];
+    public float delayBlinkTime = 1;
+
+    double nextBlink;
+
+    public bool isOpen { get; private set; }
+    public bool isNeedActivateCrystal { get; private set; }
+    public Vector2 position => Position;
+    public bool isActivate => isOpen && !isNeedActivateCrystal;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    public void Use(UnitPlayer player)
+    {
+        if (isShown || isActivate) return;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        if (isNeedActivateCrystal) ActivateCrystals();
+        else PushLever();
+    }
+
+    public void PushLever() => ShowLightOn();
+
+    public void ShowLightOn()
+    {
+        Tale.Line(line).Run(this);
+        ActivateLightOn();
+        Scene.Find<SaveRoomController>()!.ShowLightOnEffect();
+    }
+
+    public void ActivateLightOn()
+    {
+        isOpen = true;
+        Get<SpriteRenderer>()!.Sprite = state1;
+        isNeedActivateCrystal = Scene.All<SaveRoomLegendaryPortal>().Exists(it => it.isHaveCrystal);
+    }
+
+    public void ActivateCrystals()
+    {
+        isNeedActivateCrystal = false;
+        Get<SpriteRenderer>()!.Sprite = state1;
+        Show(SetCrystals());
+    }
+
+    IEnumerable<Wait> SetCrystals()
+    {
+        var portals = Scene.All<SaveRoomLegendaryPortal>().FindAll(it => it.isHaveCrystal);
+        foreach (var portal in portals)
+        {
+            foreach (var it in LookAt(portal.Object)) yield return it;
+            yield return Wait.RealSeconds(1);
+            portal.ActivateCrystal();
+            yield return Wait.RealSeconds(2);
+        }
+        foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+
+    /// <summary>A crystal that was not set because the scene was broken off waits for the next pull.</summary>
+    protected override void Ended() => ActivateLightOn();
+
+    protected override void Frame()
+    {
+        if (!isNeedActivateCrystal || Time.Now < nextBlink) return;
+        nextBlink = Time.Now + delayBlinkTime;
+        var picture = Get<SpriteRenderer>()!;
+        picture.Sprite = picture.Sprite == state1 ? state2 : state1;
+    }
+}

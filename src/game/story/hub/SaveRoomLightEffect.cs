@@ -1,0 +1,152 @@
+namespace LanternsBelow;
+
+/// <summary>A stop of the tour through the hub: the thing that it stands on is shown.</summary>
+public sealed class SaveRoomTourStop(int number) : Component
+{
+    public int Number => number;
+}
+
+/// <summary>A lamp of the hub.</summary>
+public sealed class SaveRoomLightItem : Component
+{
+    /// <summary>The step of the tour that lights it.</summary>
+    public int level;
+    public Sprite? sprite;
+    public Lamp? light;
+
+    public void LightOn()
+    {
+        light?.Enabled = true;
+        if (sprite != null) Get<SpriteRenderer>()?.Sprite = sprite;
+    }
+}
+
+/// <summary>A piece of the lit road to the exit.</summary>
+public sealed class SaveRoomLightRoad : Component
+{
+    const float TimePerTile = 0.12f;
+
+    public void LightOn() => StartRoutine(Begin());
+
+    public void HardLightOn()
+    {
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("road_lit");
+        Object.GetBelow<Lamp>(inactiveToo: true)?.Object.Active = true;
+    }
+
+    /// <summary>The light runs ahead of the hero.</summary>
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.RealSeconds(TimePerTile * Object.LocalPosition.Y);
+        HardLightOn();
+    }
+}
+
+/// <summary>Lights the hub: all at once, or stop by stop, as a tour for somebody who has never seen it.</summary>
+public sealed class SaveRoomLightEffect : CutScene
+{
+    const float DarkPart = 0.22f;
+    const int HelpPage = 4;
+
+    /// <summary>Doors, Register, Lost Property, Casting Bench, exit.</summary>
+    public SceneObject?[] cameraPoints = new SceneObject?[5];
+    public SaveRoomLightItem[] allLightItems = [];
+
+    int lit;
+
+    /// <summary>Nobody has been here for a long time.</summary>
+    public void Darken() => SetAmbient(DarkPart);
+
+    public void ShowHardLightOn()
+    {
+        FindThings();
+        foreach (var it in allLightItems) it.LightOn();
+        foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
+        SetAmbient(1);
+        OpenPortal();
+        Scene.Find<SaveRoomLever>()?.ActivateLightOn();
+    }
+
+    public void ShowLightOnEffect()
+    {
+        FindThings();
+        Show(Tour(), () => TutorialController.ShowTutorial(HelpPage));
+    }
+
+    IEnumerable<Wait> Tour() =>
+        ShowLegenedaryPortals().Concat(ShowInfoBoard()).Concat(ShowStorage()).Concat(Show3dPrinter()).Concat(ShowExitPortal()).Concat(ReturnToPlayer());
+
+    public IEnumerable<Wait> ShowLegenedaryPortals()
+    {
+        foreach (var it in Visit(0, 0)) yield return it;
+        CameraManager.Instance!.Shake(1, 4);
+        foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
+        {
+            portal.MoveUpColumn(true);
+            yield return Wait.RealSeconds(0.5f);
+        }
+        yield return Wait.RealSeconds(SaveRoomLegendaryPortal.RiseTime);
+    }
+
+    public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1);
+    public IEnumerable<Wait> ShowStorage() => Visit(2, 2);
+
+    public IEnumerable<Wait> Show3dPrinter()
+    {
+        foreach (var it in Visit(3, 3)) yield return it;
+        ActivateLightLevel(4);
+        yield return Wait.RealSeconds(1);
+        ActivateLightLevel(5);
+        foreach (var it in Scene.All<SaveRoomLightRoad>()) it.LightOn();
+        yield return Wait.RealSeconds(2);
+    }
+
+    public IEnumerable<Wait> ShowExitPortal()
+    {
+        foreach (var it in Visit(4, 6)) yield return it;
+        OpenPortal();
+        yield return Wait.RealSeconds(3);
+    }
+
+    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object);
+
+    IEnumerable<Wait> Visit(int stop, int level)
+    {
+        if (cameraPoints[stop] is { } place)
+            foreach (var it in LookAt(place)) yield return it;
+        yield return Wait.RealSeconds(0.3f);
+        ActivateLightLevel(level);
+        yield return Wait.RealSeconds(2);
+    }
+
+    public void ActivateLightLevel(int level)
+    {
+        foreach (var it in allLightItems)
+            if (it.level == level) it.LightOn();
+        SetAmbient(DarkPart + (1 - DarkPart) * ++lit / 7);
+    }
+
+    /// <summary>After the last chapter there is no further down that way.</summary>
+    public void OpenPortal()
+    {
+        if (StoryController.currentStory == null || SaveRoomController.isLastChapter) return;
+        foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
+        Scene.Find<PortalExit>()?.Open();
+    }
+
+    /// <summary>However the tour ended, nothing stays dark.</summary>
+    protected override void Ended() => ShowHardLightOn();
+
+    void FindThings()
+    {
+        allLightItems = [.. Scene.All<SaveRoomLightItem>()];
+        foreach (var it in Scene.All<SaveRoomTourStop>()) cameraPoints[it.Number] = it.Object;
+    }
+
+    static void SetAmbient(float part)
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        var full = room.AmbientLight;
+        Lamp.Ambient = new(full.R * part, full.G * part, full.B * part);
+    }
+}

@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>Whatever lights up in the hub for a sleeper who sleeps again: a point of the star, a paper lantern over his door.</summary>
+public sealed class SaveRoomStar : Component
+{
+    const int stateFinished = 3;
+
+    public sealed class StarElement(string key, SpriteRenderer sprirenderer)
+    {
+        public string key = key;
+        public SpriteRenderer sprirenderer = sprirenderer;
+        public bool isActivated;
+
+        public bool isCanActivated => !isActivated && GameAchievemntsController.data.GetIntValue(key) == stateFinished;
+    }
+
+    public StarElement[] elements = [];
+
+    /// <summary>Real seconds.</summary>
+    public float timeShow = 1;
+
+    public void UpdateStarState() => StartRoutine(ShowStarElement());
+
+    IEnumerator<Wait> ShowStarElement()
+    {
+        for (float timer = 0; timer < timeShow; timer += Time.Step)
+        {
+            float part = timer / timeShow;
+            foreach (var it in elements)
+                if (it.isCanActivated) it.sprirenderer.Colour = new(part, part, part, part);
+            yield return Wait.Frame;
+        }
+        foreach (var it in elements)
+            if (it.isCanActivated) (it.sprirenderer.Colour, it.isActivated) = (Colour.White, true);
+    }
+}

@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>A column of light that takes somebody away, or brings him. It tells when he is hidden by it and when it is gone.</summary>
+public sealed class TeleportAnimationHelper : Component
+{
+    const int Frames = 10, FrameOfTrigger = 5;
+    const float FrameTime = 0.08f;
+
+    public static readonly Template Template = new("Effects/Teleportation", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Picture(0), SortingLayer = Sorting.Effects });
+        it.AddChild("Light", at: new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 1.6f, 1.2f), Radius = 4.5f, Height = 1 });
+        it.Add<TeleportAnimationHelper>();
+    });
+
+    public Action? animationTrigger, animationEnd;
+
+    public void AnimationTrigger() => animationTrigger?.Invoke();
+    public void AnimationEnd() => animationEnd?.Invoke();
+
+    /// <summary>Its ring lies around the feet.</summary>
+    static Sprite Picture(int frame) => StoryThings.Picture($"teleport_{frame}") with { Pivot = new(32, 95) };
+
+    protected override void SwitchedOn()
+    {
+        StartRoutine(Play());
+
+        IEnumerator<Wait> Play()
+        {
+            var picture = Get<SpriteRenderer>()!;
+            yield return Wait.Frame; // whoever made it has yet to say whom to tell
+            for (int frame = 0; frame < Frames; frame++)
+            {
+                picture.Sprite = Picture(frame);
+                if (frame == FrameOfTrigger) AnimationTrigger();
+                yield return Wait.RealSeconds(FrameTime);
+            }
+            AnimationEnd();
+            if (!Object.IsDestroyed) Object.Destroy();
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace LanternsBelow;
+
+/// <summary>Brings the hero into the hub. Until he is there, the player waits.</summary>
+public sealed class TeleportOutPlayerEffect : CutScene
+{
+    const float DoorHeight = 8;
+
+    public float waitToStartSecond = 1, waitToEndSecond = 1;
+
+    /// <summary>Lifts on the first visit.</summary>
+    public SceneObject door = null!;
+    public float speedMoveDoor = 2;
+    public AudioClip[] sound = [], doorSound = [];
+    public DialogueOutTeleportController dialogueController = null!;
+
+    /// <summary>Told when the hero has arrived.</summary>
+    public Action? OnEndTeleportation;
+
+    static UnitPlayer? Hero => PlayerManager.instancePlayer;
+
+    public void StartOut(Action? callback, bool isSkipWait)
+    {
+        OnEndTeleportation = callback;
+        Show(Arrive(isSkipWait), Greet);
+    }
+
+    public void PlayOpenDoor() => Show(LiftDoor(), Greet);
+
+    IEnumerable<Wait> Arrive(bool isSkipWait)
+    {
+        Hero!.mainSprite.Enabled = false;
+        if (!isSkipWait) yield return Wait.RealSeconds(waitToStartSecond);
+        bool isHere = false;
+        var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(Hero.Position);
+        light.animationTrigger = () =>
+        {
+            isHere = true;
+            ShowHero();
+        };
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Hero.Position).Play();
+        while (!isHere && light.Exists()) yield return Wait.Frame;
+        yield return Wait.RealSeconds(waitToEndSecond);
+    }
+
+    public void ShowHero() => Hero?.mainSprite.Enabled = true;
+
+    IEnumerable<Wait> LiftDoor()
+    {
+        door.Active = true;
+        Hero!.mainSprite.Enabled = false;
+        yield return Wait.RealSeconds(waitToStartSecond);
+        CameraManager.Instance!.Shake(1, 1);
+        SoundManager.Instance?.GetAudioSource()?.SetClip(doorSound).SetType(AudioType.SFX).SetPosition(door.Position).Play();
+        for (float lifted = 0; lifted < DoorHeight; lifted += speedMoveDoor * Time.Step)
+        {
+            door.LocalPosition += new Vector2(0, speedMoveDoor * Time.Step);
+            yield return Wait.Frame;
+        }
+        door.Active = false;
+        foreach (var it in Arrive(true)) yield return it;
+    }
+
+    /// <summary>Nobody stays invisible because a scene was broken off.</summary>
+    protected override void Ended() => ShowHero();
+
+    void Greet()
+    {
+        dialogueController.CheckLegenderyInfo();
+        OnEndTeleportation?.Invoke();
+        RateAppController.CheckShowRateRequest();
+    }
+}
