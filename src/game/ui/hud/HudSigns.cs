@@ -55,12 +55,14 @@ public sealed class UIDangerView : Component
     /// <summary>The share of his health below which he is near it.</summary>
     const float Near = 0.3f;
 
-    const float BlowSeconds = 0.5f;
+    const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
     public Image[] edges = [];
+    public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
     float last = float.MaxValue, blow;
+    double nextBeat;
 
     public static void Build(SceneObject above)
     {
@@ -85,7 +87,12 @@ public sealed class UIDangerView : Component
         if (now < last - 0.5f) blow = 1;
         last = now;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
-        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, (Near - share) / Near)) / 4;
+        if (share is > 0 and < Near && Time.Now > nextBeat)
+        {
+            nextBeat = Time.Now + BeatSeconds;
+            UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+        }
+        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, share < Near ? 1 - share / Near / 2 : 0)) / 4;
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;

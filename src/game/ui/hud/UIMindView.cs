@@ -15,6 +15,7 @@ public sealed class UIMindView : Component
 
     public static readonly Vector2 Size = new(176, 200);
 
+    public AudioClip[] lossSounds = AudioClip.LoadTakes("effects/mind_slips");
     public float playIdleTime = 60, animationTime = 1;
 
     public int curMadnessLevel { get; private set; }
@@ -72,7 +73,12 @@ public sealed class UIMindView : Component
         StartRoutine(AnimationTimer());
     }
 
-    public void IncrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
+    public void IncrAnimation(int toLevel)
+    {
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(lossSounds));
+        StartRoutine(FadeTo(toLevel));
+    }
+
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
     /// <summary>Now and then the next loss shows for a moment.</summary>

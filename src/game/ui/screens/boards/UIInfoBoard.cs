@@ -112,6 +112,7 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
         Keys.OnBack += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         foreach (var item in items) item.UpdateImageState();
         infoWindow.Active = false;
         UpdateProcent();

@@ -46,7 +46,7 @@ public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IS
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(192, 192) });
+        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         it.Add(new UIItemUnlockScreen
         {
@@ -69,6 +69,7 @@ public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IS
         Keys.OnBack += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         slotsGroup.EnableGroup();
     }
 

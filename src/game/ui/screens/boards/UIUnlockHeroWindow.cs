@@ -17,8 +17,7 @@ public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
         panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
-        var photo = panel.AddImage("Photograph", null, new() { Size = new(368, 368) });
-        photo.KeepsShape = true;
+        var photo = panel.AddImage("Hero", null, new() { FitsWidth = true, FitsHeight = true });
         var words = panel.AddParagraph("");
         words.Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
@@ -31,7 +30,7 @@ public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
-        portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.dialogPortret;
+        portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
         GamePlayStateManager.Inst!.DisableInput();
@@ -40,6 +39,7 @@ public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
         Keys.OnBack += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
     public void Disable()

@@ -15,7 +15,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
         it.AddDark();
         var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(192, 192) });
+        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         var name = claim.AddParagraph("", Tone.Stamp);
         claim.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
@@ -29,6 +29,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
         GlobalInputManager.interfaceActions.OnUse += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         FillInfoItem();
     }
 

@@ -101,6 +101,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     {
         currentMessage = page;
         if (page < messages.Length) message.Text = messages[page];
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         if (page < messages.Length - 1) FillFakeAnswer();
         else FillAnswer();
     }

@@ -15,7 +15,6 @@ public sealed class UILoseScreen : Component
     {
         var screen = new UILoseScreen();
         screen.page = EndingPage.Build(it, screen.KillPlayer);
-        screen.sign = it.AddImage("Sleeper", null, new() { Offset = new(0, 200), Size = new(204, 204) });
         it.Add(screen);
     });
 
@@ -25,13 +24,12 @@ public sealed class UILoseScreen : Component
     public GamePlayEvent[] dieEvents = [new PlayerDieEvent { reason = DeathReasons.Mental }];
 
     EndingPage page = null!;
-    Image sign = null!;
 
     protected override void Wake()
     {
         EndingPage.StopTheWorld(CursorType.UI);
         page.SetMessage(messages, currentBoss);
-        sign.Sprite = Panels.Piece(LegenderyInfoItemDatabase.SignOf(currentBoss));
+        EndingPage.AddSleeper(Object, currentBoss, 0);
         StartRoutine(page.Show(timeWait, timeShow));
         QuestBossMindResolver.playerIsAlive = false;
         EndingPage.Play(SpecialMusicType.DefeatFromOldOne, isLooped: true);
@@ -70,6 +68,16 @@ public sealed class EndingPage
     }
 
     public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
+
+    /// <summary>One of the five, as the opening shows them.</summary>
+    /// <param name="x">from the middle of the screen</param>
+    public static Image AddSleeper(SceneObject it, BossesType boss, float x)
+    {
+        var picture = Sheet.Load("interface/opening").Sprites[$"sleeper_{(int)boss}"];
+        var sleeper = it.AddImage("Sleeper", picture, Rect.At(new(0.5f, 0), new(x, 560), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        sleeper.TakesPointer = false;
+        return sleeper;
+    }
 
     public static void StopTheWorld(CursorType cursor)
     {

@@ -44,7 +44,10 @@ public sealed class UIWinerScreenItem : Component
 /// <summary>An old one has lost. There were five in the dark; now there is one fewer.</summary>
 public sealed class UIWinScreen : Component
 {
-    const float timeWait = 2, timeShowMessage = 1.5f, Pitch = 320;
+    const float timeWait = 2, timeShowMessage = 1.5f;
+
+    /// <summary>Where each lies, from the middle. The one with the wings lies behind the others.</summary>
+    static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440), (BossesType.Nyarlothotep, 440), (BossesType.Azatoth, 732)];
 
     public static readonly Template Template = new("UI/WinerScreen", it =>
     {
@@ -52,12 +55,10 @@ public sealed class UIWinScreen : Component
         screen.page = EndingPage.Build(it, screen.BossKillingFinish);
         screen.bosses =
         [
-            .. Enum.GetValues<BossesType>().Select(boss =>
+            .. Beds.Select(bed =>
             {
-                var place = new Vector2(((int)boss - 2) * Pitch, 200);
-                var sign = it.AddImage("Sleeper", Panels.Piece(SignOf(boss)), new() { Offset = place, Size = new(204, 204) });
-                sign.TakesPointer = false;
-                return sign.Object.Add(new UIWinerScreenItem { image = sign, bossType = boss, targetPosition = place - new Vector2(0, 160) });
+                var sleeper = EndingPage.AddSleeper(it, bed.Boss, bed.X);
+                return sleeper.Object.Add(new UIWinerScreenItem { image = sleeper, bossType = bed.Boss, targetPosition = sleeper.Rect.Offset - new Vector2(0, 160) });
             }),
         ];
         it.Add(screen);

@@ -19,6 +19,8 @@ public sealed class UITutorial : Component
     public UISelectionInputGroup selectionGroup = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
 
+    Button close = null!;
+
     public int currentState { get; private set; }
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
@@ -28,11 +30,12 @@ public sealed class UITutorial : Component
         GamePlayStateManager.Inst!.DisableInput();
         toggleImage.IsOn = TutorialController.enable;
         ShowState(TutorialController.stateIndex);
-        selectionGroup.EnableGroup(currentState < states.Count ? states[currentState].button.Object : null);
+        selectionGroup.EnableGroup(close.Object); // most have read enough
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         Keys.OnBack -= Close;
         Keys.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
     /// <summary>Whoever leaves has decided, even if he touched nothing.</summary>
@@ -63,7 +66,7 @@ public sealed class UITutorial : Component
         it.Add(Rect.Fill());
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 760) });
-        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isInputNumberKey = true }) };
+        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isInputNumberKey = true, isE = true }) };
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
@@ -91,11 +94,12 @@ public sealed class UITutorial : Component
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
-        var list = panel.AddElement("Switch", Rect.At(default, new(0, 40), new(1440, 60)));
+        var list = panel.AddElement("Switch", Rect.At(default, new(0, 44), new(960, 60)));
         list.Add(new Column());
+        tutor.close = panel.AddButton(653, Rect.At(new(1, 0), new(-56, 40), default), Close);
         tutor.toggleImage = list.AddTickEntry(758);
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
-        tutor.selectionGroup.InitSelectGroup([.. tutor.states.Select(state => state.button), tutor.toggleImage]);
+        tutor.selectionGroup.InitSelectGroup([.. tutor.states.Select(state => state.button), tutor.toggleImage, tutor.close]);
         it.Add(tutor);
     }
 
