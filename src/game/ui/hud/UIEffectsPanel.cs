@@ -46,6 +46,9 @@ public sealed class UIEffectItem : Component
 /// <summary>All that acts on the hero just now: one sign for each kind, and one for each curse, blessing and wound.</summary>
 public sealed class UIEffectsPanel : Component
 {
+    /// <summary>For whoever wants more of a sign than to see it.</summary>
+    public Action<UIEffectItem> OnNewItem = _ => { };
+
     readonly List<UIEffectItem> effectItems = [];
 
     EffectsManager? effectManager;
@@ -61,6 +64,7 @@ public sealed class UIEffectsPanel : Component
             if (effectItems.Find(it => !it.isActive) is { } free) return free;
             var item = UIEffectItem.Build(Object);
             effectItems.Add(item);
+            OnNewItem(item);
             return item;
         }
     }

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A view of one inventory: a slot for each of its slots, and a thing in each that is filled. It never changes the inventory by itself: it asks,
 /// and redraws what the inventory then tells. Several views may show the same one, also while their screens are hidden.
 /// </summary>
-public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectItem, ITakeOffSelectItem, IUseSelectItem, IScreenDisable
+public class LocalInventoryUIManager : Component, IScreenDisable
 {
     /// <summary>Those on the body, which the screen has placed; the bag makes its own in the grid.</summary>
     public UIInventoryItemSlot[] equipmentSlots = [];
@@ -47,7 +47,7 @@ public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectI
             else CreateSlot(i, inventory.allItems[i]);
         for (int i = 0; i < inventory.allItems.Count; i++)
             if (inventory.allItems[i].item?.data is { } data) AddNewItem(data, i);
-        infoWindow.Init(DisableSelectslot, this);
+        infoWindow.inventoryUIWindow = this;
         SetActiveInfoWindow(false);
     }
 
@@ -78,7 +78,7 @@ public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectI
         var slot = allItemSlots[toSlot];
         slot.item?.Object.Destroy();
         var item = UIInventoryItem.Build(slot, itemData);
-        (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SetItemActionPanel, UseItem);
+        (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SelectSlot, UseItem);
         slot.item = item;
         ChangeStackable(toSlot);
         SaveGame();
@@ -107,8 +107,6 @@ public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectI
     public void HideSelectedSlot() => currentSelectSlot?.SetSelectSlot(false);
 
     // What the player does to a thing
-
-    void SetItemActionPanel(int slot) => SelectSlot(slot);
 
     /// <summary>Clicked twice.</summary>
     public virtual void UseItem(int slot) => inventory.TryEquipItem(new(slot, inventory), inventory);
@@ -152,8 +150,6 @@ public class LocalInventoryUIManager : Component, IDropSelectItem, IEquipSelectI
         infoWindow.Object.Active = isActive;
         if (!isActive) HideSelectedSlot();
     }
-
-    void DisableSelectslot() => HideSelectedSlot();
 
     /// <summary>What was being carried falls back into its slot.</summary>
     public virtual void Disable()

@@ -13,13 +13,15 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public UIMoneyAndInvestigate moneyInfo = null!;
-    public UIInventoryEffectsPanel effectsPanel = null!;
+    public UIEffectsPanel effectsPanel = null!;
+    public Label effectsTitle = null!;
     public UIHeroDollView doll = null!;
     public UIMindView mindView = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, 984) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
@@ -35,7 +37,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -624)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
         };
-        screen.effectsPanel = UIInventoryEffectsPanel.Build(panel, screen);
+        screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
         screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
         it.Add(screen);
     }
@@ -57,6 +59,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         GamePlayStateManager.Inst.SetPause(true);
         SetActiveInputDescription(true);
         mindView.OnShow();
+        effectsTitle.Enabled = effectsPanel.Items.Any(it => it.isActive);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
         slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
@@ -127,11 +130,11 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     public UIGamePlayItemInfoWindow()
     {
-        takeOff = new(ActionDescriptionInputType.Use, 981, () => (inventoryUIWindow as ITakeOffSelectItem)?.TakeOffSelectItem());
-        use = new(ActionDescriptionInputType.Apply, 982, () => (inventoryUIWindow as IUseSelectItem)?.UseSelectItem());
-        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, 979, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
-        explore = new(ActionDescriptionInputType.Apply, 983, () => (inventoryUIWindow as IUseSelectItem)?.UseSelectItem());
+        takeOff = new(ActionDescriptionInputType.Use, 981, () => inventoryUIWindow.TakeOffSelectItem());
+        use = new(ActionDescriptionInputType.Apply, 982, () => inventoryUIWindow.UseSelectItem());
+        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 979, () => inventoryUIWindow.DropSelectItem());
+        explore = new(ActionDescriptionInputType.Apply, 983, () => inventoryUIWindow.UseSelectItem());
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
@@ -148,7 +151,6 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     /// <summary>What acts on the hero, in place of a thing.</summary>
     public void ShowEffectInfo(IVFXTextColor textContainer)
     {
-        currentItemSlot = null;
         Write(513, textContainer.IdText);
         ShowKind(null);
         Offer();

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// The claim label of the chosen thing, and the keys that do something with it. Each view of an inventory has one; which actions it offers is
 /// what they differ in.
 /// </summary>
-public abstract class UIItemInfoWindow : Component, IItemInfoWindow
+public abstract class UIItemInfoWindow : Component
 {
     /// <summary>At its right side are the hole and the sign of the kind.</summary>
     const float Margin = 40, Right = 156;
@@ -19,10 +19,9 @@ public abstract class UIItemInfoWindow : Component, IItemInfoWindow
     /// <summary>Where on the body it belongs.</summary>
     public Image kind = null!;
 
-    protected ItemSlot? currentItemSlot;
-    protected object? inventoryUIWindow;
+    /// <summary>The view that owns it is asked for the actions.</summary>
+    public LocalInventoryUIManager inventoryUIWindow = null!;
 
-    Action closeWindowCallBak = () => { };
     ItemAction[] actions = [];
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
@@ -46,22 +45,13 @@ public abstract class UIItemInfoWindow : Component, IItemInfoWindow
         return window;
     }
 
-    public void Init(Action closeWindowCallBak, object inventoryUIWindow) => (this.closeWindowCallBak, this.inventoryUIWindow) = (closeWindowCallBak, inventoryUIWindow);
-
     public void ShowInfo(ItemSlot itemSlot)
     {
-        currentItemSlot = itemSlot;
         var data = itemSlot.item?.data;
         Write(data?.nameId ?? itemSlot.nameId, data?.descriptionId ?? itemSlot.descriptionId);
         ShowKind(data);
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
-    }
-
-    public void CloseWindow()
-    {
-        closeWindowCallBak();
-        Object.Active = false;
     }
 
     /// <summary>For windows that say more about a thing.</summary>

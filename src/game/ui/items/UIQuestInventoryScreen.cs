@@ -17,6 +17,7 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.World });
@@ -218,7 +219,7 @@ public sealed class UIQuestItemInfo : UIItemInfoWindow
     {
         give = new(ActionDescriptionInputType.Use, 993, Drop);
         takeBack = new(ActionDescriptionInputType.Use, 994, Drop);
-        void Drop() => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem();
+        void Drop() => inventoryUIWindow.DropSelectItem();
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [inventoryUIWindow is UIQuestInventoryWindow ? takeBack : give];

@@ -21,6 +21,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.Storage });

@@ -18,6 +18,7 @@ public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisa
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
@@ -187,8 +188,8 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 
     public UIStorageItemInfoWindow()
     {
-        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, 992, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
+        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 992, () => inventoryUIWindow.DropSelectItem());
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
@@ -205,9 +206,9 @@ public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 
     public UIPlayerStorageItemInfo()
     {
-        takeOff = new(ActionDescriptionInputType.Use, 981, () => (inventoryUIWindow as ITakeOffSelectItem)?.TakeOffSelectItem());
-        equip = new(ActionDescriptionInputType.Use, 980, () => (inventoryUIWindow as IEquipSelectItem)?.EquipSelectItem());
-        drop = new(ActionDescriptionInputType.Space, 991, () => (inventoryUIWindow as IDropSelectItem)?.DropSelectItem());
+        takeOff = new(ActionDescriptionInputType.Use, 981, () => inventoryUIWindow.TakeOffSelectItem());
+        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
+        drop = new(ActionDescriptionInputType.Space, 991, () => inventoryUIWindow.DropSelectItem());
     }
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)

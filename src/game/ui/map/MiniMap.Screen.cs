@@ -5,6 +5,7 @@ public sealed partial class MiniMap
     /// <summary>The screen "MiniMap": a sheet of squared paper at night.</summary>
     public static void BuildScreen(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         var map = new MiniMap();
         var paper = it.AddImage("Paper", null, Rect.Fill());
         paper.Colour = Tone.Ink;

@@ -1,0 +1,41 @@
+namespace LanternsBelow;
+
+/// <summary>The sign of an effect beside the pockets: choose it to read what acts on the hero.</summary>
+public sealed class UIInventoryEffectItem : Selectable
+{
+    public UIInventoryPlayer inventoryManager = null!;
+    public Image activateImage = null!;
+
+    /// <summary>The same signs as on the battle screen, but for keys and pointer.</summary>
+    public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)
+    {
+        screen.effectsTitle = panel.AddWords(513, Rect.At(new(0, 1), new(1240, -688), new(340, Font.Text.Capitals)), Tone.Second);
+        var list = panel.AddElement("Effects", Rect.At(new(0, 1), new(1240, -740), new(328, 148)));
+        list.Add(new Grid { Cell = new(UIEffectItem.Size), Spacing = new(12), Columns = 4 });
+        return list.Add(new UIEffectsPanel { OnNewItem = sign => Add(sign, screen) });
+    }
+
+    static void Add(UIEffectItem sign, UIInventoryPlayer screen)
+    {
+        var light = sign.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -4), Size = new(0, 4) }, Tone.Lit);
+        light.Enabled = false;
+        sign.back.TakesPointer = true;
+        sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light });
+        screen.slotsGroup.AddControl(sign.Object);
+    }
+
+    public override void Selected(bool isSelected)
+    {
+        base.Selected(isSelected);
+        activateImage.Enabled = isSelected;
+        if (isSelected && Get<UIEffectItem>()!.effect is { } effect)
+            inventoryManager.ShowInfoEffect(effect is GlobalEffectsContainer bundle ? VFXTextHelper.GetVFXColorTextContainer(bundle.name) : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()));
+    }
+
+    /// <summary>The effect is over while it was being read.</summary>
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        if (inventoryManager.slotsGroup.currentSelectable == this && inventoryManager.paranetCanvas is { Enabled: true }) inventoryManager.slotsGroup.MoveToNearest();
+    }
+}

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>What has a sign on the map until it is used up.</summary>
+public enum MapObjType { None, Shop, InfoShop, Chest, Pickable, Quest, Checkpoint, Altar }
+
+/// <summary>A sign for something that can be used up.</summary>
+public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, SceneObject icon);
+
+/// <summary>A room as it is drawn: its lines and floor, its signs, and where the selection goes on from it.</summary>
+public sealed class MappedRoom(Room room, SceneObject container)
+{
+    public readonly Room room = room;
+    public readonly SceneObject container = container;
+    public readonly List<Image> walls = [], floor = [];
+    public readonly List<MappedRemovableObj> mappedObjs = [];
+    public readonly Dictionary<Direction4, RoomConnections> connections = [];
+    public SceneObject? enemy, zoneEnter, portal;
+    public Vector2 portalCoord;
+    public MapLook? color;
+
+    Room[]? roomsByDistance;
+
+    public bool ContainsObj(SceneObject it) => mappedObjs.Exists(mark => mark.sceneObject == it);
+
+    public void RemoveObject(SceneObject it)
+    {
+        if (mappedObjs.Find(mark => mark.sceneObject == it) is not { } mark) return;
+        mark.icon.Destroy();
+        mappedObjs.Remove(mark);
+    }
+
+    public void ChangeColor(MapLook look)
+    {
+        if (color == look) return;
+        color = look;
+        foreach (var line in walls) line.Colour = look.line;
+        foreach (var tiles in floor) tiles.Colour = look.fill;
+    }
+
+    /// <summary>Another sign stands so near that both could not be read.</summary>
+    public bool IsCloseObjs(Vector2 place) =>
+        mappedObjs.Exists(mark => Vector2.Distance(mark.sceneObject.Position, place) <= 1) || portal != null && Vector2.Distance(portalCoord, place) <= 1;
+
+    /// <summary>Made anew whenever the selection comes here, since more may have been visited.</summary>
+    public void GetConnections(ZoneGeneration.ZoneGenerationState zone)
+    {
+        foreach (var direction in (Direction4[])[Direction4.Down, Direction4.Up, Direction4.Left, Direction4.Right])
+        {
+            var behind = GetConnectedRooms(direction);
+            if (behind.Length == 0 && GetClosestRoomByDirection(zone, direction) is { } far) behind = [far];
+            connections[direction] = new(behind);
+        }
+    }
+
+    public Room? GetConnection(Direction4 direction) => connections.GetValueOrDefault(direction)?.GetNext();
+
+    Room[] GetConnectedRooms(Direction4 direction) =>
+        [.. from door in room.GetDoorsByDirection(direction) where !door.props.area.isDecorative && door.connectedDoor is { props.room.IsAvailForJoystSelect: true } select door.connectedDoor!.props.room];
+
+    Room? GetClosestRoomByDirection(ZoneGeneration.ZoneGenerationState zone, Direction4 direction)
+    {
+        roomsByDistance ??= [.. from it in zone.rooms where it.room != room orderby Vector2.DistanceSquared(it.room.center, room.center) select it.room];
+        return Array.Find(roomsByDistance, it => it.IsAvailForJoystSelect && AngleHelper.Vector2Direction4(it.center - room.center) == direction);
+    }
+}
+
+/// <summary>The rooms on one side of a room. Each further push goes to the next of them.</summary>
+public sealed class RoomConnections(Room[] rooms)
+{
+    int usedRoomIdx;
+
+    public Room? GetNext()
+    {
+        if (rooms.Length < 2) return rooms.FirstOrDefault();
+        usedRoomIdx = (usedRoomIdx + 1) % rooms.Length;
+        return rooms[usedRoomIdx];
+    }
+}
