@@ -146,6 +146,43 @@ public sealed class ZoneWalkTests : FreshWorld
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
+    /// <summary>As far as a player comes on the first evening.</summary>
+    [Test]
+    public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()
+    {
+        Scene.Load("MainMenu");
+        for (int i = 0; i < 2400 && GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1, i % 40 == 0 ? Hands.Holding(default, Key.Enter) : default);
+        var zones = StoryController.currentStory!.caseData.zoneList;
+        void LeaveBy(Func<PortalExit?> way)
+        {
+            var left = ZoneManager.instance;
+            for (int i = 0; i < 1200 && ZoneManager.instance == left; i++)
+            {
+                Answer();
+                if (way() is { } exit) Hero.Position = exit.Position;
+                Steps(1);
+            }
+            UntilPlayBegins();
+        }
+
+        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Mansion_Detective_prolog"));
+        Steps(120);
+        Answer();
+        for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
+        Hero.Position = Here.center; // there it wakes
+        Steps(900);
+        Clear();
+        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
+
+        Assert.That((ZoneManager.instance.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
+        Steps(600);
+        Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
+        Steps(60 * 60); // he is shown around
+        LeaveBy(() => Here.Object.GetBelow<PortalExit>());
+
+        Assert.That((ZoneManager.instance.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+    }
+
     /// <summary>Everything about a zone that a returning player could notice.</summary>
     static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
     [

@@ -15,6 +15,7 @@ using LanternsBelow;
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
+/// whole room.png     saves all of the present room
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -67,6 +68,7 @@ sealed class Script(Window window)
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
+            case "whole": window.ShootWorld(words[0], ZoneManager.instance!.actualRoom!.Whole); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
@@ -74,7 +76,8 @@ sealed class Script(Window window)
 
     void Enter(string room)
     {
-        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", room, true);
+        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
+        TestZones.RoomTest.Value.rooms = [RoomConfig.Load(room)];
         Scene.Load("Gameplay");
         do Step(1);
         while (GamePlayStateManager.Inst is not { isInitialize: true });

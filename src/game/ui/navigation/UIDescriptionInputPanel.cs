@@ -23,6 +23,9 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 24);
 
+    /// <summary>In a fight the corner belongs to the weapon.</summary>
+    static readonly Vector2 BesideWeapon = new(-440, 24);
+
     public SceneObject contentList = null!;
     public Image? background;
 
@@ -52,6 +55,7 @@ public sealed class UIDescriptionInputPanel : Component
     public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return;
+        contentList.Get<Rect>()!.Offset = GameplayUIManager.Inst?.currentActiveelement == GamePlayUI.battleScreen ? BesideWeapon : Corner;
         foreach (var hint in descriptions)
         {
             if (hint == null || activeDescriptions.ContainsKey(hint)) continue;
