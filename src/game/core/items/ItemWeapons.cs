@@ -30,6 +30,7 @@ static class ItemWeapons
             shotRange = Number(words, "r"), projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
+            viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
             shellTemplate = !isPowder ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver, gunFireTemplate = isPowder ? ShotEffects.GunFire : null,
             shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/reload"), emptySound = AudioClip.Load("effects/gun_empty_1"),
         };

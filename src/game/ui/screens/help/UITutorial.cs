@@ -30,10 +30,12 @@ public sealed class UITutorial : Component
         GamePlayStateManager.Inst!.DisableInput();
         toggleImage.IsOn = TutorialController.enable;
         ShowState(TutorialController.stateIndex);
-        selectionGroup.EnableGroup(close.Object); // most have read enough
+        selectionGroup.EnableGroup(close.Object);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        Keys.OnBack -= Close;
+        Unsubscribe();
         Keys.OnBack += Close;
+        Keys.OnMove += Turn;
+        Keys.OnNumberKey += ShowState;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
@@ -43,15 +45,16 @@ public sealed class UITutorial : Component
     {
         selectionGroup.DisableGroup(true);
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        Keys.OnBack -= Close;
+        Unsubscribe();
     }
 
     protected override void Destroyed() => Disable();
 
     public void ShowState(int index)
     {
+        if (index >= states.Count) return;
         for (int i = 0; i < states.Count; i++) states[i].SetActive(i == index);
-        if (index < states.Count) currentState = index;
+        currentState = index;
     }
 
     public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
@@ -65,12 +68,14 @@ public sealed class UITutorial : Component
     {
         it.Add(Rect.Fill());
         it.AddDark();
-        var panel = it.AddPanel(new() { Size = new(1440, 760) });
-        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isInputNumberKey = true, isE = true }) };
+        var panel = it.AddPanel(new() { Size = new(1440, 840) });
+        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isE = true }) };
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
+        AddArrow(row, "◀", tutor.PressLeft);
         for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 1 ? words : FirstTitle + 1 + 2 * i);
+        AddArrow(row, "▶", tutor.PressRight);
 
         static SceneObject Column(SceneObject page)
         {
@@ -94,13 +99,34 @@ public sealed class UITutorial : Component
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
-        var list = panel.AddElement("Switch", Rect.At(default, new(0, 44), new(960, 60)));
+        var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1440, 60)));
         list.Add(new Column());
-        tutor.close = panel.AddButton(653, Rect.At(new(1, 0), new(-56, 40), default), Close);
+        tutor.close = panel.AddButton(653, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
         tutor.toggleImage = list.AddTickEntry(758);
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
-        tutor.selectionGroup.InitSelectGroup([.. tutor.states.Select(state => state.button), tutor.toggleImage, tutor.close]);
+        tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
+    }
+
+    static void AddArrow(SceneObject row, string arrow, Action turn)
+    {
+        var button = row.AddImage("Arrow", null, new() { Size = new(48, 68) });
+        button.Colour = Colour.Clear;
+        button.Object.AddWords(arrow, Rect.Fill(), Tone.Brass).Align = new(0.5f);
+        button.Object.Add<Button>().Clicked += turn;
+    }
+
+    void Turn(Direction4 way)
+    {
+        if (way == Direction4.Left) PressLeft();
+        if (way == Direction4.Right) PressRight();
+    }
+
+    void Unsubscribe()
+    {
+        Keys.OnBack -= Close;
+        Keys.OnMove -= Turn;
+        Keys.OnNumberKey -= ShowState;
     }
 
     void AddPage(SceneObject panel, SceneObject row, int index, int words)
@@ -110,20 +136,8 @@ public sealed class UITutorial : Component
         page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
         var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) }, () => ShowState(index));
         button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
-        button.Object.Add(new Opener { open = () => ShowState(index) });
         var mark = button.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true }, Tone.Lit);
         states.Add(new(page, button, mark));
-    }
-
-    /// <summary>Who chooses the number of a page wants to read it.</summary>
-    sealed class Opener : Component, ISelect
-    {
-        public Action open = () => { };
-
-        public void Selected(bool isSelected)
-        {
-            if (isSelected) open();
-        }
     }
 }
 
