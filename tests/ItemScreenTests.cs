@@ -96,6 +96,28 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
     }
 
+    /// <summary>Somebody plays with the shelves, quickly and at random.</summary>
+    [Test]
+    public void NothingIsLostOrDoubled([Range(1, 3)] int seed)
+    {
+        Key[] keys = [Key.E, Key.Enter, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.MouseLeft, Key.MouseLeft, Key.MouseLeft];
+        var random = new Random(seed);
+        Open(GamePlayUI.Storage);
+        var all = Assets.LoadAll<ItemData>("Data").Where(it => it is not QuestItemData).ToArray();
+        for (int i = 0; i < 50; i++) (i < 30 ? Pockets : Shelves).TryAddItem(new() { data = all[random.Next(all.Length)] });
+        string before = Count();
+        Vector2 pointer = default;
+        for (int i = 0; i < 1500; i++)
+        {
+            if (random.Next(3) == 0) pointer = new(random.Next((int)Camera.Picture.X), random.Next((int)Camera.Picture.Y));
+            Steps(random.Next(1, 4), random.Next(3) == 0 ? Hands.Holding(pointer) : Hands.Holding(pointer, keys[random.Next(keys.Length)]));
+            Assert.That(Count(), Is.EqualTo(before), $"in step {i}");
+            if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // he hit the hint that closes it
+        }
+
+        static string Count() => string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item).OfType<LocalInventoryItem>() group item.count by item.data!.Id into same orderby same.Key select $"{same.Sum()} {same.Key}");
+    }
+
     [Test]
     public void TradeIsPaidFor()
     {
