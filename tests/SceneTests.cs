@@ -78,6 +78,54 @@ public sealed class SceneTests : FreshWorld
         Assert.That(copy.Get<RoomObjectTrigger>()!.isUsed);
     }
 
+    [Test]
+    public void TheManInDrawerNineSignsWhenHeGetsHisNeedle()
+    {
+        var drawer = Meet("Catacombs/IntactDeadBody", new(2, 0));
+        var still = Assets.Load<Template>("Catacombs/ReagentFillMachine")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
+        IInteractiveItem man = drawer.Get<IntactDeadBody>()!, machine = still.Get<ReagentFillMachine>()!;
+        man.Use(Hero);
+        Say(11402);
+        TakeAll();
+        machine.Use(Hero);
+        Say(11412);
+        Steps(120);
+        Assert.That(Room.isLiveMonsters);
+        TakeAll();
+        man.Use(Hero);
+        Say(11405);
+        Say(11407);
+        Assert.That((man.isActivate, machine.isActivate, UnlockInfoEvent.currentInfo!.item!.Id), Is.EqualTo((true, true, "Statement of Drawer Nine")));
+        Assert.That(Hero.inventory.allItems.Exists(it => it.isOccupied), Is.False);
+
+        static void TakeAll()
+        {
+            foreach (var it in Scene.All<InventoryItem>()) it.Use(Hero);
+            Steps(2);
+        }
+    }
+
+    [Test]
+    public void OneOfFourLeversFreesTheProfessor()
+    {
+        Meet("Catacombs/CellLever", new(0, 2));
+        foreach (float x in (float[])[1, 2, 3]) Assets.Load<Template>("Catacombs/CellLever")!.Instantiate(Hero.Position + new Vector2(x, 2), parent: Room.roomPropsContainer);
+        var cell = Assets.Load<Template>("Catacombs/ProfessorCell")!.Instantiate(Hero.Position + new Vector2(4, 0), parent: Room.roomPropsContainer).Get<ProfessorUnlock>()!;
+        Steps(3);
+        foreach (var lever in Scene.All<SwitcherRoomObject>())
+        {
+            if (!cell.isActivate || !CanAct) break;
+            lever.Use(Hero);
+            Steps(3);
+        }
+        UntilHeCanAct();
+        Assert.That((cell.isActivate, Hero.isInvulnerable), Is.EqualTo((false, false)));
+        cell.Use(Hero);
+        Say(11142);
+        Steps(240);
+        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Object.Active), Is.EqualTo((true, false)));
+    }
+
     /// <summary>Everything of the hub that takes part in its scenes.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {

@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 public sealed class StoryTests : FreshWorld
@@ -14,11 +15,11 @@ public sealed class StoryTests : FreshWorld
     static StoryData Story => UserProfileController.profile!.story!;
     static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
 
-    static void Begin()
+    static void Begin(string zone = "Catacombs_Detective")
     {
         Play();
         UntilPlayBegins();
-        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -49,6 +50,21 @@ public sealed class StoryTests : FreshWorld
         Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
         Assert.That(ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
         Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
+    }
+
+    [TestCase("Mansion_Detective_prolog")]
+    [TestCase("Catacombs_Detective")]
+    public void WhatWasDoneStaysDoneInEveryRoom(string zone)
+    {
+        Begin(zone);
+        foreach (var room in ZoneManager.instance!.roomCatalog) room.isVisited = true;
+        foreach (var it in Things()) it.FinishAll();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        QuitAndContinue();
+        Assert.That(Things(), Is.Not.Empty);
+        Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false }).Select(it => it.questKey), Is.Empty);
+
+        static IEnumerable<QuestStatusHelper> Things() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 
     [Test]

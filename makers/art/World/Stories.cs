@@ -14,6 +14,8 @@ public static class Stories
         ("lever_off", Lever(-.55f, false)), ("lever_on", Lever(.55f, false)), ("lever_blink", Lever(.55f, true)),
         .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), .. Enumerable.Range(0, 5).Select(i => ($"column_{i}", Column(i / 4f, false))), ("column_crystal", Column(1, true)),
         ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), ("bell", Bell()),
+        ("postbox", PostBox()), ("label_rack", LabelRack(0)), ("label_rack_full", LabelRack(3)), ("tray", Tray(false)), ("tray_man", Tray(true)),
+        ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
         ("hammock", Hammock(-1)), .. new[] { "hat", "slide_rule", "cap", "apron", "napkin" }.Select((name, i) => ($"hammock_{name}", Hammock(i))),
     ];
@@ -278,5 +280,71 @@ public static class Stories
             case 3: m.Part(.03f).Box(peg - new Vector3(0, 0, .3f), new(.34f, .05f, .44f), White, .04f).Limb(peg, peg - new Vector3(.12f, 0, .1f), .015f, .015f, White); break;
             case 4: m.Part(.02f).Box(peg - new Vector3(0, 0, .16f), new(.24f, .04f, .3f), Linen, .03f).Part().Limb(peg + new Vector3(-.11f, -.05f, -.28f), peg + new Vector3(.11f, -.05f, -.28f), .012f, .012f, Velvet); break;
         }
+    });
+
+    /// Collected at nine, eleven and never.
+    static Sprite PostBox() => Prop(m =>
+    {
+        Material green = new(Palette.Moss, .2f, Lift: -.04f);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .32f, .28f, Rock).Part().Box(new(0, 0, .62f), new(.56f, .46f, 1.0f), green, .04f);
+        m.Part().Cone(new(-.28f, 0, 1.12f), new(.28f, 0, 1.12f), .24f, .24f, green, .9f).Part().Box(new(0, -.22f, 1.02f), new(.4f, .05f, .08f), Dark, .01f);
+        m.Part().Box(new(0, -.24f, .68f), new(.3f, .03f, .3f), Linen, .01f).Mark(new(-.05f, -.27f, .74f), Palette.Ink, 3, 1).Mark(new(-.05f, -.27f, .66f), Palette.Ink, 2, 1).Part().Ball(new(.2f, -.25f, .45f), .035f, Brass);
+    });
+
+    /// Six hooks, and the labels that are still on them.
+    static Sprite LabelRack(int hung) => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .7f), new(1.7f, .1f, .9f), DarkOak, .02f).Part().Box(new(0, -.03f, 1.18f), new(1.8f, .16f, .08f), Oak, .01f);
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -.55f + .55f * (i % 3), z = i < 3 ? .92f : .5f;
+            m.Part().Limb(new(x, -.06f, z + .12f), new(x, -.12f, z + .12f), .02f, .02f, Silver);
+            if (i % 2 == 0 || hung == 3) m.Part().Box(new(x, -.1f, z), new(.3f, .03f, .17f), Brass, .02f).Mark(new(x, -.14f, z), Palette.Ink, 3, 1);
+        }
+    }, 96, 14);
+
+    /// A drawer pulled out to its end. Somebody warm lies in it, or did.
+    static Sprite Tray(bool isThere) => Prop(m =>
+    {
+        m.Part().Box(new(0, .1f, .42f), new(1.0f, 2.2f, .1f), new(Palette.Steel, .2f, Lift: -.1f), .02f);
+        foreach (float x in (float[])[-.48f, .48f]) m.Part().Box(new(x, .1f, .52f), new(.06f, 2.2f, .14f), OldBrass, .01f).Part().Limb(new(x * .9f, -.9f, .4f), new(x * .9f, -.9f, .02f), .035f, .035f, Silver);
+        m.Part().Box(new(0, -.02f, .50f), new(.86f, 1.9f, .05f), new(Palette.Pale, Lift: -.14f), .03f);
+        if (!isThere)
+        {
+            m.Part(.04f).Blob(new(-.1f, -.6f, .56f), new(.3f, .24f, .07f), new(Palette.Pale, Lift: -.06f)).Blob(new(.16f, -.4f, .56f), new(.2f, .3f, .06f), new(Palette.Pale, Lift: -.06f));
+            return;
+        }
+        m.Part(.06f).Blob(new(0, -.2f, .62f), new(.32f, .72f, .14f), new(Palette.Pale, Lift: -.05f)).Blob(new(-.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f)).Blob(new(.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f));
+        m.Part(.03f).Blob(new(0, .5f, .62f), new(.3f, .16f, .13f), Palette.Skin).Blob(new(0, .76f, .70f), new(.15f, .17f, .15f), Palette.Skin).Part(.03f).Blob(new(0, .88f, .76f), new(.16f, .1f, .12f), new(Palette.Leather, Lift: -.14f));
+        m.Mark(new(-.05f, .70f, .84f), Palette.Ink, 2, 1).Mark(new(.06f, .70f, .84f), Palette.Ink, 2, 1);
+    });
+
+    /// Students will not drink this.
+    static Sprite Still(int state) => Prop(m =>
+    {
+        Material reagent = new(Palette.Eerie, .4f, Glow: .9f, Lift: .08f);
+        m.Part().Box(new(0, 0, .44f), new(1.9f, .6f, .86f), DarkOak, .02f).Part().Box(new(0, -.02f, .9f), new(2.0f, .7f, .06f), new(Palette.Steel, .3f, Lift: -.06f), .01f);
+        m.Part(.03f).Ball(new(-.55f, .05f, 1.25f), .28f, state == 2 ? Glass : reagent).Limb(new(-.55f, .05f, 1.5f), new(-.5f, .05f, 1.75f), .07f, .05f, Glass);
+        m.Part(.03f).Limb(new(-.5f, .05f, 1.75f), new(.1f, .05f, 1.6f), .045f, .04f, Brass).Limb(new(.1f, .05f, 1.6f), new(.35f, 0, 1.35f), .04f, .03f, Brass);
+        m.Part().Limb(new(.62f, 0, .93f), new(.62f, 0, 1.5f), .03f, .03f, Silver).Limb(new(.62f, 0, 1.2f), new(.4f, -.02f, 1.2f), .025f, .025f, Silver);
+        if (state > 0) m.Part().Limb(new(.36f, -.05f, 1.02f), new(.36f, -.05f, 1.25f), .05f, .05f, state == 2 ? reagent : Glass).Part().Limb(new(.36f, -.05f, 1.0f), new(.36f, -.05f, .93f), .012f, .008f, Silver);
+        if (state == 1) m.Part().Ball(new(.36f, -.05f, 1.32f), .035f, reagent);
+        m.Part().Cone(new(-.55f, .05f, .93f), new(-.55f, .05f, .98f), .16f, .16f, Brass).Part().Limb(new(-.55f, .05f, .98f), new(-.55f, .05f, 1.06f), .04f, .02f, Fire);
+    });
+
+    /// The floor of the cell, and its four lamps.
+    static Sprite Cell() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), 1.0f, .95f, new(Palette.Steel, .2f, Lift: -.22f), .8f).Part().Cone(new(0, 0, .1f), new(0, 0, .12f), .8f, .8f, new(Palette.Teal, .2f, Lift: -.16f), .8f);
+        foreach (float x in (float[])[-.85f, .85f]) m.Part().Limb(new(x, .1f, .05f), new(x, .1f, 2.0f), .05f, .04f, OldBrass).Ball(new(x, .1f, 2.08f), .09f, new(Palette.Eerie, Glow: 1, Lift: .1f));
+    });
+
+    /// He hums behind it.
+    static Sprite Shield() => Surface.Paint(56, 76, Surface.Upright, (x, y) =>
+    {
+        float dx = (x - 27.5f) / 27, dy = (y - 40) / 38f, far = MathF.Sqrt(dx * dx + dy * dy);
+        if (far > 1) return default;
+        bool line = (y + (int)(3 * Sin(x * .25f))) % 9 == 0;
+        return far > .9f || line && Surface.Hash(x, y, 4) > .3f ? new(Palette.Eerie, far > .9f ? .8f : .55f, 0) : default;
     });
 }

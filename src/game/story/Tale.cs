@@ -61,6 +61,12 @@ public static class Tale
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
+    /// <summary>Out of the hero's pockets.</summary>
+    public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
+
+    /// <summary>One of them, by chance.</summary>
+    public static GamePlayEvent Any(params GamePlayEvent[] events) => Do(() => events[Rng.Int(0, events.Length)].Run());
+
     public static GamePlayEvent Sound(string takes) => new PlaySoundEvent { sounds = AudioClip.LoadTakes(takes) };
 
     /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
@@ -82,7 +88,7 @@ public static class Tale
         public RoomObjectTrigger UsedOnce(params GamePlayEvent[] then)
         {
             RoomObjectTrigger trigger = new();
-            trigger.gamePlayEvents = [it.Once(trigger.Open), .. then];
+            trigger.gamePlayEvents = [it.Once(trigger.Open), Do(trigger.Open), .. then];
             return it.Add(trigger);
         }
 

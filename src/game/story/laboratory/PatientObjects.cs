@@ -1,0 +1,86 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody who was put away alive. Once his matter is settled, his place is empty.</summary>
+public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallback
+{
+    public const string finish = "Finish";
+
+    public GamePlayEvent gameEvent = null!;
+    public Sprite? emptyPlace;
+    public bool isOpen;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow);
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isOpen) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish) return;
+        Activate();
+        Get<QuestStatusHelper>()?.ActivateFlag();
+    }
+
+    /// <summary>He has gone, now or before the zone was saved.</summary>
+    public void Activate()
+    {
+        isOpen = true;
+        if (emptyPlace != null) Get<SpriteRenderer>()?.Sprite = emptyPlace;
+        this.LoseMark();
+    }
+}
+
+/// <summary>Fills a syringe, once, and takes a moment.</summary>
+public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCallback
+{
+    const string finish = "Finish";
+    const float StepTime = 0.75f;
+
+    public GamePlayEvent gameEvent = null!, dropFilledSyringe = null!;
+    public Sprite syringeFilling = null!, syringeFilled = null!;
+    public bool canBeInteracted = true;
+
+    public Vector2 position => Position;
+    public bool isActivate => !canBeInteracted;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
+
+    public void Use(UnitPlayer player)
+    {
+        if (canBeInteracted) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish) return;
+        canBeInteracted = false;
+        this.LoseMark();
+        Get<QuestStatusHelper>()?.ActivateFlag();
+        StartRoutine(Fill());
+    }
+
+    /// <summary>It was filled before the zone was saved; the syringe is where the hero left it.</summary>
+    public void Activated()
+    {
+        canBeInteracted = false;
+        this.LoseMark();
+        Get<SpriteRenderer>()!.Sprite = syringeFilled;
+    }
+
+    IEnumerator<Wait> Fill()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        yield return Wait.Seconds(StepTime);
+        picture.Sprite = syringeFilling;
+        yield return Wait.Seconds(StepTime);
+        picture.Sprite = syringeFilled;
+        dropFilledSyringe.Run(this);
+    }
+}

@@ -1,0 +1,104 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>A hero behind a shield. When the shield falls he can be talked to; then he runs off, and is one of us.</summary>
+public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveItem, IAnswerCallback
+{
+    const float FadeTime = 1.2f;
+
+    /// <summary>How he looks behind the shield, without it, and running.</summary>
+    public SceneObject Shield = null!, Idle = null!, Run = null!;
+    public GamePlayEvent dialog = null!, unlockEvent = null!;
+    public float speedRun = 5;
+
+    /// <summary>Beside where he stood.</summary>
+    public Vector2 RunToPoint;
+    public bool isUnlock;
+    public string sourceTemplateHash = "";
+    public AudioClip[] shieldSound = [];
+
+    public Vector2 position => Position;
+    public bool isActivate => !Idle.Active;
+    public string getTemplateHash => sourceTemplateHash;
+
+    public void ShowOutline(bool isShow) => Idle.Get<SpriteOutline>()?.SetActive(isShow);
+    public void Use(UnitPlayer player) => dialog.Run(this);
+
+    protected override void SwitchedOn()
+    {
+        if (isUnlock) Object.Active = false;
+    }
+
+    protected override void FirstFrame()
+    {
+        if (!ZoneManager.instance!.objectsStatus.GetStatus(this, true)) StartDisableShield();
+    }
+
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+
+    public void Activate() { }
+    public void Deactivate() => StartDisableShield();
+
+    /// <summary>Nobody hurts the hero while he looks.</summary>
+    public void StartDisableShield()
+    {
+        if (isShown || Idle.Active || isUnlock) return;
+        Get<QuestPlayerInvisibility>()!.SetValues();
+        Show(DropShield());
+    }
+
+    IEnumerable<Wait> DropShield()
+    {
+        foreach (var it in LookAt(Object)) yield return it;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(shieldSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        var glass = Shield.GetBelow<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Step / FadeTime)
+        {
+            glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers like a lamp with a loose wire
+            yield return Wait.Frame;
+        }
+    }
+
+    protected override void Ended()
+    {
+        (Shield.Active, Idle.Active) = (false, true);
+        this.MarkQuest(true);
+        Get<QuestPlayerInvisibility>()!.ReturnOldValues();
+    }
+
+    public void Call(string message)
+    {
+        if (message != "Unlock") return;
+        (Idle.Active, Run.Active) = (false, true);
+        this.LoseMark();
+        StartRoutine(RunAway());
+    }
+
+    IEnumerator<Wait> RunAway()
+    {
+        while (Run.LocalPosition != RunToPoint)
+        {
+            var way = RunToPoint - Run.LocalPosition;
+            float step = speedRun * Time.Delta;
+            Run.LocalPosition = way.Length() <= step ? RunToPoint : Run.LocalPosition + way.Normalized() * step;
+            yield return Wait.Frame;
+        }
+        isUnlock = true;
+        Object.Active = false;
+        unlockEvent.Run(this);
+    }
+}
+
+/// <summary>Of all levers in the room one is the right one. Which, is drawn anew each time.</summary>
+public sealed class ProfessorUnlockSwitcherHelper : Component
+{
+    public GamePlayEvent[] fakeEvents = [], trueEvents = [];
+
+    protected override void FirstFrame()
+    {
+        var switchers = Scene.All<SwitcherRoomObject>();
+        foreach (var it in switchers) it.activateEvents = fakeEvents;
+        if (switchers.Count > 0) switchers[Rng.Int(0, switchers.Count)].activateEvents = trueEvents;
+    }
+}

@@ -1,0 +1,109 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The Detective among the drawers: labels that want their hooks back, a man who is nearly gone, and a professor behind glass.</summary>
+public static class CatacombsScenes
+{
+    static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
+
+    public static readonly Template
+        LabelRack = new("Catacombs/LabelRack", it =>
+        {
+            it.BeThing("label_rack", new(1.7f, 0.3f));
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.EnteredOnce(Do(() => Array.ForEach(lostLabels, place => Lay("Brass Label", it.Position + place))));
+            var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
+            chest.Object.Add<ItemDropper>();
+            chest.Object.Add(new SpriteRenderer());
+            void ShowFull() => it.Get<SpriteRenderer>()!.Sprite = Picture("label_rack_full");
+            it.Add(new QuestCloseObject { closeEvent = Ask(11080, "label_rack", 11081, 11082, "Brass Label", "Brass Label", "Brass Label"), OnOpen = ShowFull, events = [Line(11083), Do(chest.Open)] });
+            it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
+        }),
+
+        DrawerNine = new("Catacombs/IntactDeadBody", it =>
+        {
+            it.BeThing("tray_man", new(1, 1.7f));
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true });
+            IntactDeadBody man = new() { emptyPlace = Picture("tray") };
+            it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
+
+            // the syringe under his back, then the needle
+            var signed = new UnlockInfoEvent { info = new() { item = Item("Statement of Drawer Nine"), messageUnlock = 2640, nextEvent = Remember("d1", "1") } };
+            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, signed))).Word(IntactDeadBody.finish).With("Filled Syringe");
+            var hint = Talk(11400, "", 11404, needle, Answer(11403));
+            var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
+            man.gameEvent = Talk(11400, "", 11401, Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403))), Answer(11403));
+            it.Add(man);
+        }),
+
+        ReagentStill = new("Catacombs/ReagentFillMachine", it =>
+        {
+            it.BeThing("still", new(1.9f, 0.6f));
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            ReagentFillMachine still = new()
+            {
+                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = Find(items: "Filled Syringe"),
+                gameEvent = Talk(11410, "", 11411, Answer(11412, Take("Empty Syringe"), Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(11413)),
+            };
+            it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
+            it.Add(still);
+        }),
+
+        CellLever = new("Catacombs/CellLever", it =>
+        {
+            it.BeThing("lever_off", new(0.8f, 0.4f));
+            it.Add<SpriteOutline>();
+            it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
+        }),
+
+        ProfessorCell = new("Catacombs/ProfessorCell", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Picture("cell"), SortingLayer = Sorting.Floor, Order = 50 });
+            it.Add(new RoomItem { isQuestObject = true });
+            it.Add(new CircleCollider { Radius = 0.9f, IsTrigger = true });
+            it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
+            ProfessorUnlock cell = new()
+            {
+                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = "ProfessorCell", shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                dialog = Talk(1011, "professor", 11141, Answer(11142).Word("Unlock"), Answer(11143)),
+                unlockEvent = new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] },
+            };
+            cell.Shield.AddChild("Glass", at: new(0, 0.9f)).Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
+            cell.Shield.Active = true;
+            it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
+            it.Add(cell);
+            it.Add(new ProfessorUnlockSwitcherHelper
+            {
+                trueEvents = [new SeterStatusCloneObjectEvent { outRefTemplates = [new("ProfessorCell")] }],
+                fakeEvents = [Any(Line(11144), Line(11145), Line(11146), Line(11147), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
+            });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => cell.isUnlock = true });
+
+            SceneObject Tibbet(string name, string clip)
+            {
+                var figure = it.AddChild(name);
+                figure.AddStandingSprite();
+                figure.Add<SpriteOutline>();
+                figure.Add(new Animator(new("creatures/professor", first: clip)));
+                figure.Active = false;
+                return figure;
+            }
+        });
+
+    /// <summary>Of the Medical School. They want it back.</summary>
+    static SpawnEnemiesEvent Students(params Vector2[] places) =>
+        new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, ConstructFast.Template))] };
+
+    static void Lay(string item, Vector2 at)
+    {
+        var lying = ChestItemUtility.MakeItem(item);
+        lying.SetParent(ZoneManager.instance!.actualRoom!.pickableItemsContainer);
+        lying.Position = at;
+    }
+}
