@@ -211,4 +211,21 @@ public sealed class SceneTests : FreshWorld
             throw new InvalidOperationException("a fault");
         }
     }
+
+    [Test]
+    public void FiveLanternsAndANameMakeArdenvellRemember()
+    {
+        Play("Secret_Nursery");
+        for (int i = 1; i <= 5; i++)
+        {
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.dialogWindow));
+            Room.Object.AllBelow<RoomObjectTrigger>().First(it => it.Object.Name == $"Lantern{i}").Use(Hero);
+            Steps(180);
+        }
+        Steps(120);
+        Say(3090);
+        Say(21207);
+        Steps(60);
+        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count), Is.EqualTo((1f, 1)));
+    }
 }

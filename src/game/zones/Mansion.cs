@@ -13,7 +13,8 @@ public static class Mansion
         LowerLight = new("Zones/Save_LowerLight", () => new()
         {
             localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_mansion")],
-        });
+        }),
+        SmallRoom = new("Zones/Secret_Nursery", () => new() { localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")], songs = [AudioClip.Load("music/explore_mansion")] });
 
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =

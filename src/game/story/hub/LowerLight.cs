@@ -78,7 +78,7 @@ public static class LowerLight
             it.BeThing("well", new(1.7f, 1.1f));
             it.Add(new SaveRoomSecretPortal
             {
-                zone = "Secret_Tilly", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/magic_shot"),
+                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/magic_shot"),
                 enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], inputController = it.Add<QuestInputHeroControl>(),
             });
         }),

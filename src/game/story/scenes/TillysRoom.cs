@@ -1,0 +1,71 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The room at the bottom of the dry well. Five paper lanterns want to be lit; after the fifth, the man on the stool asks for a name, and the
+/// one who has read the lanterns knows it.
+/// </summary>
+public static class TillysRoom
+{
+    const int FirstPicture = 21200, Question = 21205, Answered = 21206, Together = 21207;
+
+    static readonly Colour unlit = new(0.55f, 0.5f, 0.6f);
+
+    /// <summary>Each has another picture cut into it.</summary>
+    public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
+    {
+        it.BeThing("paper_lantern", new(0.4f, 0.3f));
+        it.Add<SpriteOutline>();
+        it.Add(new RoomItem());
+        it.Get<SpriteRenderer>()!.Colour = unlit;
+        var light = it.AddChild("Light", at: new(0, 0.5f));
+        light.Add(new Lamp { Colour = new(1.4f, 0.95f, 0.5f), Radius = 4.5f, Height = 0.7f, Flicker = 0.08f });
+        light.Active = false;
+        it.UsedOnce(Sound("effects/heal"), Do(() =>
+        {
+            (light.Active, it.Get<SpriteRenderer>()!.Colour) = (true, Colour.White);
+            it.Parent!.GetBelow<ArdenvellSecret>()?.Count();
+        }), Line(FirstPicture + i));
+    }))];
+
+    public static readonly Template
+        Ardenvell = new("Tilly/Ardenvell", it =>
+        {
+            it.AddPerson("ardenvell");
+            var secret = it.Add<ArdenvellSecret>();
+            secret.asks = Talk(2544, "ardenvell", Question, Answer(3090, Talk(2544, "ardenvell", Answered, Answer(Together, Do(secret.Activate)))));
+        }),
+
+        /// <summary>For those who come back.</summary>
+        WayUp = new("Tilly/WayUp", it =>
+        {
+            PortalExit.Home.Extend(it);
+            it.Get<PortalExit>()!.exitType = ExitType.ActivateOnStart;
+        });
+}
+
+/// <summary>He has his back to the door, and five lanterns to wait for.</summary>
+public sealed class ArdenvellSecret : Component
+{
+    const int Lanterns = 5;
+    const float Silence = 4;
+
+    public GamePlayEvent asks = null!;
+    int lit;
+
+    public void Count()
+    {
+        if (++lit == Lanterns) Later(Silence, asks).Run(this);
+    }
+
+    /// <summary>He remembers, and the names of all who made this roll by.</summary>
+    public void Activate()
+    {
+        StorePlatformManager.UnlockAchievement("FIND_ARDENVELL_SECRET");
+        GlobalTime.SetActivePause(false);
+        GameplayUIManager.Inst?.ShowCreditsScreen();
+    }
+}
