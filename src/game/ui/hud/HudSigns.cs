@@ -92,7 +92,7 @@ public sealed class UIDangerView : Component
             nextBeat = Time.Now + BeatSeconds;
             UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
         }
-        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, share < Near ? 1 - share / Near / 2 : 0)) / 4;
+        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, share < Near ? 0.5f - share / Near / 4 : 0)) / 4;
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;

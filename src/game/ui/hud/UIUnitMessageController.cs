@@ -4,15 +4,19 @@ namespace LanternsBelow;
 public sealed class UIUnitMessage : Component
 {
     /// <summary>The longest line before it breaks.</summary>
-    public const float Width = 720;
+    const float Width = 720;
 
-    /// <summary>From the edge of the screen, and from the head.</summary>
-    const float Margin = 24, OverHead = 0.35f;
+    /// <summary>From the edges of the screen; below, the belt is in the way.</summary>
+    const float Margin = 24, Below = 180;
+
+    /// <summary>From the head.</summary>
+    const float OverHead = 0.35f;
 
     public Label textView = null!;
 
     SceneObject? anchor;
-    float height, width;
+    float aboveFeet;
+    Vector2 size;
 
     public static UIUnitMessage Build(SceneObject above)
     {
@@ -21,32 +25,37 @@ public sealed class UIUnitMessage : Component
         return label.Object.Add(new UIUnitMessage { textView = label });
     }
 
+    /// <summary>What it covers on the screen.</summary>
+    public Bounds Area => new(textView.Rect.Offset - new Vector2(size.X / 2, 0), textView.Rect.Offset + new Vector2(size.X / 2, size.Y));
+
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
-        (textView.Text, textView.Colour) = (text, color);
-        this.anchor = anchor;
-        width = Math.Min(Width, textView.PreferredWidth);
+        (textView.Text, textView.Colour, this.anchor) = (text, color, anchor);
+        size = new(Math.Min(Width, textView.PreferredWidth), textView.PreferredHeight);
         var body = anchor.AllBelow<SpriteRenderer>().FirstOrDefault(it => it.SortingLayer == Sorting.Player);
-        height = body != null ? body.Bounds.Max.Y - anchor.Position.Y + OverHead : 0;
+        aboveFeet = body != null ? body.Bounds.Max.Y - anchor.Position.Y + OverHead : 0;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
     }
 
-    IEnumerator<Wait> ShowText(double end)
+    /// <summary>Over the head, or higher, where nobody else's words are.</summary>
+    public void Follow(List<UIUnitMessage> others)
     {
-        while (Time.Now < end && anchor is { IsActiveInScene: true } && anchor.Exists())
+        if (!anchor.Exists()) return;
+        var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
+        float room = size.X / 2 + Margin, highest = Canvas.Screen.Max.Y - size.Y - Margin;
+        textView.Rect.Offset = new(Math.Clamp(place.X, room, Canvas.Screen.Max.X - room), Math.Clamp(place.Y, Below, highest));
+        foreach (var other in others)
         {
-            Place();
-            yield return Wait.EndOfFrame; // the camera has moved by then
+            if (other == this) return;
+            if (other.Object.Active && other.Area.Overlaps(Area)) textView.Rect.Offset = textView.Rect.Offset with { Y = Math.Min(highest, other.Area.Max.Y) };
         }
-        Object.Active = false;
     }
 
-    void Place()
+    IEnumerator<Wait> ShowText(double end)
     {
-        var place = Canvas.FromWorld(anchor!.Position + new Vector2(0, height));
-        float room = width / 2 + Margin, screen = Canvas.Screen.Max.X;
-        textView.Rect.Offset = new(Math.Clamp(place.X, room, Math.Max(room, screen - room)), Math.Clamp(place.Y, 180, Canvas.Screen.Max.Y - textView.PreferredHeight - Margin));
+        while (Time.Now < end && anchor.Exists() && anchor.IsActiveInScene) yield return Wait.Frame;
+        Object.Active = false;
     }
 }
 
@@ -69,4 +78,10 @@ public sealed class UIUnitMessageController : Component
 
     protected override void FirstFrame() => GameUIMessages.OnDisplayUnitText += DisplayText;
     protected override void Destroyed() => GameUIMessages.OnDisplayUnitText -= DisplayText;
+
+    protected override void LateFrame()
+    {
+        foreach (var line in messagesPool)
+            if (line.Object.Active) line.Follow(messagesPool);
+    }
 }

@@ -40,7 +40,6 @@ public sealed class UITutorial : Component
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
-    /// <summary>Whoever leaves has decided, even if he touched nothing.</summary>
     public void Disable()
     {
         selectionGroup.DisableGroup(true);
