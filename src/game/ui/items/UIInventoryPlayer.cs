@@ -37,6 +37,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -624)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
         };
+        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
         screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
         it.Add(screen);
@@ -123,29 +124,37 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     }
 }
 
-/// <summary>The label of a thing in the pockets.</summary>
+/// <summary>The label of a thing in the pockets. The first key does what the thing is for: it is used, or else worn.</summary>
 public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
-    readonly ItemAction takeOff, use, equip, drop, explore;
+    public WornNow wornNow = null!;
+
+    readonly ItemAction use, explore, drop;
+    readonly ItemAction[] takeOff, equip;
 
     public UIGamePlayItemInfoWindow()
     {
-        takeOff = new(ActionDescriptionInputType.Use, 981, () => inventoryUIWindow.TakeOffSelectItem());
-        use = new(ActionDescriptionInputType.Apply, 982, () => inventoryUIWindow.UseSelectItem());
-        equip = new(ActionDescriptionInputType.Use, 980, () => inventoryUIWindow.EquipSelectItem());
+        use = new(ActionDescriptionInputType.Use, 982, () => inventoryUIWindow.UseSelectItem());
+        explore = new(ActionDescriptionInputType.Use, 983, () => inventoryUIWindow.UseSelectItem());
+        takeOff = [.. Keys.Select(key => new ItemAction(key, 981, () => inventoryUIWindow.TakeOffSelectItem()))];
+        equip = [.. Keys.Select(key => new ItemAction(key, 980, () => inventoryUIWindow.EquipSelectItem()))];
         drop = new(ActionDescriptionInputType.Space, 979, () => inventoryUIWindow.DropSelectItem());
-        explore = new(ActionDescriptionInputType.Apply, 983, () => inventoryUIWindow.UseSelectItem());
     }
+
+    protected override void ShowItem(ItemData? data) => wornNow.Show(data);
+
+    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
-        bool isQuest = slot.item!.data is QuestItemData;
-        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff;
-        if (pockets.IsCanUseItem(slot) && !isQuest) yield return use;
-        if (pockets.IsCanEquipItem(slot)) yield return equip;
+        bool isQuest = slot.item!.data is QuestItemData, isExplored = isQuest && slot.item.data!.isUsable, isUsed = !isQuest && pockets.IsCanUseItem(slot);
+        if (isUsed) yield return use;
+        if (isExplored) yield return explore;
+        int key = isUsed || isExplored ? 1 : 0;
+        if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
+        if (pockets.IsCanEquipItem(slot)) yield return equip[key];
         yield return drop;
-        if (slot.item.data!.isUsable && isQuest) yield return explore;
     }
 
     /// <summary>What acts on the hero, in place of a thing.</summary>
@@ -153,6 +162,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     {
         Write(513, textContainer.IdText);
         ShowKind(null);
+        wornNow.Show(null);
         Offer();
     }
 }

@@ -27,8 +27,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         panel.Add(new UIElemetType { Type = UIElementTypes.Storage });
         var pockets = PocketsPanel.Build(it, hasWorn: false);
         pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
-        var offer = pockets.panel.AddWords(987, Rect.At(new(0, 1), new(56, -696), new(560, 200)), Tone.Third);
-        offer.Align = new(0, 1);
+        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: 987);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 368)));
@@ -36,13 +35,14 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 72), Columns = 4, Padding = new(0, 0, 0, 72) });
         var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -656), 792);
-        ownInfo.priceView = offer;
+        var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -656), 792);
+        ownInfo.priceView = goodsInfo.wornNow = offer;
         it.Add(new UIShop
         {
             pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
             sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
             greeting = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(576, 128)), Tone.Second),
-            shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -656), 792) }),
+            shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = goodsInfo }),
             playerInventory = pockets.panel.Add(new UIShopPlayerInvetory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo }),
         });
     }

@@ -84,17 +84,20 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
 
 public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
+    public WornNow wornNow = null!;
+
     readonly ItemAction sell;
 
     public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, 985, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
+    protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 }
 
 /// <summary>Also says what the thing would fetch.</summary>
 public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 {
-    public Label priceView = null!;
+    public WornNow priceView = null!;
 
     readonly ItemAction sell;
 
@@ -105,16 +108,14 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
     protected override void ShowItem(ItemData? data)
     {
         var currency = Shop.currentProperty!.currency;
-        Say(data == null ? 987 : data.isSellable ? 988 : 989, UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
+        priceView.Say(data == null ? 987 : data.isSellable ? 988 : 989, UIItemPrice.Name(Shop.GetPriceBuyItem(data, currency), currency));
     }
 
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        Say(987);
+        priceView.Say(987);
     }
-
-    void Say(int text, string price = "") => priceView.Text = string.Format(LocalizationManager.GetText(text), price);
 }
 
 /// <summary>What the thing in a slot costs, below it: red when the hero cannot pay it.</summary>

@@ -67,8 +67,8 @@ public sealed partial class MiniMap
         if (corridor.assignment == CorridorAssignment.Bent)
         {
             var corner = corridor.doors[0].lineDir == LineDir.Horizontal ? new Vector2(from.X, to.Y) : new(to.X, from.Y);
-            DrawLeg(mapped, from, corner);
-            DrawLeg(mapped, corner, to);
+            DrawLeg(mapped, from, corner, isBent: true);
+            DrawLeg(mapped, to, corner, isBent: true);
         }
         else DrawLeg(mapped, from, to);
     }
@@ -87,11 +87,12 @@ public sealed partial class MiniMap
         AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
     }
 
-    /// <summary>A bar from middle to middle; both legs of a bend fill its corner.</summary>
-    void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
+    /// <summary>A bar from middle to middle. Where the corridor bends, it fills the corner.</summary>
+    void DrawLeg(MappedCorridor mapped, Vector2 from, Vector2 to, bool isBent = false) => AddPart(mapped.container, Colour.FromHex(0x2f3149), () =>
     {
-        var (a, b, half) = (Place(from), Place(to), IsMicro ? Line : 3 * Line);
-        var across = from.X == to.X ? new Vector2(half, 0) : new(0, half);
+        var (way, half) = ((to - from).Normalized(), IsMicro ? Line : 3 * Line);
+        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X)) * half;
+        var (a, b) = (Place(from), Place(to) + (isBent ? way * half : default));
         return Span(Vector2.Min(a, b) - across, Vector2.Max(a, b) + across);
     });
 

@@ -28,7 +28,7 @@ public sealed partial class MiniMap
         zoomStep = startZoomStep;
         isChangingRoom = false;
         foreach (var planned in zs.rooms) MapRoom(planned.room);
-        player = AddSign("you", playerContainer, () => PlayerTile);
+        player = AddSign("you", playerContainer, () => PlayerTile, () => Zone.actualRoom);
         isBuilt = true;
         PositionPlayer();
         UpdateColors();
@@ -122,13 +122,23 @@ public sealed partial class MiniMap
     }
 
     /// <summary>A sign is as large at every scale.</summary>
-    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile)
+    /// <param name="room">whose lines it keeps off</param>
+    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
     {
         var sign = AddPart(above, Colour.White, () => default);
         sign.Sprite = Panels.Piece("map_" + name);
         Vector2 size = new Vector2(sign.Sprite.Width, sign.Sprite.Height) * Canvas.Pixel, half = Snap(size / 2);
         var piece = sign.Get<MapPiece>()!;
-        piece.place = () => new(Place(tile()) - half, Place(tile()) - half + size);
+        piece.place = () =>
+        {
+            var corner = Place(tile()) - half;
+            if (room?.Invoke() is { } around)
+            {
+                Vector2 low = Place(around.Position) + new Vector2(2 * Line), high = Place(around.Position + around.roomRect.Max) - size - new Vector2(2 * Line);
+                corner = Vector2.Max(low, Vector2.Min(corner, high));
+            }
+            return new(corner, corner + size);
+        };
         piece.Lay();
         return sign.Object;
     }

@@ -19,9 +19,11 @@ public sealed partial class MiniMap
         map.playerContainer = map.contents.AddElement("Player", Rect.Fill());
         map.selectionCursor = map.AddSign("here", map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
-        map.mapTitle = it.AddTitle("", Rect.At(new(0, 1), new(80, -56), new(1200, 48)));
-        map.found = it.AddWords("", Rect.At(new(0, 1), new(80, -128), new(600, 0)), Tone.Second);
-        map.found.Rect.FitsHeight = true;
+        var head = it.AddImage("Head", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
+        (head.Colour, head.TakesPointer) = (Tone.Ink, false); // the map goes under it
+        head.Object.Add(new Column { Padding = 24 });
+        map.mapTitle = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
+        map.found = head.Object.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
         map.legend = MiniMapLegend.Build(it);
         it.Add(map);
     }

@@ -24,7 +24,7 @@ public sealed partial class MiniMap
     {
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
         var tile = type is MapObjType.Shop or MapObjType.InfoShop ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
-        mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile)));
+        mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
     }
 
     internal static string SignOf(MapObjType type) => type switch
@@ -57,7 +57,7 @@ public sealed partial class MiniMap
     {
         if (room.allDoors.Find(it => it.props.area.isDecorative) is not { } door) return;
         var tile = Snap2FloorTile(room, door.position).ToVector2() + new Vector2(0.5f);
-        rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile);
+        rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
     /// <summary>The way out is there when nobody is left to guard it.</summary>
@@ -73,7 +73,7 @@ public sealed partial class MiniMap
         {
             mapped.portalCoord = room.GetPortalCoord();
             var tile = Snap2FloorTile(room, mapped.portalCoord).ToVector2() + new Vector2(0.5f);
-            mapped.portal = AddSign("portal", mapped.container, () => tile);
+            mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
         }
     }
 
@@ -88,7 +88,7 @@ public sealed partial class MiniMap
         else if (mapped.enemy == null)
         {
             var tile = GetEnemyPos(mapped);
-            mapped.enemy = AddSign(room.isBoss ? "boss" : "enemy", mapped.container, () => tile);
+            mapped.enemy = AddSign(room.isBoss ? "boss" : "enemy", mapped.container, () => tile, () => room);
         }
     }
 

@@ -1,0 +1,37 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare.</summary>
+public sealed class WornNow : Component
+{
+    public Label text = null!;
+
+    /// <summary>No text may be higher.</summary>
+    public float room;
+
+    /// <summary>What stands there when there is nothing to compare.</summary>
+    public int otherwise;
+
+    public static WornNow Build(SceneObject panel, Vector2 offset, Vector2 size, int otherwise = 0)
+    {
+        var label = panel.AddWords(otherwise == 0 ? "" : otherwise, Rect.At(new(0, 1), offset, size), Tone.Third);
+        return label.Object.Add(new WornNow { text = label, room = size.Y, otherwise = otherwise });
+    }
+
+    public void Show(ItemData? data)
+    {
+        var worn = data is not { isEquipable: true } ? null
+            : PlayerManager.instancePlayer?.inventory.equipmentSlots.Find(it => it.item?.data is ClothesData or WeaponData && Inventory.isEqualSlotType(data.slotType, it.slotType))?.item!.data;
+        if (worn == null || worn == data)
+        {
+            Say(otherwise);
+            return;
+        }
+        string name = string.Format($"<color=#bfab8e>{LocalizationManager.GetText(998)}</color>", LocalizationManager.GetText(worn.nameId));
+        text.Text = name + "\n" + LocalizationManager.GetText(worn.descriptionId);
+        if (text.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals > room) text.Text = name;
+    }
+
+    public void Say(int id, string what = "") => text.Text = id == 0 ? "" : string.Format(LocalizationManager.GetText(id), what);
+}
