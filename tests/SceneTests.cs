@@ -79,6 +79,23 @@ public sealed class SceneTests : FreshWorld
     }
 
     [Test]
+    public void TheThingInTheCisternHasTheLastWordAndLightsTheWay()
+    {
+        Meet("House/LastWords");
+        var lamp = Assets.Load<Template>("House/FifthLamp")!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
+        Steps(300);
+        Assert.That((EventDialogManager.currentDialog, lamp.Active), Is.EqualTo(((DialogProperty?)null, false)));
+        var slime = Room.AddEnemy(NewMiniSlime.Template, Hero.Position + new Vector2(5, 0));
+        Steps(2);
+        slime.Die();
+        Steps(60);
+        Assert.That(EventDialogManager.currentDialog, Is.Null);
+        Steps(240);
+        Say(10112);
+        Assert.That(lamp.Active);
+    }
+
+    [Test]
     public void TheManInDrawerNineSignsWhenHeGetsHisNeedle()
     {
         var drawer = Meet("Catacombs/IntactDeadBody", new(2, 0));

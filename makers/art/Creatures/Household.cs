@@ -79,6 +79,25 @@ public sealed class Gamekeeper : Staff
     }
 }
 
+/// Mr. Pellam, when a guest would rather stand. The napkin is still in.
+public sealed class Host : Staff
+{
+    public override float Size => 1.05f;
+    protected override Stance Stance => Stance.Rifle;
+    protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Palette.Felt, Palette.Leather);
+        m.Jacket(b, Black, Palette.Bone, Palette.Blood);
+        m.Arms(b, Black, Palette.Skin, .072f);
+        m.Head(b, Palette.Skin, hair: new(Palette.Steel, Lift: .05f));
+        m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White);
+        m.Part().Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
+        m.Rifle(b);
+    }
+}
+
 /// Mr. Crumb, butler: everything is served flambé.
 public sealed class Butler : Staff
 {

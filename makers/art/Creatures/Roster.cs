@@ -162,6 +162,7 @@ public static class Roster
         new("footman", $"B {Melee} {Rage}", new Footman()) { Pace = 1.4f },
         new("cook", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Cook()) { Pace = 1.25f },
         new("gamekeeper", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Gamekeeper()) { Pace = 1.2f },
+        new("pellamrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Host()) { Pace = 1.2f },
         new("butler", $"B RangedAttack(RE) {Rage}", new Butler()) { Pace = .95f },
         new("dinnerguest", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: false)) { Pace = 1.4f },
         new("dinnerlady", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: true)) { Pace = 1.4f },

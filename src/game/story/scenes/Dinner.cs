@@ -1,4 +1,5 @@
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.UnitMessage;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -10,7 +11,11 @@ namespace LanternsBelow;
 public static class Dinner
 {
     public static readonly Template
-        Host = NewCultistRifle.Template.DressedAs("Enemies/MrPellam", "gamekeeper"),
+        Host = new("Enemies/MrPellam", it =>
+        {
+            NewCultistRifle.Template.DressedAs("", "pellamrifle").Extend(it);
+            it.Get<UnitMessages>()!.battle = new() { messagesId = [10039], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) };
+        }),
         Guest = NewCultistMelee.Template.DressedAs("Enemies/DinnerGuest", "dinnerguest"),
         Lady = NewCultistMelee.Template.DressedAs("Enemies/DinnerLady", "dinnerlady");
 
