@@ -148,9 +148,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 /// <summary>Runs off towards something to stand behind, for two seconds at most.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, MinDistance = 1.5f, DistanceToObstacle = 0.5f;
-
-    static RayHit[] hits = new RayHit[1];
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2;
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;
@@ -161,8 +159,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     {
         wasNearPlayer = enemy.IsPlayerInMeleeRange();
         enemy.anim.SetBool("Move", true);
-        isMoving = false;
-        for (int i = 0; i < 10 && !isMoving; i++) isMoving = Flee(Rng.InsideCircle());
+        isMoving = enemy.SetOutAnywhere(runAwayMask);
         StartLoop(SoundClipType.Chase);
     }
 
@@ -189,12 +186,5 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
         enemy.anim.Speed = 1;
         enemy.agent!.Stop();
         StopLoop();
-    }
-
-    bool Flee(Vector2 way)
-    {
-        if (Physics.RayCast(enemy.Position, way, 25, runAwayMask, hits) == 0 || hits[0].Distance < MinDistance) return false;
-        enemy.agent!.SetDestination(hits[0].Point - way.Normalized() * DistanceToObstacle);
-        return true;
     }
 }
