@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>The key to press, over the thing that it would use.</summary>
+public sealed class UIUseHint : Component
+{
+    /// <summary>Over low things at their top, on tall ones within the hero's sight; in units.</summary>
+    const float Highest = 2.2f, Gap = 0.15f;
+
+    /// <summary>The hero's hat is never covered.</summary>
+    const float HatWidth = 0.7f, OverHat = 1.85f;
+
+    Rect cap = null!;
+    IInteractiveItem? shown;
+    float height;
+
+    public static void Build(SceneObject it)
+    {
+        var key = UIDescriptionInputKey.BuildCap(it);
+        var hint = new UIUseHint { cap = key.Get<Rect>()! };
+        (hint.cap.AnchorMin, hint.cap.AnchorMax, hint.cap.Pivot) = (default, default, new(0.5f, 0));
+        it.Add(hint);
+    }
+
+    protected override void FirstFrame() => cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+
+    protected override void LateFrame()
+    {
+        bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+            && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
+        cap.Object.Active = isOffered;
+        if (!isOffered) return;
+        var item = PlayerTriggerInteractiveObjects.currentSelectItem!;
+        if (shown != item) (shown, height) = (item, HeightOf(item));
+        var place = item.position + new Vector2(0, height);
+        var hero = PlayerManager.instancePlayer!.Position;
+        if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
+        cap.Offset = Canvas.FromWorld(place);
+    }
+
+    static float HeightOf(IInteractiveItem item)
+    {
+        float top = item.position.Y;
+        foreach (var picture in (item as Component)?.Object.AllBelow<SpriteRenderer>() ?? [])
+            if (picture.SortingLayer == Sorting.Player) top = Math.Max(top, picture.Bounds.Max.Y);
+        return Math.Min(top - item.position.Y, Highest) + Gap;
+    }
+}
