@@ -31,7 +31,7 @@ public sealed class NewCultistShotgun : UnitEnemy
         meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
         rangedAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
         specialAnimation.AddLinks(meleeAttack, idle, chasePlayer, rangedAttack);
-        hit.AddLinks(chasePlayer, rangedAttack);
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
         endGame.AddLinks(idle);
         Begin(idle);
     }
