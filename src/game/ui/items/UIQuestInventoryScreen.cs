@@ -13,6 +13,7 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
     public UIQuestPlayerInventory playerInventory = null!;
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;
+    public UIMindView mindView = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7) { Clicked = Close };
 
     public static void Build(SceneObject it)
@@ -26,8 +27,8 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
         ground.Colour = Tone.Field;
         var picture = frame.AddImage("Picture", null, new() { Size = new(136, 136) });
         picture.KeepsShape = true;
-        var slots = panel.AddElement("Slots", Rect.At(new(0.5f, 1), new(0, -388), new(0, 112)));
-        slots.Add(new Row { Spacing = 8, Align = new(0.5f) });
+        var slots = panel.AddElement("Slots", Rect.At(new(0, 1), new(56, -396), new(0, 112)));
+        slots.Add(new Row { Spacing = 8 });
         slots.Get<Rect>()!.FitsWidth = true;
         var pockets = PocketsPanel.Build(it, hasWorn: true);
         var window = new UIQuestInventoryWindow
@@ -37,11 +38,11 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
             roomItemName = panel.AddTitle("", Rect.At(new(0, 1), new(272, -56), new(560, 48))),
             description = panel.AddWords("", Rect.At(new(0, 1), new(272, -132), new(560, 240)), Tone.Second),
         };
-        window.buttonAtivate = panel.AddButton(993, Rect.At(new(0.5f, 1), new(0, -540), default), window.Activate, ActionDescriptionInputType.Apply);
+        window.buttonAtivate = panel.AddButton(993, Rect.At(new(0, 1), new(56, -540), default), window.Activate, ActionDescriptionInputType.Apply);
         slots.Add(window);
         it.Add(new UIQuestInventoryScreen
         {
-            questWindow = window, pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
+            questWindow = window, pockets = pockets, mindView = UIMindView.Build(panel, new(0, 1), new(656, -408)), slotsGroup = it.Add<UISelectionInputGroup>(),
             playerInventory = pockets.panel.Add(new UIQuestPlayerInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792) }),
         });
         window.ActiveButton(false);
@@ -69,12 +70,14 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
         GamePlayStateManager.Inst.DisableInput();
         GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        mindView.OnShow();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
     public void Disable()
     {
         slotsGroup.DisableGroup(true);
+        mindView.OnHide();
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
         GlobalInputManager.interfaceActions.OnBack -= Close;
         if (questWindow.inventory != null)

@@ -9,6 +9,9 @@ public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject
 /// <summary>A room as it is drawn: its lines and floor, its signs, and where the selection goes on from it.</summary>
 public sealed class MappedRoom(Room room, SceneObject container)
 {
+    /// <summary>Tiles between two signs that can both be read.</summary>
+    public const float Near = 2;
+
     public readonly Room room = room;
     public readonly SceneObject container = container;
     public readonly List<Image> walls = [], floor = [];
@@ -39,7 +42,7 @@ public sealed class MappedRoom(Room room, SceneObject container)
 
     /// <summary>Another sign stands so near that both could not be read.</summary>
     public bool IsCloseObjs(Vector2 place) =>
-        mappedObjs.Exists(mark => Vector2.Distance(mark.sceneObject.Position, place) <= 1) || portal != null && Vector2.Distance(portalCoord, place) <= 1;
+        mappedObjs.Exists(mark => Vector2.Distance(mark.sceneObject.Position, place) <= Near) || portal != null && Vector2.Distance(portalCoord, place) <= Near;
 
     /// <summary>Made anew whenever the selection comes here, since more may have been visited.</summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)

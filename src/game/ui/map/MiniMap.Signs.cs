@@ -97,7 +97,7 @@ public sealed partial class MiniMap
     {
         var place = mapped.room.labelPos;
         ulong dice = Rng.State; // what is drawn must not change the game
-        for (int i = 0; i < 10 && mapped.IsCloseObjs(place); i++) place = mapped.room.GetRandomPoint(place, Direction2.None, 1.5f, 1.5f);
+        for (int i = 0; i < 10 && mapped.IsCloseObjs(place); i++) place = mapped.room.GetRandomPoint(place, Direction2.None, MappedRoom.Near + 0.5f, MappedRoom.Near + 0.5f);
         Rng.State = dice;
         return place;
     }
