@@ -11,6 +11,10 @@ using LanternsBelow;
 /// click 960 540      the same, and clicks
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
+/// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
+/// spawn SlowZombie   brings an enemy into the room
+/// do rj_boss         gives a command to the developer console: do help list
+/// type help          types into whatever is typed in
 /// screen Storage     shows a screen of the running zone
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
@@ -64,6 +68,10 @@ sealed class Script(Window window)
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
+            case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
+            case "spawn": Spawn(words[0]); break;
+            case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
+            case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
@@ -81,6 +89,27 @@ sealed class Script(Window window)
         Scene.Load("Gameplay");
         do Step(1);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    void Begin(HeroType hero, string? zone)
+    {
+        ZoneManager.isRoomTestScene = false;
+        GameInitializer.InitGame();
+        Game.state = GameState.Play; // no logos
+        Scene.Load("MainMenu");
+        Step(60);
+        var progress = UserProfileController.profile!.globalHeroProgress!.GetHeroesProgress(hero) ?? throw new ArgumentException("there is no such hero");
+        StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
+        var zones = StoryController.currentStory!.caseData.zoneList;
+        if (zone != null) (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone, Math.Max(0, zones.currentChapter));
+        for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++) Step(1, i % 30 == 0 ? ["Enter"] : []);
+    }
+
+    static void Spawn(string enemy)
+    {
+        var template = Assets.Load<Template>("Enemies/" + enemy) ?? throw new ArgumentException("there is no such enemy");
+        var room = ZoneManager.instance!.actualRoom!;
+        room.AddEnemy(template, room.GetRandomPoint());
     }
 
     static void Give(string item)

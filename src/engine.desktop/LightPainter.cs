@@ -29,7 +29,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             float reach = lamp.Reach;
             if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view)) continue;
             var foot = Foot(lamp);
-            bool hasShadows = lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
+            bool hasShadows = Display.HasShadows && lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;

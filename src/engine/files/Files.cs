@@ -55,6 +55,21 @@ public static class Files
         }
     }
 
+    /// <summary>For what grows line by line. Nothing is said when the disk refuses: it may be the log itself.</summary>
+    public static void Append(string name, string text)
+    {
+        if (Folder == null) return;
+        try
+        {
+            Directory.CreateDirectory(Folder);
+            File.AppendAllText(Path.Combine(Folder, name), text);
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            // There is nobody to tell.
+        }
+    }
+
     /// <summary>Puts a file that nobody can make sense of out of the way, for whoever can. Null when there is none, or the disk refuses.</summary>
     /// <returns>its new name</returns>
     public static string? SetAside(string name)

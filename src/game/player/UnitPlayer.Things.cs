@@ -33,6 +33,10 @@ public abstract partial class UnitPlayer
         debugInvulnerability = Config.debug.DebugInvulnerability;
     }
 
+    /// <summary>For developers: whatever protects him, it is not enough.</summary>
+    public void DebugDie(DamageType reason) => SetDamage(new(reason, 10000), Position);
+    public void DebugAddMaddness(float value) => SetEffect(new Damage(DamageType.Mental, value), Position);
+
     public void RestoreSaveMind()
     {
         if (StoryController.currentStory is { } story) playerStatsManager.ChangeMindValue(Math.Max(1, story.heroData.mind) - playerStatsManager.mind.Value);

@@ -13,13 +13,15 @@ public static class SharedScreens
         it.AddCanvas("Cursor", CanvasOrder.Cursor, UICursorView.Build).IsFine = true;
     }
 
-    /// <summary>Two windows are made by the first scene and stay.</summary>
+    /// <summary>Windows and tools that are made by the first scene and stay.</summary>
     sealed class KeptWindows : Component
     {
         protected override void Wake()
         {
             if (UIErrorWindow.instance == null) UIErrorWindow.Template.Instantiate();
             if (UIFrameRate.Inst == null) UIFrameRate.Template.Instantiate();
+            if (Quoxle.instance == null) Quoxle.Template.Instantiate();
+            LoggerConsole.Template.Instantiate(); // the second one leaves by itself
         }
     }
 }

@@ -1,0 +1,158 @@
+using System.Text.RegularExpressions;
+
+namespace LanternsBelow;
+
+/// <summary>The face of the console: what was said, a line to type in, and the commands that begin like it.</summary>
+public sealed partial class QuoxleView : Component
+{
+    const int Slots = 8;
+    const float RowHeight = 48;
+
+    public int max_OutputLength = 4000, minCharBeforeSuggestions = 1;
+    public bool clearOnSubmit = true, reselectOnSubmit = true;
+    public Label consoleOutput = null!;
+    public TextField input = null!;
+    public readonly List<QuoxleViewSuggestion> suggestions = [];
+
+    int currentAmountSugitems, selectSuggestion = -1;
+    Canvas canvas = null!;
+
+    bool isArrowKey => selectSuggestion >= 0;
+    int Shown => Math.Min(currentAmountSugitems, suggestions.Count);
+
+    public static void Build(SceneObject it)
+    {
+        const float Said = 600;
+        var view = new QuoxleView();
+        it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, Said + 100) });
+        var window = it.AddElement("Said", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, Said - 24) });
+        window.Add<Viewport>();
+        view.consoleOutput = window.AddWords("", new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, FitsHeight = true }, Tone.Second);
+        view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -Said - 8), Size = new(-32, 76) }, 200);
+        for (int i = 0; i < Slots; i++)
+        {
+            var row = it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -Said - 104 - i * RowHeight), Size = new(-32, RowHeight) });
+            var label = row.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
+            var light = row.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Size = new(8, 0) }, Tone.Lit);
+            row.Add(new Button { Look = look => light.Enabled = look is Appearance.Selected or Appearance.Pressed });
+            view.suggestions.Add(row.Add(new QuoxleViewSuggestion { label = label }));
+        }
+        it.Add(view);
+    }
+
+    public void Init()
+    {
+        canvas = Get<Canvas>()!;
+        Quoxle.OnOutput += OnOutput;
+        input.Changed += _ => LoadSuggestions();
+        input.Ended += isEntered => { if (isEntered) OnInput(); };
+        foreach (var slot in suggestions) slot.view = this;
+        LoadSuggestions();
+    }
+
+    /// <summary>The key that opened the console must not stand in the line.</summary>
+    public void EnableConsole()
+    {
+        input.IsInteractable = true;
+        StartRoutine(Begin());
+
+        IEnumerator<Wait> Begin()
+        {
+            yield return Wait.Frame;
+            input.Text = "";
+            input.Begin();
+        }
+    }
+
+    public void DisableConsole()
+    {
+        input.End(false);
+        input.IsInteractable = false;
+    }
+
+    public void OnOutput(string line)
+    {
+        string text = consoleOutput.Text;
+        if (text.Length > max_OutputLength)
+        {
+            const string End = "</color>";
+            text = text[^max_OutputLength..];
+            if (text.IndexOf(End, StringComparison.Ordinal) is >= 0 and var at) text = text[(at + End.Length)..];
+        }
+        consoleOutput.Text = text + "\n" + line;
+    }
+
+    public void OnInput()
+    {
+        if (isArrowKey)
+        {
+            suggestions[selectSuggestion].OnClick();
+            selectSuggestion = -1;
+            return;
+        }
+        if (input.Text != "") Quoxle.Eval(input.Text);
+        if (clearOnSubmit) input.Text = "";
+        if (reselectOnSubmit && Quoxle.isOpen) input.Begin();
+    }
+
+    public void LoadSuggestions()
+    {
+        selectSuggestion = -1;
+        List<QuoxleItem> found = input.Text.Length < minCharBeforeSuggestions ? [] : Quoxle.GetSuggestionItems(input.Text);
+        for (int i = 0; i < suggestions.Count; i++) suggestions[i].ShowSuggestion(i < found.Count ? found[i] : "");
+        currentAmountSugitems = found.Count;
+    }
+
+    /// <summary>The bare name and a blank, to type on.</summary>
+    public void OnSuggestionClicked(string line)
+    {
+        input.Text = Mark().Replace(line.Split(' ')[0], "") + " ";
+        StartRoutine(Focus());
+
+        IEnumerator<Wait> Focus()
+        {
+            input.Begin();
+            yield return Wait.Frame;
+            input.CaretAt = input.Text.Length;
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (!canvas.Enabled || Shown == 0) return;
+        int way = Input.IsPressed(Key.Down) ? 1 : Input.IsPressed(Key.Up) ? -1 : 0;
+        if (way == 0) return;
+        if (isArrowKey) suggestions[selectSuggestion].Mark(false);
+        selectSuggestion = isArrowKey ? (selectSuggestion + way + Shown) % Shown : 0;
+        suggestions[selectSuggestion].Mark(true);
+    }
+
+    protected override void Destroyed() => Quoxle.OnOutput -= OnOutput;
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Mark();
+}
+
+/// <summary>A command that is offered while somebody types.</summary>
+public sealed class QuoxleViewSuggestion : Component
+{
+    public QuoxleView view = null!;
+    public Label label = null!;
+
+    public void ShowSuggestion(string text)
+    {
+        label.Text = text;
+        Object.Active = text != "";
+        Mark(false);
+    }
+
+    public void OnClick()
+    {
+        if (Object.Active) view.OnSuggestionClicked(label.Text);
+    }
+
+    /// <summary>The typing goes on, so it is not selected; it only looks so.</summary>
+    public void Mark(bool isMarked) => Get<Button>()!.Look(isMarked ? Appearance.Selected : Appearance.Normal);
+
+    protected override void FirstFrame() => Get<Button>()!.Clicked += OnClick;
+}

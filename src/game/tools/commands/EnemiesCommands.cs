@@ -1,0 +1,27 @@
+namespace LanternsBelow.Console;
+
+/// <summary>Who lives in this zone.</summary>
+public sealed class EnemiesCommands : Component
+{
+    const string OnlyInPlay = "This command work in GamePlay scene.";
+
+    static bool isInit;
+
+    static ZoneGeneration.ZoneGenerator? Generator => ZoneGeneration.ZoneGenerator.Instance;
+
+    protected override void FirstFrame()
+    {
+        if (isInit) return;
+        isInit = true;
+        Quoxle.AddCommand("show_enemies_list_name", "Show current enemies list name in this stage", _ => Generator == null ? OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
+        Quoxle.AddCommand("show_enemies_list", "Show current enemies list in this stage", _ => ShowList());
+        Quoxle.AddCommand("reroll_enemies_list", "Reroll current enemies list in this stage", _ =>
+        {
+            Generator?.GenerateZoneMonsterList();
+            return ShowList();
+        });
+    }
+
+    static string ShowList() => Generator == null ? OnlyInPlay
+        : $"Enemies list name - {Generator.possibleEnemies?.name}, enemies: \n{string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"))}";
+}

@@ -1,0 +1,10 @@
+using System.Globalization;
+
+namespace LanternsBelow.Console;
+
+/// <summary>For commands that want a number.</summary>
+static class Numbers
+{
+    public static string With(string words, Func<int, string> act) =>
+        int.TryParse(words, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? act(number) : "Press number in command.";
+}

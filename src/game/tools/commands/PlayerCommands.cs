@@ -1,0 +1,55 @@
+namespace LanternsBelow.Console;
+
+/// <summary>The hero: how he lives, and every way to die.</summary>
+public sealed class PlayerCommands : Component
+{
+    static bool isInit;
+
+    protected override void FirstFrame()
+    {
+        if (isInit) return;
+        isInit = true;
+        Quoxle.AddCommand("p_godmode", "Immortality ", _ => ToggleGodMode());
+        Quoxle.AddCommand("p_die", "Die ", _ => WithHero(hero => hero.Die(), "Player dies"));
+        AddDeath("p_die_acid", "Die of acid", DamageType.Acid);
+        AddDeath("p_die_mad", "Die of madness", DamageType.Mental);
+        AddDeath("p_die_electro", "Die of electrical shock", DamageType.Electrical);
+        AddDeath("p_die_fire", "Die of fire", DamageType.Fire);
+        AddDeath("p_die_ice", "Die of ice", DamageType.Ice);
+        AddDeath("p_die_poison", "Die of poison", DamageType.Poison);
+        Quoxle.AddCommand("p_normalMap", "Enable or disable normal map effect", _ => "Normal map " + ((Config.isEnebleNormalMap = !Config.isEnebleNormalMap) ? "enable" : "disable"));
+        Quoxle.AddCommand("unlock_all_hero", "Unlock all hero", _ =>
+        {
+            if (UserProfileController.profile == null) return "failed to unlock all heroes. User profile unavailable";
+            UnlockAllHeros();
+            return "successful";
+        });
+        Quoxle.AddCommand("p_add_mad", "Add 10 mind damage to hero", _ => WithHero(hero => hero.DebugAddMaddness(10), "Added 10 madness points to player"));
+    }
+
+    public static void UnlockAllHeros()
+    {
+        UserProfileController.profile?.globalHeroProgress?.UnlockAll();
+        Game.SaveGame();
+    }
+
+    protected override void Frame()
+    {
+        if (!Config.debug.debug || Quoxle.isOpen || ZoneManager.instance is not { } zone) return;
+        if (Input.IsPressed(Key.F10)) GameUIMessages.DisplayText("Invisibility is: " + (zone.ToggleDebugInvisibility() ? "On" : "Off"), Colour.White);
+        else if (Input.IsPressed(Key.F11)) GameUIMessages.DisplayText(ToggleGodMode(), Colour.White);
+        else if (Input.IsPressed(Key.F12)) PlayerManager.instancePlayer?.Die();
+    }
+
+    static string ToggleGodMode() => "Godmode status: " + ((UnitPlayer.debugInvulnerability = !UnitPlayer.debugInvulnerability) ? "On" : "Off");
+
+    static void AddDeath(string name, string description, DamageType type) =>
+        Quoxle.AddCommand(name, description, _ => WithHero(hero => hero.DebugDie(type), "Player dies" + description[3..]));
+
+    static string WithHero(Action<UnitPlayer> act, string answer)
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return "This command work in GamePlay scene.";
+        act(hero);
+        return answer;
+    }
+}

@@ -1,0 +1,53 @@
+namespace LanternsBelow.Console;
+
+/// <summary>The rooms of the zone, and who is in them.</summary>
+public sealed class RoomCommands : Component
+{
+    static bool isInit;
+
+    protected override void FirstFrame()
+    {
+        if (isInit) return;
+        isInit = true;
+        Quoxle.AddCommand("rj", "Teleportation to room of number ", words => InZone(_ =>
+            words == "" ? ColorHelper.ColorText("red", "Enter number room")
+            : int.TryParse(words, out int number) ? Room.JumpToRoom(number)
+            : ColorHelper.ColorText("red", "Didn't understand your input, enter number room")));
+        Quoxle.AddCommand("rj_boss", "Teleportation to Boss room ", _ => InZone(_ => Room.JumpToBossRoom()));
+        Quoxle.AddCommand("rj_secret", "Teleportation to Secret room ", _ => InZone(_ => Room.JumpToSecretRoom()));
+        Quoxle.AddCommand("r_kill_all", "Kill all enemy in room ", _ => InZone(room =>
+        {
+            room.KillAllEnemies();
+            return "Killed all enemies in room";
+        }));
+        Quoxle.AddCommand("r_toggle_enemy", "Toggle enemy state in room ", _ => InZone(room =>
+        {
+            room.ToggleMonsters();
+            return "Toggle enemies state in room";
+        }));
+        Quoxle.AddCommand("r_alive_enemy_names", "Show alive enemy names in room", _ => InZone(room =>
+            string.Concat(room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => !it.isDead).Select(it => it.Object.Name + "\n"))));
+        Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
+        Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");
+    }
+
+    protected override void Frame()
+    {
+        if (!Config.debug.debug || Quoxle.isOpen || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (Input.IsPressed(Key.F4)) Room.JumpToBossRoom();
+        else if (Input.IsPressed(Key.F6)) Room.JumpToSecretRoom();
+        else if (Input.IsPressed(Key.Z)) room.KillAllEnemies();
+        else if (Input.IsPressed(Key.F3)) room.ToggleMonsters();
+    }
+
+    static string InZone(Func<Room, string> act) => ZoneManager.instance?.actualRoom is { } room ? act(room) : "This command work in GamePlay scene.";
+
+    static string ShowLoot(ZoneManager zone)
+    {
+        const string Rule = "\n ------------------------------";
+        Chest[] chests = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests())];
+        return "Loot in all Chests:" + string.Concat(chests.CountBy(it => it.type).Select(it => $"\n {it.Key} : {it.Value}")) + Rule
+            + $"\n Money : {chests.Sum(it => it.moneyAmount)}\n Intelligence : {chests.Sum(it => it.intelligenceAmount)}" + Rule
+            + string.Concat(chests.SelectMany(it => it.additionalItems).CountBy(it => it.Id).Select(it => $"\n {it.Key} : {it.Value}"));
+    }
+}

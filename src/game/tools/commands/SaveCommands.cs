@@ -1,0 +1,26 @@
+namespace LanternsBelow.Console;
+
+/// <summary>The files of the profile.</summary>
+public sealed class SaveCommands : Component
+{
+    static bool isInit;
+
+    protected override void FirstFrame()
+    {
+        if (isInit) return;
+        isInit = true;
+        Quoxle.AddCommand("save_clear", "Delete all save", _ =>
+        {
+            DeleteAllSaveFile();
+            return "Clear all save successful";
+        });
+    }
+
+    /// <summary>The profile in memory stays, so the next save writes all of them again.</summary>
+    public static void DeleteAllSaveFile()
+    {
+        foreach (string name in (string[])[FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME]) DeleteFile(name);
+    }
+
+    public static void DeleteFile(string name) => Files.Delete(FileSaveSystem.PATH_SAVE_FOLDER + name);
+}

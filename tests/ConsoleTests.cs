@@ -1,0 +1,56 @@
+using LanternsBelow;
+
+public sealed class ConsoleTests : FreshWorld
+{
+    [Test]
+    public void CommandsAnswerAsTheyAreAsked()
+    {
+        Play();
+        var hero = PlayerManager.instancePlayer!;
+        (string Line, string Answer)[] talk =
+        [
+            ("", Quoxle.INVALID_COMMAND_STRING),
+            ("Rj 2", Quoxle.COMMAND_NOT_FOUND_STRING + "Rj"),
+            (" rj", Quoxle.COMMAND_NOT_FOUND_STRING),
+            ("rj   1 ", ColorHelper.ColorText("red", "You are already in this room!")),
+            ("rj 0", ColorHelper.ColorText("red", "Room not found. Last room on level is #: 1")),
+            ("rj one", ColorHelper.ColorText("red", "Didn't understand your input, enter number room")),
+            ("add_money 50", "successful"), ("add_money 5o", "Press number in command."), ("add_money 99999999999", "Press number in command."),
+            ("add_item Ankh,Nothing of the kind", "This item not find in data base."),
+            ("gachivement_set a,b,c", "failed"), ("gachivement_set key,value", "successful"), ("gachivement_get key", "result :value"),
+            ("r_kill_all", "Killed all enemies in room"), ("r_alive_enemy_names", ""),
+            ("p_godmode", "Godmode status: On"), ("p_godmode", "Godmode status: Off"), ("p_die_ice", "Player dies of ice"),
+        ];
+        int money = hero.inventory.money;
+        foreach (var (line, answer) in talk) Assert.That(Quoxle.Eval(line), Is.EqualTo(answer), line);
+        Steps(1);
+        Assert.That((hero.inventory.money - money, hero.isDead), Is.EqualTo((50, true)));
+    }
+
+    [Test]
+    public void TheConsoleTakesTheKeysFromTheGame()
+    {
+        Play();
+        void Press(Key key)
+        {
+            Steps(1, Hands.Holding(default, key));
+            Steps(2);
+        }
+        Press(Key.Backquote);
+        Assert.That(Quoxle.isOpen, Is.False, "only for developers");
+        Config.debug.debug = true;
+        Press(Key.Backquote);
+        Steps(1, new Hands { Text = "r" });
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        var field = TextField.Typing!;
+        Assert.That(field.Text, Is.EqualTo("rj_boss "), "the second of those offered");
+        var at = PlayerManager.instancePlayer!.Position;
+        Steps(20, Hands.Holding(default, Key.D));
+        Assert.That(PlayerManager.instancePlayer.Position, Is.EqualTo(at));
+        Press(Key.Enter);
+        Press(Key.Backquote);
+        Assert.That((Quoxle.isOpen, field.Text), Is.EqualTo((false, "")));
+    }
+}
