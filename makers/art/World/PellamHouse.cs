@@ -166,21 +166,33 @@ public static class PellamHouse
 
     static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
 
-    /// A family in front of a curtain. One of them is only where the curtain is not.
-    static Sprite Portrait(int people) => OnWall(m =>
+    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone.
+    static Sprite Portrait(int others)
     {
-        float w = people > 0 ? 1.9f : .82f;
-        m.Part().Box(new(0, 0, .62f), new(w + .18f, .08f, 1.0f), Brass, .03f).Part().Box(new(0, -.05f, .62f), new(w, .05f, .82f), new Material(Palette.Blood, Lift: -.22f), 0);
-        for (int i = 0; i < Math.Max(1, people + 1); i++)
+        int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
+        var picture = Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
-            float x = people == 0 ? 0 : -.72f + i * .36f, tall = people == 0 ? .28f : .2f + .1f * Surface.Hash(i, 3), wide = people == 0 ? .27f : .17f;
-            bool hole = people == 0 || i == 2;
-            Material gone = new(Palette.Felt, Lift: -.02f), coat = hole ? gone : new(i % 2 == 0 ? Palette.Night : Palette.Violet, Lift: -.05f), face = hole ? gone : new(Palette.Skin, Lift: -.16f);
-            m.Part(hole ? .02f : 0).Blob(new(x, -.08f, .30f), new(wide, .03f, tall), coat).Part().Blob(new(x, -.09f, .40f + tall), new(.1f, .03f, .12f), face);
-            if (hole) m.Part().Blob(new(x, -.11f, .30f), new(wide * .45f, .02f, tall * .7f), new Material(Palette.Gold, Lift: -.2f)).Mark(new(x, -.15f, .34f), Palette.Ink, 1, 4); // the waistcoat has stayed
-            else m.Part().Blob(new(x, -.10f, .53f + tall), new(.1f, .03f, .05f), new Material(Palette.Felt, Lift: -.2f)).Mark(new(x - .03f, -.14f, .42f + tall), Palette.Ink).Mark(new(x + .03f, -.14f, .42f + tall), Palette.Ink);
-        }
-    });
+            int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
+            if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
+            for (int i = people - 1; i >= 0; i--)
+            {
+                float wide = others > 0 ? 6.4f : 9, tall = others > 0 ? 3 * Surface.Hash(i, 3) : 0, middle = others > 0 ? 9.5f + i * 11.75f : w / 2f - .5f;
+                float dx = x - middle, head = others > 0 ? 3.2f : 4.4f, top = 13 - tall, hx = dx / head, hy = (y - top) / (head * 1.2f), shoulder = top + head * 1.2f + 1;
+                bool isHead = hx * hx + hy * hy < 1, isBody = y >= shoulder && Abs(dx) < wide * Sqrt(Math.Clamp((y - shoulder + 1.5f) / 6, 0, 1));
+                if (!isHead && !isBody) continue;
+                if (i == gone)
+                {
+                    bool isWaistcoat = isBody && y > shoulder + 2 && Abs(dx) < wide * .55f && Abs(dx) > (shoulder + 8 - y) * .45f;
+                    return isWaistcoat ? new(Palette.Leather, Abs(dx) < 1 ? .70f : .38f) : new(Palette.Bone, (x + y) % 2 == 0 ? .50f : .62f);
+                }
+                if (isBody) return new(i % 2 == 0 ? Palette.Night : Palette.Violet, Abs(dx) < 1 && y < shoulder + 5 ? .8f : .34f + .05f * dx / wide);
+                return hy < -.35f ? new(Palette.Felt, .2f) : Abs(Abs(dx) - 1.5f) < .6f && Abs(y - top) < .6f ? new(Palette.Night, 0) : new(Palette.Skin, .55f - .04f * dx);
+            }
+            return new(Palette.Blood, .20f + .10f * Surface.Noise(x, y, 9, 4) - (x % 7 == 0 ? .04f : 0));
+        });
+        (picture.PivotX, picture.PivotY) = (w / 2, h);
+        return picture;
+    }
 
     static Sprite Seascape() => OnWall(m =>
     {

@@ -29,6 +29,7 @@ public sealed class UIDescriptionInputPanel : Component
     public SceneObject contentList = null!;
     public Image? background;
 
+    Vector2 corner = Corner;
     readonly List<UIDescriptionInputKey> pool = [];
     readonly Dictionary<DesciptionKey, UIDescriptionInputKey> activeDescriptions = new(10);
 
@@ -55,7 +56,7 @@ public sealed class UIDescriptionInputPanel : Component
     public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return;
-        contentList.Get<Rect>()!.Offset = GameplayUIManager.Inst?.currentActiveelement == GamePlayUI.battleScreen ? BesideWeapon : Corner;
+        Place();
         foreach (var hint in descriptions)
         {
             if (hint == null || activeDescriptions.ContainsKey(hint)) continue;
@@ -83,7 +84,13 @@ public sealed class UIDescriptionInputPanel : Component
     }
 
     /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
-    public void MoveTo(Vector2 corner) => contentList.Get<Rect>()!.Offset = corner;
+    public void MoveTo(Vector2 corner)
+    {
+        this.corner = corner;
+        Place();
+    }
+
+    void Place() => contentList.Get<Rect>()!.Offset = GameplayUIManager.Inst?.currentActiveelement == GamePlayUI.battleScreen ? BesideWeapon : corner;
 
     public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0;
 
