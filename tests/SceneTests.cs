@@ -123,6 +123,35 @@ public sealed class SceneTests : FreshWorld
     }
 
     [Test]
+    public void TheDebtorIsAloneWithoutHisBottleAndLeavesHisFunnel()
+    {
+        var bottle = Meet("Catacombs/DebtorsBottle", new(3, 0));
+        Steps(70);
+        Assert.That(Room.enemyList, Has.Count.EqualTo(1));
+        bottle.GetBelow<RoomProperty>()!.Die();
+        Assert.That(Room.enemyList.TrueForAll(it => it.isDead));
+        for (int i = 0; i < 10; i++)
+        {
+            foreach (var head in Room.enemyList.ToArray()) head.Die(); // some students lose theirs
+            Steps(60);
+        }
+        Assert.That((Room.isComplete, Scene.All<InventoryItem>().Single().itemId), Is.EqualTo((true, "Alchemist's Funnel")));
+    }
+
+    [Test]
+    public void MrTullComesAlongForAName()
+    {
+        var tull = Meet("Catacombs/MrTull", new(2, 0));
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
+        tull.Get<QuestCloseObject>()!.Use(Hero);
+        Say(11224);
+        Assert.That((QuestInventory.questSender, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((tull.Get<QuestCloseObject>(), GamePlayUI.questInventory)));
+        tull.Get<QuestCloseObject>()!.OnSuccessfulQuestEvent();
+        Say(11228);
+        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Ghoul), tull.Active), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void OneOfFourLeversFreesTheProfessor()
     {
         Meet("Catacombs/CellLever", new(0, 2));
@@ -194,6 +223,22 @@ public sealed class SceneTests : FreshWorld
         Assert.That(Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}")), Is.EqualTo(new[] { 3, 2, 0, 0, 0 }));
         Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
         Assert.That(lever.isActivate);
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void TheNightLightAtTheWellOpensItOrCallsWhatItAlwaysCalls(bool isDone)
+    {
+        Play();
+        UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
+        for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
+        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        Room.enemyList.Clear();
+        Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
+        Steps(5);
+        foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
+        Steps(10);
+        Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
     }
 
     sealed class Show : CutScene

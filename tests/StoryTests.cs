@@ -93,6 +93,34 @@ public sealed class StoryTests : FreshWorld
     }
 
     [Test]
+    public void AfterTheLastChapterArdenvellSellsOldOnes()
+    {
+        Begin();
+        Story.caseData.zoneList.currentChapter = 1;
+        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        UntilPlayBegins();
+        Assert.That(Scene.All<SaveRoomArdenvell>(), Is.Empty);
+        Story.caseData.zoneList.currentChapter = 2;
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        UntilPlayBegins();
+        Steps(300); // he has arrived, and is told that the road ends here
+        Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(3011));
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
+        var seller = Scene.Find<SaveRoomArdenvell>()!;
+        seller.dialog.Use(PlayerManager.instancePlayer!);
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
+        Steps(60);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.SelectChapter));
+        Scene.Find<UISelectChapterStory>()!.CloseWindow();
+        Steps(5);
+        Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate), Is.EqualTo((InputCharacterState.Enable, false)));
+        seller.StartLevel(0);
+        UntilPlayBegins();
+        Assert.That((ZoneManager.instance!.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+    }
+
+    [Test]
     public void WhoDiesHasWhatHeLeftTheHubWith()
     {
         Begin();

@@ -15,7 +15,11 @@ public static class CatacombsScenes
             it.BeThing("label_rack", new(1.7f, 0.3f));
             it.Add<SpriteOutline>();
             it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
-            it.EnteredOnce(Do(() => Array.ForEach(lostLabels, place => Lay("Brass Label", it.Position + place))));
+            it.EnteredOnce(Do(() =>
+            {
+                foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
+                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f)); // somebody next door is hungry for a name
+            }));
             var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());

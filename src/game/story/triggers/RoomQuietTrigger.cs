@@ -12,7 +12,11 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     protected override void Frame()
     {
         if (isUsed || ZoneManager.instance?.actualRoom is not { } room) return;
-        if (room.isLiveMonsters) (wasFight, quietSince) = (true, Time.Now);
+        if (room.isLiveMonsters)
+        {
+            (wasFight, quietSince) = (true, Time.Now);
+            return;
+        }
         if (!wasFight || Time.Now < quietSince + delay) return;
         isUsed = true;
         RunEvent(this);

@@ -1,0 +1,55 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What the Witch and the Thief meet among the drawers: a debt from 1690, and Mr. Tull at supper.</summary>
+public static class CatacombsVisitors
+{
+    static readonly Template Glass = new Template("Catacombs/Glass", it => it.BeThing("still", new(1.9f, 0.6f))).Breakable(25);
+
+    public static readonly Template
+        MrTull = new("Catacombs/MrTull", it =>
+        {
+            it.AddPerson("ghoulpc");
+            it.Get<RoomItem>()!.isQuestObject = true;
+            QuestCloseObject tull = new();
+            var goodbye = new UnlockHeroEvent { hero = HeroType.Ghoul, text = 2633, heroPortret = Sheet.Load("people").Sprites["photo_ghoul"] };
+            var plate = Ask(1041, "hammock_napkin", 11225, 11226, "Toe Tag");
+            var greeting = Talk(1041, "ghoul", 11220, Answer(11224, plate).With("Toe Tag"), Answer(11223));
+            greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, 11221));
+            tull.closeEvent = greeting;
+            tull.events = [Talk(1041, "ghoul", 11227, Answer(11228, Do(() => it.Active = false), goodbye))];
+            it.Add(tull);
+            it.Add(new CheckUnlockHero { heroType = HeroType.Ghoul, OnUnlock = () => it.Active = false });
+        }),
+
+        /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>
+        DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
+        {
+            SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
+            it.Add(new QuestWaitAction { waitSeconds = 1, isLoop = true, OnWait = bottle.CheckSpawnEnemy });
+            it.Add(bottle);
+            it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
+            RoomQuietTrigger paid = new();
+            paid.gamePlayEvents = [it.Once(() => paid.isUsed = true), Find(items: "Alchemist's Funnel")];
+            it.Add(paid);
+        }),
+
+        QuestItemWall = new("Catacombs/QuestItemWall", it =>
+        {
+            it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });
+            it.Layer = Layers.Item;
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            var shut = it.AddThing("Shut", "label_rack", default, default);
+            var open = it.AddThing("Open", "label_rack_full", default, default);
+            open.Active = false;
+            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
+            var request = Ask(11600, "label_rack", 11601, 11602, "Alchemist's Funnel");
+            request.data.successfulEvents = [Line(11603), new UnlockInfoEvent { info = new() { item = Item("The Alchemist's Last Bottle"), messageUnlock = 2640, nextEvent = Remember("w2", "1") } }];
+            QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
+            it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
+            it.Add(wall);
+        });
+}
