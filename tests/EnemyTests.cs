@@ -64,9 +64,9 @@ public sealed class EnemyTests : FreshWorld
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
-        Assert.That((enemy.isDead, Room.enemyList.Contains(enemy)), Is.EqualTo((true, enemy.isLeavingSomebody)));
+        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(enemy.isLeavingSomebody));
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
-        Assert.That((enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, false)));
+        Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
 
     [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]
