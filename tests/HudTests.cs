@@ -62,9 +62,11 @@ public sealed class HudTests : FreshWorld
         Assert.That(Shown(), Is.EqualTo(1));
     }
 
-    [Test]
-    public void TheKeyThatClosesAScreenDoesNothingElse()
+    [TestCase(false, TestName = "Escape closes a screen and does nothing else")]
+    [TestCase(true, TestName = "B closes a screen and does nothing else")]
+    public void WhatClosesAScreenDoesNothingElse(bool isPad)
     {
+        var back = isPad ? default(Hands) with { Pad = PadHands.Holding(Pad.Action2) } : Hands.Holding(default, Key.Escape);
         Play();
         var play = GamePlayStateManager.Inst!;
         foreach (string screen in (string[])[GamePlayUI.pauseScreen, GamePlayUI.helpScreen, GamePlayUI.InfoBoard, GamePlayUI.ItemUnlockBoard])
@@ -72,9 +74,9 @@ public sealed class HudTests : FreshWorld
             GameplayUIManager.Inst!.ShowUIElement(screen);
             Steps(20);
             Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((screen, InputCharacterState.Disable)));
-            Steps(1, Hands.Holding(default, Key.Escape));
+            Steps(1, back);
             Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Disable)), screen);
-            Steps(10, Hands.Holding(default, Key.Escape));
+            Steps(10, back);
             Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState, Time.Scale), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable, 1f)), screen);
             Steps(2);
         }

@@ -38,7 +38,7 @@ public sealed class TextTests : FreshWorld
         Assert.That(UsedByCode().Concat(UsedByData()).Where(it => !known.Contains(it.Id)).Select(it => $"{it.Id} in {it.Where}").Distinct(), Is.Empty, "missing");
     }
 
-    /// <summary>Numbers that code gives to GetText, or to a label that translates itself.</summary>
+    /// <summary>Numbers that code gives to GetText, or to a label that translates itself. The highest byte of a number is 0; without it, it was part of something else.</summary>
     static IEnumerable<(int Id, string Where)> UsedByCode()
     {
         foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public)) yield return ((int)constant.GetRawConstantValue()!, constant.Name);
@@ -49,7 +49,7 @@ public sealed class TextTests : FreshWorld
             foreach (var method in type.GetMethods(All).Cast<MethodBase>().Concat(type.GetConstructors(All)))
                 if (method.GetMethodBody()?.GetILAsByteArray() is { } code)
                     for (int i = 5; i <= code.Length - 5; i++)
-                        if (code[i - 5] == 0x20 && (code.AsSpan(i, 5).SequenceEqual(call) || code.AsSpan(i, 5).SequenceEqual(store)))
+                        if (code[i - 5] == 0x20 && code[i - 1] == 0 && (code.AsSpan(i, 5).SequenceEqual(call) || code.AsSpan(i, 5).SequenceEqual(store)))
                             yield return (BitConverter.ToInt32(code, i - 4), $"{type.Name}.{method.Name}");
     }
 

@@ -1,0 +1,63 @@
+using LanternsBelow.Console;
+
+namespace LanternsBelow;
+
+/// <summary>Developers' buttons for who has no keyboard: they come up after enough taps on the hero's photograph, on touch screens only.</summary>
+public sealed class UIMobileCheats : Component
+{
+    const int openTapCount = 10;
+
+    SceneObject panel = null!;
+    Button target = null!;
+    int counter;
+
+    public static void Build(SceneObject screen, SceneObject photograph)
+    {
+        var panel = screen.AddPanel(Rect.At(new(0.5f), default, new(720, 480)));
+        var list = panel.AddList(Rect.At(new(0, 1), new(24, -32), new(672, 400)));
+        list.AddEntry("Heroes and zones", OpenLevelsAndHeroes);
+        list.AddEntry("Invulnerable", GodeMode);
+        list.AddEntry("Zone completed", CompleteLevel);
+        list.AddEntry("Whole map", OpenMap);
+        list.AddEntry("To the boss", ToBossRoom);
+        list.AddEntry("Close", () => panel.Active = false);
+        panel.Active = false;
+        photograph.Add(new Image { Colour = Colour.Clear }); // something to tap
+        var cheats = new UIMobileCheats { panel = panel, target = photograph.Add<Button>() };
+        cheats.target.Clicked += cheats.OpennCheats;
+        photograph.Add(cheats);
+    }
+
+    public static void OpenLevelsAndHeroes()
+    {
+        GamePlayStateManager.Inst!.SetPause(false);
+        PlayerCommands.UnlockAllHeros();
+        MissionCommands.UnlockAllZone();
+        CompleteLevel();
+    }
+
+    public static void GodeMode() => UnitPlayer.debugInvulnerability = true;
+    public static void CompleteLevel() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+    public static void OpenMap() => MiniMap.instance?.ShowAll(true, false);
+    public static void ToBossRoom() => Room.JumpToBossRoom();
+
+    public void OpennCheats()
+    {
+        if (++counter >= openTapCount) panel.Active = true;
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+
+    void ChangeDevice(InputDeviceType device)
+    {
+        bool isTouch = device == InputDeviceType.Touch;
+        target.Enabled = target.Get<Image>()!.TakesPointer = isTouch;
+        if (!isTouch) panel.Active = false;
+    }
+}
