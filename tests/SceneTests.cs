@@ -241,6 +241,16 @@ public sealed class SceneTests : FreshWorld
         Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
     }
 
+    [Test]
+    public void TheTravellerCrossesAndIsGone()
+    {
+        var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
+        for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
+        Assert.That(traveller.traveler.Object.Active);
+        Steps(400);
+        Assert.That((traveller.traveler.Object.Active, traveller.traveler.Position), Is.EqualTo((false, traveller.target.Position)));
+    }
+
     sealed class Show : CutScene
     {
         public void Begin(IEnumerable<Wait> steps) => Show(steps);

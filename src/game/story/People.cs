@@ -16,9 +16,5 @@ public static class People
     }
 
     /// <summary>The same kind of enemy in other clothes.</summary>
-    public static Template DressedAs(this Template kind, string path, string picture) => new(path, it =>
-    {
-        kind.Extend(it);
-        it.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
-    });
+    public static void Dress(this SceneObject enemy, string picture) => enemy.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
 }

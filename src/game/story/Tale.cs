@@ -30,12 +30,6 @@ public static class Tale
             return answer;
         }
 
-        public AnswerItem Only(HeroType hero)
-        {
-            (answer.isNotAllHero, answer.heroType) = (true, hero);
-            return answer;
-        }
-
         /// <summary>The thing must be in the hero's pockets. He keeps it.</summary>
         public AnswerItem With(string item)
         {

@@ -43,7 +43,7 @@ public static class PellamHousehold
     static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
-        it.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
+        it.Dress(picture);
         if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
         messages.firstSeenPlayer = new() { messagesId = own.OnSight, randomChance = 60, messageColor = own.Colour };
         messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };

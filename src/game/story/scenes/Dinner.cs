@@ -13,11 +13,11 @@ public static class Dinner
     public static readonly Template
         Host = new("Enemies/MrPellam", it =>
         {
-            NewCultistRifle.Template.DressedAs("", "pellamrifle").Extend(it);
+            NewCultistRifle.Template.Extend(it);
+            it.Dress("pellamrifle");
             it.Get<UnitMessages>()!.battle = new() { messagesId = [10039], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) };
         }),
-        Guest = NewCultistMelee.Template.DressedAs("Enemies/DinnerGuest", "dinnerguest"),
-        Lady = NewCultistMelee.Template.DressedAs("Enemies/DinnerLady", "dinnerlady");
+        Guest = Diner("DinnerGuest"), Lady = Diner("DinnerLady");
 
     public static readonly Template Template = new("House/Dinner", it =>
     {
@@ -52,6 +52,12 @@ public static class Dinner
         }
     });
 
+    static Template Diner(string name) => new("Enemies/" + name, it =>
+    {
+        NewCultistMelee.Template.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+    });
+
     /// <summary>Guests behind the table, jackets before it, and the one chair that is left.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
@@ -67,13 +73,13 @@ public static class Dinner
         chair.Add<SpriteOutline>();
         chair.Add(new RoomItem { isQuestObject = true });
         chair.UsedOnce(Line(10037), Find(items: "Thirteen Ball"));
-        return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? "dinnerguest" : "dinnerlady", i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
+        return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
 
-        EnemyNPC Seat(string picture, Template enemy, float x)
+        EnemyNPC Seat(Template enemy, float x)
         {
             it.AddThing("Chair", "chair", new(x, 0.1f), default);
             var guest = it.AddChild("Guest", at: new(x, 0));
-            guest.AddPerson(picture, isTarget: true);
+            guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
             return guest.Add(new EnemyNPC { enemy = enemy });
         }
     }
