@@ -68,31 +68,6 @@ public sealed class StoryTests : FreshWorld
     }
 
     [Test]
-    public void FromTheHouseHomeIntoTheDarkAndDownToTheDrawers()
-    {
-        Begin("Mansion_Detective_prolog");
-        var way = Story.caseData.zoneList;
-        (way.currentChapter, way.prologZone) = (-1, "Mansion_Detective_prolog");
-        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
-        UntilPlayBegins();
-        TutorialController.enable = false;
-        UntilHeCanAct();
-        Scene.Find<SaveRoomLever>()!.Use(PlayerManager.instancePlayer!);
-        Steps(10);
-        UntilHeCanAct();
-        PlayerManager.instancePlayer!.Position = Scene.Find<PortalExit>()!.Position;
-        Steps(120);
-        UntilPlayBegins();
-        Assert.That((ZoneManager.instance!.zoneConfig.Id, way.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
-
-        static void UntilHeCanAct()
-        {
-            for (int i = 0; i < 4000 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) Steps(1);
-            Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
-        }
-    }
-
-    [Test]
     public void AfterTheLastChapterArdenvellSellsOldOnes()
     {
         Begin();

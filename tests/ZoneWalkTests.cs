@@ -178,6 +178,8 @@ public sealed class ZoneWalkTests : FreshWorld
         Steps(600);
         Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
         Steps(60 * 60); // he is shown around
+        Answer();
+        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 
         Assert.That((ZoneManager.instance.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
