@@ -50,7 +50,7 @@ public sealed class NavMap
     public Vector2 Pull(Vector2 place) => walls.Contains(place) ? place : walls.Nearest(place, Slack);
 
     /// <summary>Fills the list with the turns of the shortest way and its end; it stays empty when there is no way.</summary>
-    internal void FindWay(Vector2 from, Vector2 to, List<Vector2> way)
+    public void FindWay(Vector2 from, Vector2 to, List<Vector2> way)
     {
         way.Clear();
         if (walls.IsEmpty) return;

@@ -1,0 +1,97 @@
+using LanternsBelow;
+
+/// <summary>In a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
+sealed class Explorer(Journal journal)
+{
+    const int Patience = 360, PatienceForATile = 30; // frames for one thing
+
+    readonly Walker walker = new();
+    readonly Dictionary<object, int> tries = [];
+    object? aim;
+    int spent, patience;
+
+    /// <summary>Another zone: other things.</summary>
+    public void Forget()
+    {
+        tries.Clear();
+        aim = null;
+    }
+
+    public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
+    {
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || aim is Door door && door.props.room != room)
+        {
+            aim = Thing(hero, room) ?? (object?)Way(room) ?? Exit(room);
+            (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
+        }
+        if (aim == null) return default;
+        if (++spent > patience)
+        {
+            int times = tries[aim] = tries.GetValueOrDefault(aim) + 1;
+            if (times == 2) journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, hero at {hero.Position - room.Position}"
+                    + $"{(aim is Door { state: var state } ? $", it is {state}" : "")}, before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
+            aim = null;
+            return default;
+        }
+        if (walker.IsLost && spent > 60) fingers.Press(Key.Space, 60);
+        return aim switch
+        {
+            Door way => Through(way, hero, fingers),
+            IInteractiveItem thing => Use(thing, hero, fingers),
+            Component exit => walker.To(exit.Position, hero.Position),
+            _ => default,
+        };
+    }
+
+    static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
+
+    IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && tries.GetValueOrDefault(it) < 2 && room.IsPointWithinRoom(it.position))
+        .MinBy(it => Vector2.Distance(it.position, hero.Position));
+
+    Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
+    {
+        var step = walker.To(thing.position, hero.Position);
+        if (PlayerTriggerInteractiveObjects.currentSelectItem == thing)
+        {
+            if (fingers.IsFree)
+            {
+                fingers.Press(Key.E, 40);
+                journal.Write($"uses {Name(thing)}");
+                tries[thing] = tries.GetValueOrDefault(thing) + 1;
+                aim = null;
+            }
+            return default;
+        }
+        return step;
+    }
+
+    /// <summary>The first door on the shortest way, counted in rooms, to one that he has not seen. The last room comes last.</summary>
+    Door? Way(Room from)
+    {
+        foreach (bool isLastAllowed in (ReadOnlySpan<bool>)[false, true])
+        {
+            Queue<(Room Room, Door? First)> open = new([(from, null)]);
+            HashSet<Room> known = [from];
+            while (open.TryDequeue(out var at))
+            {
+                if (!at.Room.isVisited && (isLastAllowed || at.Room.roomType != RoomType.Final)) return at.First;
+                foreach (var door in at.Room.allDoors)
+                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
+                        open.Enqueue((other.props.room, at.First ?? door));
+            }
+        }
+        return null;
+    }
+
+    Vector2 Through(Door door, UnitPlayer hero, Fingers fingers)
+    {
+        var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
+        var off = hero.Position - inside;
+        bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
+        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E);
+        return isThere ? outwards : walker.To(inside, hero.Position);
+    }
+
+    static Component? Exit(Room room) => (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault();
+}

@@ -1,0 +1,91 @@
+using LanternsBelow;
+
+/// <summary>Fights with distance: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
+sealed class Fighter(Random dice)
+{
+    const float Ahead = 0.7f, GoodDistance = 4.5f, Close = 1.8f;
+
+    static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
+
+    readonly Walker walker = new();
+    Vector2 step;
+    float health;
+    int frame, lastHit;
+
+    /// <summary>Nobody was hurt for long: caution leads nowhere.</summary>
+    bool IsBold => frame - lastHit > 480;
+
+    /// <summary>Null when there is nobody to fight.</summary>
+    public Hands? Fight(UnitPlayer hero, Room room, Fingers fingers)
+    {
+        var map = NavMapManager.Instance!.isLowerMap;
+        UnitEnemy? target = null;
+        float best = float.MaxValue, sum = 0;
+        foreach (var enemy in room.enemyList)
+        {
+            if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
+            sum += enemy.unitStatsManager.health.Value;
+            float distance = Vector2.Distance(enemy.Position, hero.Position) + (map.IsFree(hero.Position, enemy.Position) ? 0 : 100);
+            if (IsBold && enemy is RatGenerator or ShoggothGenerator) distance -= 200; // or it never ends
+            if (distance < best) (best, target) = (distance, enemy);
+        }
+        if (target == null) return null;
+        if (sum < health) lastHit = frame;
+        health = sum;
+        best = Vector2.Distance(target.Position, hero.Position);
+        bool isSeen = map.IsFree(hero.Position, target.Position);
+        if (frame++ % 8 == 0) step = Choose(hero, room, target, isSeen, fingers);
+        UseAbilities(hero, best, isSeen, fingers);
+        var pointer = Camera.Main!.ToPixel(target.Position + UnitParts.Chest);
+        Key[] keys = [.. Walker.Keys(step)];
+        return Hands.Holding(pointer, isSeen && best < 8 ? [.. keys, Key.MouseLeft] : keys);
+    }
+
+    void UseAbilities(UnitPlayer hero, float distance, bool isSeen, Fingers fingers)
+    {
+        var stats = hero.playerStatsManager;
+        if (distance < Close) fingers.Press(Key.Space, 40);
+        else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
+        else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
+        else if (dice.Next(1200) == 0) fingers.Press(Key.Q);
+    }
+
+    /// <summary>Looks a moment ahead in nine directions.</summary>
+    Vector2 Choose(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen, Fingers fingers)
+    {
+        var map = NavMapManager.Instance!.allObstaclesMap;
+        Vector2 wanted = default;
+        if (!isSeen || IsBold)
+        {
+            wanted = walker.To(target.Position, hero.Position).Normalized();
+            if (walker.IsLost)
+            {
+                fingers.Press(Key.Space, 60);
+                return Walker.Straight(wanted);
+            }
+        }
+        var shots = Scene.All<Bullet>();
+        var (chosen, least) = (Vector2.Zero, float.MaxValue);
+        foreach (var direction in Ways)
+        {
+            var place = hero.Position + direction.Normalized() * Ahead;
+            if (direction != default && !map.IsFree(hero.Position, place)) continue;
+            float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
+            foreach (var enemy in room.enemyList)
+                if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < GoodDistance) danger += (GoodDistance - near) * (GoodDistance - near) / 4;
+            foreach (var shot in shots)
+                if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
+            if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - GoodDistance);
+            if (danger < least) (chosen, least) = (direction, danger);
+        }
+        return chosen;
+    }
+
+    /// <summary>Great where the shot is going to pass.</summary>
+    static float Threat(Bullet shot, Vector2 place)
+    {
+        var to = place - shot.Position;
+        float along = Vector2.Dot(to, shot.Object.Direction), beside = Math.Abs(to.X * shot.Object.Direction.Y - to.Y * shot.Object.Direction.X);
+        return along is > -0.5f and < 5 && beside < 0.8f ? 4 * (0.8f - beside) : 0;
+    }
+}

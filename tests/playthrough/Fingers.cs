@@ -1,0 +1,20 @@
+/// <summary>Presses a key for two frames, and nothing again before its time. So each press counts once, and every screen has time to answer.</summary>
+sealed class Fingers
+{
+    Key key;
+    int frame, until;
+
+    public bool IsFree => frame >= until;
+
+    /// <summary>The key, if it is down in this frame.</summary>
+    public Key? Down => frame < until && until - frame > Pause ? key : null;
+    int Pause { get; set; }
+
+    public void Step() => frame++;
+
+    public void Press(Key key, int pause = 20)
+    {
+        if (!IsFree) return;
+        (this.key, Pause, until) = (key, pause, frame + 2 + pause);
+    }
+}

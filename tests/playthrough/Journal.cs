@@ -1,0 +1,137 @@
+using System.Globalization;
+using Engine.Desktop;
+using LanternsBelow;
+
+/// <summary>Tells what happens, line by line, and counts it.</summary>
+sealed class Journal(Plan plan, Window? window)
+{
+    const int TooLong = 2 * 60 * 60; // frames without anything new
+
+    readonly List<string> troubles = [], errors = [];
+    readonly SortedDictionary<string, int> deaths = new(StringComparer.Ordinal);
+    string zone = "", screen = "";
+    Room? room;
+    int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
+    bool isDead;
+
+    public int Frame { get; private set; }
+    public int ZonesFinished { get; private set; }
+    public int Resumed { get; set; }
+    public int RoomsSeen => rooms;
+    public bool IsStuck => Frame - lastProgress > TooLong;
+    public bool IsFine => errors.Count == 0 && !IsStuck;
+
+    /// <summary>After each start of the program, which knows no listeners.</summary>
+    public void Listen()
+    {
+        Log.Written += (level, text, stack) =>
+        {
+            if (level is LogLevel.Message) return;
+            string line = level == LogLevel.Exception ? $"{text}\n{stack}" : text;
+            if (level != LogLevel.Warning && !errors.Contains(line)) errors.Add(line);
+            Print($"{level}: {line}");
+        };
+        ZoneManager.OnAutoSaveProgressZone += () => saves++;
+    }
+
+    public void Write(string text)
+    {
+        lastProgress = Frame;
+        Print(text);
+    }
+
+    public void Trouble(string text)
+    {
+        if (troubles.Contains(text)) return;
+        troubles.Add(text);
+        Print("TROUBLE: " + text);
+        Shoot("trouble");
+    }
+
+    public void Error(string text)
+    {
+        errors.Add(text);
+        Print("ERROR: " + text);
+    }
+
+    /// <summary>Looks at the game after each frame.</summary>
+    public void Watch()
+    {
+        Frame++;
+        if (Reader.Shown is var now && now != screen)
+        {
+            screen = now;
+            if (screen is not ("" or "Battle"))
+            {
+                Print($"screen {screen}");
+                Later(40, "screen_" + screen);
+            }
+        }
+        if (picture is var (due, name) && Frame >= due)
+        {
+            picture = null;
+            Shoot(name);
+        }
+        if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (present != room) Enter(manager, present, hero);
+        int living = present.enemyList.Count(it => !it.isDead);
+        if (living != livingBefore) lastProgress = Frame;
+        if (livingBefore == 0 && living > 0)
+        {
+            (fights, fightBegan) = (fights + 1, Frame);
+            Later(120, "fight");
+        }
+        if (livingBefore > 0 && living == 0) Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, health {hero.playerStatsManager.health.Value:0}, mind {hero.playerStatsManager.mind.Value:0}");
+        livingBefore = living;
+        if (hero.isDead && !isDead)
+        {
+            string reason = hero.playerStatsManager.reasonDeath.reason.ToString();
+            deaths[reason] = deaths.GetValueOrDefault(reason) + 1;
+            Write($"DIES: {reason}, {living} enemies left ({string.Join(", ", present.enemyList.Select(it => it.Object.Name).Distinct())})");
+            Later(60, "death");
+        }
+        if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0)
+            Trouble($"a fight in {present.roomName} takes long: {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} at {it.Position - present.Position}"))}, hero at {hero.Position - present.Position}");
+        isDead = hero.isDead;
+    }
+
+    void Enter(ZoneManager manager, Room present, UnitPlayer hero)
+    {
+        if (manager.zoneConfig.Id != zone)
+        {
+            if (zone != "") ZonesFinished++;
+            zone = manager.zoneConfig.Id;
+            Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB");
+        }
+        (room, livingBefore) = (present, 0);
+        rooms++;
+        Write($"enters {present.roomName} ({present.number}), {present.enemyList.Count} enemies, health {hero.playerStatsManager.health.Value:0}");
+        Later(90, present.roomName);
+    }
+
+    public void Sum(Pace pace)
+    {
+        foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
+        if (IsStuck)
+        {
+            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}");
+            Shoot("stuck");
+        }
+        Console.WriteLine($"{plan.Hero} {plan.Difficulty} seed {plan.Seed}: {Frame / 3600f:0.0} minutes, {rooms} rooms, {fights} fights, {deaths.Values.Sum()} deaths"
+            + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, {troubles.Count} troubles, {pace}");
+    }
+
+    (int Due, string Name)? picture;
+
+    void Later(int frames, string name) => picture = (Frame + frames, name);
+
+    void Shoot(string name)
+    {
+        if (plan.Pictures == null || window == null) return;
+        Directory.CreateDirectory(plan.Pictures);
+        window.Shoot(Path.Combine(plan.Pictures, $"{pictures++:000}_{name.Replace(' ', '_').Replace('/', '_')}.png"), 960);
+        if (name == "trouble" && ZoneManager.instance?.actualRoom is { } present) window.ShootWorld(Path.Combine(plan.Pictures, $"{pictures++:000}_whole.png"), present.Whole);
+    }
+
+    void Print(string text) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Frame / 3600:00}:{Frame / 60 % 60:00} {text}"));
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+using LanternsBelow;
+
+/// <summary>What is asked for on the command line.</summary>
+sealed record Plan
+{
+    public HeroType Hero { get; init; } = HeroType.Detective;
+    public GameDifficultyType Difficulty { get; init; } = GameDifficultyType.Normal;
+    public int Seed { get; init; } = 1;
+
+    /// <summary>The chapter to begin with, as the menu offers it; -1 is the prologue.</summary>
+    public int Chapter { get; init; } = -1;
+    public int Zones { get; init; } = int.MaxValue;
+    public float Minutes { get; init; } = 10;
+    public string? Pictures { get; init; }
+
+    /// <summary>Saves, ends and goes on again after so many rooms; 0 is never.</summary>
+    public int Resume { get; init; }
+
+    /// <summary>Cannot be hurt: for looking into late zones.</summary>
+    public bool IsImmortal { get; init; }
+
+    public const string Help = """
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [pictures=FOLDER]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room.
+        """;
+
+    public static Plan Read(string[] words)
+    {
+        var plan = new Plan();
+        foreach (string word in words)
+            plan = word.Split('=', 2) switch
+            {
+                ["hero", var it] => plan with { Hero = Enum.Parse<HeroType>(it, ignoreCase: true) },
+                ["difficulty", var it] => plan with { Difficulty = Enum.Parse<GameDifficultyType>(it, ignoreCase: true) },
+                ["seed", var it] => plan with { Seed = int.Parse(it) },
+                ["chapter", var it] => plan with { Chapter = int.Parse(it) },
+                ["zones", var it] => plan with { Zones = int.Parse(it) },
+                ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
+                ["resume", var it] => plan with { Resume = int.Parse(it) },
+                ["immortal", "yes"] => plan with { IsImmortal = true },
+                ["pictures", var it] => plan with { Pictures = it },
+                _ => throw new ArgumentException(word),
+            };
+        return plan;
+    }
+}

@@ -1,0 +1,69 @@
+using LanternsBelow;
+
+/// <summary>Plays by looking at the game and pressing keys: reads what is shown, fights whoever is there, else explores.</summary>
+sealed class Player(Plan plan, Journal journal)
+{
+    static readonly Key[] Curiosity = [Key.I, Key.Tab, Key.Escape, Key.F1];
+
+    readonly Random dice = new(plan.Seed);
+    readonly Fingers fingers = new();
+    Reader reader = new(plan, new(plan.Seed));
+    Fighter fighter = new(new(plan.Seed));
+    Explorer explorer = new(journal);
+    ZoneManager? zone;
+    int resumedAt;
+
+    public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
+
+    /// <summary>Back in the menu: the story was told, or he fell before he ever reached a light.</summary>
+    public bool IsAtTheEnd => false;
+
+    /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
+    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone!.actualRoom is { isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+        && !PlayerManager.instancePlayer!.isDead;
+
+    public void Continue()
+    {
+        (reader, explorer, resumedAt) = (new(plan, new(plan.Seed)) { Continues = true }, new(journal), journal.RoomsSeen + 1);
+        zone = null;
+    }
+
+    public Hands Act()
+    {
+        fingers.Step();
+        var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
+        return fingers.Down is { } key ? Add(hands, key) : hands;
+    }
+
+    Hands Read()
+    {
+        if (zone != null && Scene.Name == "MainMenu")
+        {
+            reader.Continues = Scene.Find<UIMainMenuScreen>() is { continueButton.Object.Active: true };
+            zone = null;
+        }
+        reader.Read(fingers);
+        return Hands.Holding(new(240, 20));
+    }
+
+    Hands Play(UnitPlayer hero)
+    {
+        if (zone != ZoneManager.instance)
+        {
+            zone = ZoneManager.instance!;
+            explorer.Forget();
+        }
+        if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
+        var room = zone!.actualRoom!;
+        if (hero.isDead) return default;
+        if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
+        if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
+        return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
+    }
+
+    static Hands Add(Hands hands, Key key)
+    {
+        var pressed = Hands.Holding(hands.Pointer, key);
+        return hands with { LowKeys = hands.LowKeys | pressed.LowKeys, HighKeys = hands.HighKeys | pressed.HighKeys };
+    }
+}

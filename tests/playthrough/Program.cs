@@ -1,0 +1,65 @@
+using Engine.Desktop;
+using LanternsBelow;
+
+Plan plan;
+try
+{
+    plan = Plan.Read(args);
+}
+catch (Exception e) when (e is ArgumentException or FormatException)
+{
+    Console.WriteLine($"{e.Message}\n{Plan.Help}");
+    return 2;
+}
+string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+using var window = plan.Pictures == null ? null : new Window("Playthrough");
+Journal journal = new(plan, window);
+Pace pace = new();
+Start();
+Player player = new(plan, journal);
+while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && !journal.IsStuck && !player.IsAtTheEnd)
+{
+    bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
+    pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
+    journal.Watch();
+    if (player.WantsToResume) Resume();
+}
+journal.Sum(pace);
+Directory.Delete(folder, recursive: true);
+return journal.IsFine ? 0 : 1;
+
+// As if the program had been started
+void Start()
+{
+    Statics.Reset(typeof(Scenes).Assembly);
+    Assets.Register(typeof(Scenes).Assembly);
+    Files.Folder = folder;
+    Rng.Seed(plan.Seed);
+    journal.Listen();
+    Scene.Load("MainMenu");
+    Scene.Step(default);
+    if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
+    {
+        Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
+        GameAchievemntsController.SaveData();
+        Game.SaveGame();
+    }
+}
+
+void Resume()
+{
+    Quoxle.Eval("save_zone_progress");
+    string[] before = Snapshot.Take();
+    Start();
+    player.Continue();
+    for (int i = 0; i < 7200 && !player.IsInPlay; i++)
+    {
+        Scene.Step(player.Act());
+        journal.Watch();
+    }
+    journal.Resumed++;
+    string[] after = player.IsInPlay ? Snapshot.Take() : ["the story did not go on"];
+    foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
+    foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
+    journal.Write("continued");
+}

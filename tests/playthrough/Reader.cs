@@ -1,0 +1,50 @@
+using LanternsBelow;
+
+/// <summary>Reads screens, tries what can be done there, and closes them. In the menu it finds the way to a new story, or back into the old one.</summary>
+sealed class Reader(Plan plan, Random dice)
+{
+    static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Space], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
+
+    string? screen;
+    int seen;
+
+    /// <summary>Goes on with the saved story instead of beginning another.</summary>
+    public bool Continues { get; set; }
+
+    public static string Shown => (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
+
+    public void Read(Fingers fingers)
+    {
+        if (Shown != screen) (screen, seen) = (Shown, 0);
+        if (++seen < 40 || !fingers.IsFree) return;
+        if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
+        else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
+        else fingers.Press(seen > 1500 ? Closing[dice.Next(Closing.Length)] : InPlay());
+    }
+
+    Key InPlay() => screen switch
+    {
+        GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
+        GamePlayUI.dieScreen => Key.Enter,
+        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
+            when seen < 600 => Trying[dice.Next(Trying.Length)],
+        _ => Closing[seen / 100 % Closing.Length],
+    };
+
+    Key InMenu()
+    {
+        switch (screen)
+        {
+            case MainMenuUI.MainMenu:
+                var menu = Scene.Find<UIMainMenuScreen>()!;
+                return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
+            case MainMenuUI.SelectDifficulty:
+                return UISelectDifficultyScreen.currentSelectDifficulty == plan.Difficulty ? Key.Enter : Key.D;
+            case MainMenuUI.SelectHeroes:
+                var heroes = Scene.Find<UISelectHeroesScreen>()!;
+                if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
+                return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
+            default: return Key.Enter;
+        }
+    }
+}

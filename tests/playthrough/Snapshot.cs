@@ -1,0 +1,24 @@
+using LanternsBelow;
+
+/// <summary>All of a run that must be the same after it was left and continued, in lines.</summary>
+static class Snapshot
+{
+    public static string[] Take()
+    {
+        var (zone, hero) = (ZoneManager.instance!, PlayerManager.instancePlayer!);
+        List<string> lines =
+        [
+            $"zone {zone.zoneConfig.Id} {LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.randomSeed}, room {zone.actualRoom!.number}", $"mind {hero.playerStatsManager.mind.Value:0.0}",
+            $"hero {hero.heroType}, {hero.inventory.money} money, {hero.inventory.investigate} findings",
+            .. hero.inventory.allItems.Index().Where(it => it.Item.item?.data != null).Select(it => $"slot {it.Index}: {it.Item.item!.data!.Id} x {it.Item.item.count}"),
+        ];
+        foreach (var room in zone.roomCatalog)
+        {
+            lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, doors {string.Join(' ', room.allDoors.Select(it => it.connectedDoor?.props.room.number))}");
+            foreach (var chest in room.GetAllChests())
+                lines.Add($"{room.number} {chest.type} at {chest.Position}: {(chest.isOpenFake ? "open" : $"{chest.moneyAmount} {chest.intelligenceAmount} {string.Join(", ", chest.additionalItems.Select(it => it.Id))}")}");
+            foreach (var thing in room.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)) lines.Add($"{room.number} {thing.Object.Name} lies at {thing.Position}");
+        }
+        return [.. lines];
+    }
+}

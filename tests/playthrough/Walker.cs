@@ -1,0 +1,46 @@
+using LanternsBelow;
+
+/// <summary>Walks around what stands in the way, by the eight directions that the keys allow.</summary>
+sealed class Walker
+{
+    const float Reached = 0.12f;
+
+    static readonly Vector2[] Aside = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
+
+    readonly List<Vector2> way = [];
+    Vector2 goal, last;
+    int frame, still, tries, asideUntil;
+
+    /// <summary>No way leads there. Only low things may be between, and one can roll over them.</summary>
+    public bool IsLost { get; private set; }
+
+    public static IEnumerable<Key> Keys(Vector2 direction)
+    {
+        if (direction.X > 0) yield return Key.D;
+        if (direction.X < 0) yield return Key.A;
+        if (direction.Y > 0) yield return Key.W;
+        if (direction.Y < 0) yield return Key.S;
+    }
+
+    /// <summary>The direction to walk in now, each axis -1, 0 or 1; zero when he is there.</summary>
+    public Vector2 To(Vector2 place, Vector2 from)
+    {
+        if (frame++ % 20 == 0 || place != goal)
+        {
+            goal = place;
+            Plan(from, place);
+            for (int i = 0; way.Count == 0 && i < Aside.Length; i++) Plan(from, place + Aside[i].Normalized()); // the very place may be a gap behind a table
+            IsLost = way.Count == 0;
+        }
+        still = Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;
+        last = from;
+        if (still > 15) (still, asideUntil, tries) = (0, frame + 20, tries + 1); // he leans against something
+        if (frame < asideUntil) return Aside[tries % Aside.Length];
+        while (way.Count > 0 && Vector2.Distance(way[0], from) < Reached) way.RemoveAt(0);
+        return way.Count > 0 ? Straight(way[0] - from) : IsLost ? Straight(place - from) : default;
+    }
+
+    void Plan(Vector2 from, Vector2 to) => NavMapManager.Instance!.allObstaclesMap.FindWay(from, to, way);
+
+    public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
+}
