@@ -39,8 +39,10 @@ public sealed class UIBossHealth : Component
     public Group viewHealth = null!;
     public Rect transformPanel = null!;
     public Label bossName = null!;
-    public Image fillImage = null!, flask = null!, eyes = null!;
+    public Image fillImage = null!, eyes = null!;
 
+    /// <summary>Awake, tired, asleep.</summary>
+    Sprite[] looks = [.. Enumerable.Repeat(Panels.Piece("eyes_closed_red"), 3)];
     float currentHealth, limitHealth, targetFillValue, angle;
     Routine? swing, darkening;
 
@@ -54,10 +56,9 @@ public sealed class UIBossHealth : Component
         (bar.bossName.Align, bar.bossName.Shadow, bar.bossName.ShrinksToFit) = (new(0.5f, 0), Tone.Ink, true);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
-        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
-        (tube.Border, bar.fillImage.FillFrom) = (3, Side.Left);
         for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
-        bar.flask = tube.Object.AddPiece("eyes_closed_red", new(0, 0.5f), new(-48, 0));
+        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
+        (tube.Border, bar.fillImage.FillFrom) = (5, Side.Left);
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
         panel.Add(bar);
     }
@@ -70,9 +71,9 @@ public sealed class UIBossHealth : Component
         bossName.Text = LocalizationManager.GetText(property.name);
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
-        flask.Sprite = Panels.Piece("eyes_closed_" + liquid);
-        eyes.Sprite = Panels.Piece("eyes_open_" + liquid);
+        looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
         (fillImage.Fill, targetFillValue) = (0, Share(currentHealth));
+        UpdateColor();
         ShowHealth();
         Turn(angleHide);
         swing = StartRoutine(Swing(0));
@@ -115,7 +116,7 @@ public sealed class UIBossHealth : Component
 
     float Share(float health) => limitHealth > 0 ? Math.Clamp(health / limitHealth, 0, 1) : 1;
 
-    void UpdateColor() => eyes.Tint = new(1, 1, 1, Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1));
+    void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
 
     void SetActive(bool value)
     {

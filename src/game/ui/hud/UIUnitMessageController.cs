@@ -45,11 +45,17 @@ public sealed class UIUnitMessage : Component
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
         float room = size.X / 2 + Margin, highest = Canvas.Screen.Max.Y - size.Y - Margin;
         textView.Rect.Offset = new(Math.Clamp(place.X, room, Canvas.Screen.Max.X - room), Math.Clamp(place.Y, Below, highest));
+        if (UIUseHint.Inst?.Area is { } key) Avoid(key, highest);
         foreach (var other in others)
         {
             if (other == this) return;
-            if (other.Object.Active && other.Area.Overlaps(Area)) textView.Rect.Offset = textView.Rect.Offset with { Y = Math.Min(highest, other.Area.Max.Y) };
+            if (other.Object.Active) Avoid(other.Area, highest);
         }
+    }
+
+    void Avoid(in Bounds other, float highest)
+    {
+        if (other.Overlaps(Area)) textView.Rect.Offset = textView.Rect.Offset with { Y = Math.Min(highest, other.Max.Y + Canvas.Pixel) };
     }
 
     IEnumerator<Wait> ShowText(double end)

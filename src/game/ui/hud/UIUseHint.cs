@@ -9,6 +9,11 @@ public sealed class UIUseHint : Component
     /// <summary>The hero's hat is never covered.</summary>
     const float HatWidth = 0.7f, OverHat = 1.85f;
 
+    public static UIUseHint? Inst { get => field.Living(); private set; }
+
+    /// <summary>What it covers on the screen, if anything.</summary>
+    public Bounds? Area => cap.Object.Active ? cap.Area : null;
+
     Rect cap = null!;
     IInteractiveItem? shown;
     float height;
@@ -21,6 +26,7 @@ public sealed class UIUseHint : Component
         it.Add(hint);
     }
 
+    protected override void Wake() => Inst = this;
     protected override void FirstFrame() => cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
 
     protected override void LateFrame()
