@@ -241,6 +241,22 @@ public sealed class SceneTests : FreshWorld
         Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
     }
 
+    [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
+    [TestCase("Hub/CastingBench", GamePlayUI.ItemUnlockBoard)]
+    [TestCase("Hub/LostProperty", GamePlayUI.Storage)]
+    [TestCase("Hub/OddyBell", GamePlayUI.dialogWindow)]
+    [TestCase("House/CueCabinet", GamePlayUI.questInventory)]
+    public void WhatIsUsedOpensItsScreenAndTheInputComesBack(string thing, string screen)
+    {
+        Meet(thing, new(0, 0.8f));
+        Use();
+        Steps(30);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(screen));
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(10);
+        Assert.That((CanAct, Time.Scale), Is.EqualTo((true, 1)));
+    }
+
     [Test]
     public void TheTravellerCrossesAndIsGone()
     {
