@@ -21,9 +21,9 @@ public sealed class AbilityTests : FreshWorld
         Steps(1);
         Hero.SetEffect(new Freeze(5), default);
         var dummy = Dummy.InTheWay();
-        Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
+        Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Steps(30);
-        float lost = 100 - dummy.unitStatsManager.health.Value, expected = Hero.rangedWeapon.parameters.allDamage[0].value + 1;
+        float lost = 100 - dummy.unitStatsManager.health.Value, expected = Hero.rangedWeapon!.parameters.allDamage[0].value + 1;
         Assert.That((Hero.playerStatsManager.movementSpeed.Value, Hero.effectsManager.GetAllEffects().Count, lost), Is.EqualTo((speed + 2, 0, expected)));
         Hero.inventory.DeleteItem(5);
         Steps(1);
@@ -67,9 +67,12 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
-        Hero.Die();
-        Hero.Object.Add<Resurrection>().Execute();
-        Steps(120);
+        UsableItemData charm = new() { effects = [Slot(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.Resurrection })] };
+        Hero.inventory.AddNewItem(new() { data = charm }, Hero.inventory.GetIndexOf(Hero.inventory.usableItems[1]));
+        Hero.DebugDie(DamageType.Fire);
+        Steps(30);
+        Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, true)));
+        for (int i = 0; i < 600 && Hero.isDead; i++) Steps(1);
         Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
         Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
     }

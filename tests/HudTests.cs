@@ -22,7 +22,7 @@ public sealed class HudTests : FreshWorld
     public void CartridgesAreCounted(int magazine, int left, int pictures, float lastOne)
     {
         Play();
-        var gun = Player.rangedWeapon.parameters;
+        var gun = Player.rangedWeapon!.parameters;
         (gun.magazineSize, gun.currentAmmoCount) = (magazine, left);
         var counter = Hud<RegularAmmoCounter>();
         counter.SetNewAmmo();

@@ -50,9 +50,9 @@ public sealed class PickupTests : FreshWorld
     {
         Play();
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
-        Assert.That((Hero.rangedWeapon.parameters.magazineSize, Hero.rangedWeapon.parameters.ReloadTime), Is.EqualTo((2, 2.6f)));
+        Assert.That((Hero.rangedWeapon!.parameters.magazineSize, Hero.rangedWeapon!.parameters.ReloadTime), Is.EqualTo((2, 2.6f)));
         Hero.inventory.DropItem(0);
-        Assert.That(Hero.rangedWeapon.parameters, Is.SameAs(Hero.defaultRangedParams));
+        Assert.That(Hero.rangedWeapon!.parameters, Is.SameAs(Hero.defaultRangedParams));
     }
 
     [Test]

@@ -56,15 +56,15 @@ public sealed class WeaponTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay(1.2f);
-        Hero.rangedWeapon.parameters = new()
+        Hero.rangedWeapon!.parameters = new()
         {
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Nail,
         };
-        Hero.rangedWeapon.Shoot(UnitParts.Chest, Vector2.UnitX);
-        Assert.That(Hero.rangedWeapon.IsCanAttack(), Is.False);
+        Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
+        Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
         Steps(31);
-        Assert.That((Lost(dummy), Hero.rangedWeapon.parameters.currentAmmoCount, Hero.rangedWeapon.IsCanAttack()), Is.EqualTo((12f, 1, true)));
-        Assert.That(Hero.rangedWeapon.parameters.allDamage[0].value, Is.EqualTo(12));
+        Assert.That((Lost(dummy), Hero.rangedWeapon!.parameters.currentAmmoCount, Hero.rangedWeapon!.IsCanAttack()), Is.EqualTo((12f, 1, true)));
+        Assert.That(Hero.rangedWeapon!.parameters.allDamage[0].value, Is.EqualTo(12));
     }
 
     [TestCase(1.2f, 0, Direction4.Right, 5), TestCase(-1.2f, 0.4f, Direction4.Left, 5), TestCase(0, 1.5f, Direction4.Up, 5), TestCase(0, -1.5f, Direction4.Down, 5)]

@@ -8,6 +8,7 @@ public static class Voices
     public static readonly Effect[] All =
     [
         .. Of("man", hz: 150, mouth: 1, rough: 0.35, hurt: "ao", die: "aou", rage: "oae"),
+        .. Of("woman", hz: 265, mouth: 1.2, rough: 0.25, hurt: "ae", die: "aeu", rage: "eae"),
         .. Of("dead", hz: 78, mouth: 0.85, rough: 0.9, hurt: "uo", die: "uoau", rage: "uao", breath: 0.5),
         .. Of("beast", hz: 230, mouth: 1.2, rough: 0.7, hurt: "ia", die: "aiu", rage: "aea", breath: 0.2),
         .. Of("hulk", hz: 52, mouth: 0.6, rough: 0.7, hurt: "ou", die: "aou", rage: "oao", breath: 0.3),

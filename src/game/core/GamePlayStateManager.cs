@@ -31,6 +31,7 @@ public sealed partial class GamePlayStateManager : Component
         EnableInput();
         (player, zone) = (PlayerManager.instancePlayer!, ZoneManager.instance!);
         player.OnDie += PlayerDie;
+        player.OnResurrect += PlayerResurrect;
         zone.RoomChangeStarted += DisableInput;
         zone.RoomChangeEnd += EnableInput;
         getPlayerState = PlayerState.Life;
@@ -73,6 +74,7 @@ public sealed partial class GamePlayStateManager : Component
     protected override void SwitchedOff()
     {
         player?.OnDie -= PlayerDie;
+        player?.OnResurrect -= PlayerResurrect;
         zone?.RoomChangeStarted -= DisableInput;
         zone?.RoomChangeEnd -= EnableInput;
         Inst = null;

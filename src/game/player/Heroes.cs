@@ -8,10 +8,10 @@ public static class Heroes
         heroes =
         [
             Hero(HeroType.Detective, Booker.Template, isLock: false),
-            Hero(HeroType.Professor, Booker.Template),
-            Hero(HeroType.Thief, Booker.Template),
-            Hero(HeroType.Witch, Booker.Template),
-            Hero(HeroType.Ghoul, Booker.Template),
+            Hero(HeroType.Professor, Professor.Template),
+            Hero(HeroType.Thief, Thief.Template),
+            Hero(HeroType.Witch, Witch.Template),
+            Hero(HeroType.Ghoul, GhoulPC.Template),
         ],
     });
 

@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The hero's reach: marks the nearest thing that can be used, and uses it when the player says so.</summary>
+/// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
     const float Reach = 0.9f;
+
+    static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
     public static bool isCanUseItem => currentSelectItem is { isActivate: false };
@@ -36,15 +38,31 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Chooses among those that were touched in the last step.</summary>
     protected override void PhysicsStep()
     {
-        IInteractiveItem? nearest = null;
+        IInteractiveItem? best = null;
         foreach (var item in actionItems)
-            if (item is not Component { IsDestroyed: true } && (nearest == null || Vector2.Distance(item.position, Position) < Vector2.Distance(nearest.position, Position))) nearest = item;
+            if (item is not Component { IsDestroyed: true } && (best == null || IsBetter(item, best))) best = item;
         actionItems.Clear();
-        if (nearest == currentSelectItem) return;
+        if (best == currentSelectItem) return;
         if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(false);
-        currentSelectItem = nearest;
-        nearest?.ShowOutline(true);
+        currentSelectItem = best;
+        best?.ShowOutline(true);
     }
+
+    /// <summary>What belongs to the room comes before what lies on the floor, money and findings before things, and bones and trinkets last. Then the nearest.</summary>
+    bool IsBetter(IInteractiveItem item, IInteractiveItem than)
+    {
+        int rank = Rank(item), other = Rank(than);
+        return rank != other ? rank < other : rank != 1 && Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
+    }
+
+    static int Rank(IInteractiveItem item) => item switch
+    {
+        not PickableObject => 0,
+        Money or Intelligence => 1,
+        InventoryItem { item.data: SellableItemData } => 3,
+        InventoryItem { item.data: SpecialItemData bone } when boneTrashItem.Contains(bone.Id) => 3,
+        _ => 2,
+    };
 
     void Use()
     {

@@ -1,45 +1,60 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero brings along from the running story: its difficulty, his things, his mind, and what has befallen him for good.</summary>
+/// <summary>What a hero brings along from the running story: its difficulty, his things, and what has befallen him for good.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>For developers: no loss of health.</summary>
-    public static bool debugInvulnerability;
-
     public event Action OnWeaponChange = () => { };
 
-    /// <summary>The weapon he was born with, in hand whenever he carries none.</summary>
+    public Inventory inventory = null!;
+
+    /// <summary>The weapons he was born with, in hand whenever he carries none.</summary>
     public RangedWeaponParams? defaultRangedParams;
+    public PlayerMeleeParams? defaultMeleeParams;
     public UsableSpecialItemsResolver specialItemsResolver = null!;
+    public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
+
+    const int FirstBagSlot = 12;
 
     /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
-        if (rangedWeapon != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
+        if (defaultRangedParams != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
         {
-            rangedWeapon.ForceStopReloading();
+            rangedWeapon!.ForceStopReloading();
             rangedWeapon.parameters = gun;
             gun.Initialize(playerStatsManager);
         }
+        else if (defaultRangedParams == null && (newWeapParams ?? defaultMeleeParams) is PlayerMeleeParams blade)
+        {
+            meleeWeapon!.parameters = blade;
+            blade.Initialize(playerStatsManager);
+        }
         OnWeaponChange();
+    }
+
+    /// <summary>One of what lies in the special slot, if it is something to throw or to lay.</summary>
+    public SpecialItemData? TakeSpecialItem()
+    {
+        if (inventory.specialSlot.item?.data is not SpecialItemData item) return null;
+        inventory.RemoveItem(inventory.GetIndexOf(inventory.specialSlot));
+        return item;
+    }
+
+    /// <summary>A blow lands. Whatever clings to him feels it too.</summary>
+    public void Strike(MeleeWeapon weapon)
+    {
+        weapon.AttackToDirection(lastAttackDirection);
+        InvokeOnShakeOff();
+        KillRandomParasite();
     }
 
     /// <summary>Each zone begins with health and energy, but the mind stays as it is.</summary>
     public void BecomeWell()
     {
-        effectsManager.Update(); // the limits count what he wears
+        UpdateEffectsManager(); // the limits count what he wears
         playerStatsManager.PushMainValuesToLimits();
         RestoreSaveMind();
         debugInvulnerability = Config.debug.DebugInvulnerability;
-    }
-
-    /// <summary>For developers: whatever protects him, it is not enough.</summary>
-    public void DebugDie(DamageType reason) => SetDamage(new(reason, 10000), Position);
-    public void DebugAddMaddness(float value) => SetEffect(new Damage(DamageType.Mental, value), Position);
-
-    public void RestoreSaveMind()
-    {
-        if (StoryController.currentStory is { } story) playerStatsManager.ChangeMindValue(Math.Max(1, story.heroData.mind) - playerStatsManager.mind.Value);
     }
 
     /// <summary>The authored numbers stay as they are; each hero gets his own.</summary>
@@ -58,21 +73,40 @@ public abstract partial class UnitPlayer
     void BindInventory()
     {
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
-        inventory.itemDropper = Get<ItemDropper>() ?? Object.Add<ItemDropper>();
-        defaultRangedParams = rangedWeapon?.parameters;
-        inventory.itemDropper = Get<ItemDropper>() ?? Object.Add<ItemDropper>();
-        inventory.OnSetWeapon += SetWeapon;
-        inventory.onEquipChange += CheckEquipItem;
+        inventory.itemDropper = Get<ItemDropper>();
+        (defaultRangedParams, defaultMeleeParams) = (rangedWeapon?.parameters, meleeWeapon?.parameters);
         specialItemsResolver = new(this);
+        inventory.OnSetWeapon += SetWeapon;
+        inventory.OnNewItemAdd += PlayAddInventoryItemSound;
+        inventory.onEquipChange += CheckEquipItem;
         inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
+
+    void UnbindInventory()
+    {
+        inventory.OnSetWeapon -= SetWeapon;
+        inventory.OnNewItemAdd -= PlayAddInventoryItemSound;
+        inventory.onEquipChange -= CheckEquipItem;
+        inventory.onUseItem -= specialItemsResolver.UseQuestItems;
+    }
+
+    void PlayAddInventoryItemSound(ItemData item, int slot) =>
+        unitSfx?.PlaySound(slot < FirstBagSlot ? equipSound : addToInventorySound, PlaybackType.Single, AudioType.SFX);
 
     void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 
     void SetGlobalEffects()
     {
-        foreach (var bundle in StoryController.currentStory?.caseData.zoneList.globalState.currentGlobalEffects ?? [])
-            if (bundle.name != GlobalEffectName.Smoke) effectsManager.SetEffect(bundle.GetCopy());
+        try
+        {
+            foreach (var bundle in StoryController.currentStory?.caseData.zoneList.globalState.currentGlobalEffects ?? [])
+                if (bundle.name != GlobalEffectName.Smoke) effectsManager.SetEffect(bundle.GetCopy());
+        }
+        catch (Exception e)
+        {
+            Log.Error("ERROR : fail add global effect of save data");
+            Log.Exception(e);
+        }
     }
 
     void UseBelt()

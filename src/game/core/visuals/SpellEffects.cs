@@ -7,6 +7,11 @@ public static class SpellEffects
 
     public static readonly Template
         EnemyTeleport = Shining<EnemyTeleport>("EnemyTeleport", new(0.4f, 1.4f, 1.1f)), WitchTeleport = Shining<WitchTeleportEffect>("WitchTeleport", Violet),
+        Smoke = new("Effects/Smoke", it =>
+        {
+            HitEffects.Show<BulletImpactAnimation>(it, "Smoke");
+            it.LocalScale = new(2);
+        }),
         WitchSpell = new("Effects/WitchSpell", it =>
         {
             SpriteRenderer Add(string clip)

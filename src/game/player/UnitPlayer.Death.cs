@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>How a hero dies, how something that he carries may stand him up again, and how the mind goes before it is gone.</summary>
+public abstract partial class UnitPlayer
+{
+    public event Action OnDie = () => { };
+
+    /// <summary>Asks for his return; whoever grants it calls back when the screen is dark.</summary>
+    public event Action<Action>? OnResurrect;
+
+    /// <summary>From the first doubts to the last ones. They begin below so many percent of the mind.</summary>
+    public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"), AudioClip.Load("backgrounds/slipping_3")];
+    public int madnessSoundsTreshold = 20;
+
+    /// <summary>Keeps the living off the body.</summary>
+    public SceneObject? deadCollider;
+
+    AudioSourceObject? loopingMadnessSound;
+    int currentMadnessLevel = -1;
+    bool isResurrecting;
+
+    public bool IsResurrecting() => isResurrecting;
+    public void InvokeOnDieEvents() => OnDie();
+
+    /// <summary>Which way of dying the artist drew for it.</summary>
+    public static int GetDeathAnimation(DeathReasons reason) => reason switch
+    {
+        DeathReasons.Acid => 1, DeathReasons.Fire => 2, DeathReasons.Mental => 3, DeathReasons.Poison => 4, DeathReasons.Ice => 5, DeathReasons.Electrical => 6, _ => 0,
+    };
+
+    /// <summary>Unless he wears something that brings him back.</summary>
+    public override void Die()
+    {
+        if (isDead) return;
+        OnDie += StopMadnessSound;
+        if (GotResurrectionItems())
+        {
+            if (OnResurrect != null)
+            {
+                OnDie += Resurrect;
+                isResurrecting = true;
+                ChangeState(deathState);
+                return;
+            }
+            Log.Error("Player died before GamePlayStateManager initialized, OnResurrect event is not set. Cannot invoke resurrection item");
+        }
+        HardDie();
+    }
+
+    public virtual void HardDie()
+    {
+        if (isDead) return;
+        GamePlayInputHandler.Inst?.OnUnitInput -= SetInput;
+        ChangeState(deathState);
+        effectsManager.RemoveAll();
+    }
+
+    /// <summary>A story ends him, whatever he carries.</summary>
+    public virtual void HardDieWithReason(DeathReasons reason)
+    {
+        playerStatsManager.reasonDeath = new(reason);
+        HardDie();
+    }
+
+    bool GotResurrectionItems()
+    {
+        foreach (var slot in inventory.equipmentSlots)
+        {
+            if (slot.item?.data is not UsableItemData { effects: [{ effectFactory.effectType: SpecialEffectType.Resurrection }, ..] }) continue;
+            inventory.RemoveItem(inventory.GetIndexOf(slot));
+            return true;
+        }
+        return false;
+    }
+
+    void Resurrect()
+    {
+        OnDie -= Resurrect;
+        isResurrecting = false;
+        effectsManager.RemoveAllExceptGlobal();
+        OnResurrect?.Invoke(Get<Resurrection>()!.Execute);
+    }
+
+    /// <summary>He stands again, as well as he ever was. But the mind remembers, above all what it died of.</summary>
+    public virtual void ResurrectFinish()
+    {
+        var stats = playerStatsManager;
+        float mind = stats.mind.ValueUnmodified;
+        if (stats.reasonDeath.reason == DeathReasons.Mental)
+        {
+            mind = baseStats.mind - (PlayerManager.Inst?.mpDecrease ?? 0);
+            if (mind < 0) mind = 1;
+        }
+        stats.ResetPlayerStats();
+        stats.SetStatValue(UnitStat.Mind, mind);
+        SetIdleState();
+        stats.mind.Refresh();
+        mainSprite.Enabled = shadow.Enabled = true;
+        body.IsKinematic = false;
+        deadCollider?.Active = false;
+    }
+
+    public void RestoreSaveMind()
+    {
+        if (StoryController.currentStory is not { } story) return;
+        playerStatsManager.SetStatValue(UnitStat.Mind, Math.Clamp(story.heroData.mind, 1, 99999));
+        playerStatsManager.mind.Refresh();
+    }
+
+    public void CheckMadnessSoundEffect(float mindValue)
+    {
+        if (CameraManager.Instance is not { IsInit: true } camera) return;
+        float threshold = playerStatsManager.mindLimit.Value * madnessSoundsTreshold * 0.01f;
+        if (mindValue <= 0 || mindValue > threshold)
+        {
+            StopMadnessSound();
+            camera.StopAbberationsEffect();
+            return;
+        }
+        int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mindValue / (threshold / levels)), 0, levels - 1);
+        if (level == currentMadnessLevel) return;
+        PlayMadnessSound(level);
+        camera.PlayAbberationsEffect(level);
+    }
+
+    public void PlayMadnessSound(int level)
+    {
+        StopMadnessSound();
+        loopingMadnessSound = unitSfx?.PlaySound(madnessSounds[level], PlaybackType.Loop, AudioType.SFX);
+        currentMadnessLevel = level;
+    }
+
+    public void StopMadnessSound()
+    {
+        unitSfx?.StopLoopingSound(loopingMadnessSound);
+        (loopingMadnessSound, currentMadnessLevel) = (null, -1);
+        OnDie -= StopMadnessSound;
+    }
+}

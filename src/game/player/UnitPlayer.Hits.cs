@@ -1,0 +1,102 @@
+namespace LanternsBelow;
+
+/// <summary>What reaches a hero, and what is seen and heard of it.</summary>
+public abstract partial class UnitPlayer
+{
+    /// <summary>For developers: no loss of health.</summary>
+    public static bool debugInvulnerability;
+
+    public FXEventSystem? vfx;
+    public UnitSFX? unitSfx;
+    public Vector2 lastHitPoint;
+
+    /// <summary>Seconds between two cries.</summary>
+    public float hitSfxDelay = 3;
+
+    double timePlaySoundHit;
+    Lamp? movingLight;
+    float iniLightRadius, iniMovingLightIntensity, curSight;
+
+    public Vector2 HitPosition => lastHitPoint;
+
+    /// <summary>While a story has him in its hands, nothing acts on him, not even what he suffers already.</summary>
+    public bool isImunForAllDamage { get; private set; }
+
+    bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
+
+    public override EffectsManager GetEffectManager() => effectsManager;
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type);
+    public void RemoveAllNegativeEffects() => effectsManager.RemoveNegativeEffects();
+    public void UpdateEffectsManager() => effectsManager.Update();
+
+    public virtual bool IsInvulnerable() => isInvulnerable;
+    public void SetInvulnerability(bool isOn) => isInvulnerable = isOn;
+    public void SetImunForDamge(bool isImun) => isImunForAllDamage = effectsManager.isPause = isImun;
+    public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (IsOutOfReach) return;
+        lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
+        effectsManager.SetEffect(damage.Clone());
+        if (Rng.Int(0, 10) >= 5) CameraManager.Instance?.Shake(1, 0.2f);
+    }
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (IsOutOfReach) return;
+        lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
+        effectsManager.SetEffect(effect);
+    }
+
+    void VisualizeHit()
+    {
+        if (isDead || vfx == null) return;
+        vfx.AnimateColorBlink(mainSprite);
+        vfx.ShowHitParticles(Position + UnitParts.Chest);
+        vfx.ShowHitSplash(Position + UnitParts.Chest);
+        if (Rng.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
+        if (Time.Now <= timePlaySoundHit) return;
+        unitSfx?.PlaySound(SoundClipType.Hit);
+        timePlaySoundHit = Time.Now + hitSfxDelay + Rng.Int(-1, 2);
+    }
+
+    void InitLight()
+    {
+        movingLight = Object.Find("MovingLight")?.Get<Lamp>();
+        (iniLightRadius, iniMovingLightIntensity, curSight) = (movingLight?.Radius ?? 0, movingLight?.Intensity ?? 0, baseStats.sight);
+    }
+
+    /// <summary>Who sees farther carries a larger light.</summary>
+    void ModifySight(float value)
+    {
+        if (value == 0 || value == curSight) return;
+        curSight = value;
+        float ratio = value / baseStats.sight;
+        movingLight?.Radius = iniLightRadius * ratio;
+        movingLight?.Intensity = iniMovingLightIntensity * ratio;
+    }
+
+    public void DebugDie(DamageType reason) => SetDamage(new(reason, 10000), Position);
+    public void DebugAddMaddness(float value) => SetEffect(new Damage(DamageType.Mental, value), Position);
+
+    /// <summary>For developers: a key for each thing that can befall him.</summary>
+    void DebugEffects()
+    {
+        if (!Config.debug.debug || Quoxle.isOpen) return;
+        Damage Lasting(DamageType type, float value, int duration) => new(type, value) { isPeriodic = true, duration = duration };
+        void Try(Key key, Func<ISpecialEffect?> make)
+        {
+            if (Input.IsPressed(key) && make() is { } effect) SetEffect(effect, Position);
+        }
+        Try(Key.Keypad7, () => new Freeze(2));
+        Try(Key.Keypad1, () => Lasting(DamageType.Fire, 0.25f, 15));
+        Try(Key.Keypad2, () => Lasting(DamageType.Ice, 0.25f, 5));
+        Try(Key.Keypad3, () => Lasting(DamageType.Physical, 1, 5));
+        Try(Key.Keypad4, () => Lasting(DamageType.Acid, 0.25f, 5));
+        Try(Key.Keypad5, () => new EffectFactory { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, duration = 5, value = 1, isPeriodic = true, isInstant = true }.GetEffect(1));
+        Try(Key.Keypad6, () => new Invisibility { duration = 5 });
+        Try(Key.Keypad9, () => new SafeRoomEscape());
+        Try(Key.Keypad8, () => new Stun { duration = 5, value = 50 });
+    }
+}

@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>The gamepad feels what the hero loses at once.</summary>
+public sealed class VibrationUnitPlayerHandler : Component
+{
+    const float LeastPart = 0.21f;
+
+    /// <summary>The loss that is felt at full strength, and how long.</summary>
+    public float damageLimit = 5, timeVibration = 0.15f;
+
+    PlayerStatsManager? statsManager;
+    float currentHp;
+
+    protected override void Frame()
+    {
+        if (statsManager != null || PlayerManager.instancePlayer is not { } player) return;
+        statsManager = player.playerStatsManager;
+        currentHp = statsManager.health.Value;
+        statsManager.health.OnChange += ChangeHealth;
+    }
+
+    protected override void Destroyed() => statsManager?.health.OnChange -= ChangeHealth;
+
+    void ChangeHealth(float newHp)
+    {
+        float part = (currentHp - newHp) / damageLimit;
+        if (part > LeastPart) GlobalInputManager.Vibration(part, timeVibration);
+        currentHp = newHp;
+    }
+}

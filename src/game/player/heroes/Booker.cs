@@ -1,0 +1,83 @@
+namespace LanternsBelow;
+
+/// <summary>The Detective: a revolver, a left hook, a roll, and what he throws.</summary>
+public sealed class Booker : RollingHero
+{
+    public static readonly Asset<BasePlayerStats> Stats = new("Heroes/DetectiveStats", () => new()
+    {
+        health = 22, healthLimit = 22, energy = 20, energyLimit = 20, energyRegenration = 2, movementSpeed = 4.6f, sight = 7,
+    });
+
+    public static readonly Template Template = new("Heroes/Detective", it => it.AddHero(new Booker
+    {
+        heroType = HeroType.Detective, baseStats = Stats, distanceFlip = 3.4f, speedFlip = 9, throwRange = 5, flipShadow = it.AddFlipShadow(),
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.Revolver, Bullets.Rifle, Shells.Revolver, ShotEffects.GunFire, ShotEffects.BulletImpact],
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=4Ph s=2.2 a=2 r=9 v=30 m=6 l=1.6", "Snub Revolver")),
+        meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.8 r=0.3-1 w=0.7", "punch", push: 250)),
+    }, "detective", voice: "man"));
+
+    public float throwRange;
+
+    public override float GetAnimShotTime() => 0.4f;
+
+    protected override void InitStates()
+    {
+        var shoot = new ShootPlayer(this);
+        var move = new MovePlayer(this);
+        var backwardMove = new BackwardMovePlayer(this);
+        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
+        var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
+        (idleState, deathState, roomChange, flipState) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this), flip);
+        (spell1, spell2, spell3) = (melee, flip, throwing);
+
+        idleState.AddLinks(flip, throwing, melee, shoot, backwardMove, move);
+        move.AddLinks(flip, throwing, melee, shoot, backwardMove, idleState);
+        flip.AddLinks(flip, throwing, melee, shoot, move, idleState);
+        shoot.AddLinks(flip, throwing, melee, shoot, backwardMove, move, idleState);
+        backwardMove.AddLinks(flip, throwing, melee, shoot, move, idleState);
+        melee.AddLinks(flip, melee, throwing, shoot, move, idleState);
+        throwing.AddLinks(flip, melee, shoot, backwardMove, move, throwing, idleState);
+        Begin(idleState);
+    }
+
+    protected override void Frame()
+    {
+        if (input.isReload && currentState != flipState && currentState is not ThrowState) rangedWeapon!.StartReload();
+        base.Frame();
+    }
+}
+
+/// <summary>The left hook.</summary>
+public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
+{
+    const float EnergyCost = 3;
+
+    bool isMelee;
+
+    public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
+    public override bool isAvailable => energy > EnergyCost;
+
+    public override void Start()
+    {
+        isMelee = true;
+        Spend(EnergyCost);
+        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
+        player.lastAttackDirection = player.faceDirection;
+        player.anim.Speed = player.meleeWeapon!.parameters.AtkSpeed;
+        player.Play("Melee", player.faceDirection);
+    }
+
+    public override void Update()
+    {
+        if (!isMelee) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "AttackTrigger") player.Strike(player.meleeWeapon!);
+        else if (eventName == "OnMeleeEnd") isMelee = false;
+    }
+
+    public override void Finish() => (isMelee, player.anim.Speed) = (false, 1);
+}

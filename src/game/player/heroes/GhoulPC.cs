@@ -1,0 +1,216 @@
+namespace LanternsBelow;
+
+/// <summary>Mr. Tull, the Ghoul: claws, a roar, and a roll that others remember.</summary>
+public sealed class GhoulPC : RollingHero
+{
+    public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
+    {
+        health = 24, healthLimit = 24, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
+    });
+
+    /// <summary>All around are dazed, and what clings to him lets go.</summary>
+    public static readonly Template Roar = new("Effects/GhoulRoar", it =>
+    {
+        it.Add(new Lamp { Colour = new(1.3f, 0.8f, 0.5f), Radius = 4, HasShadows = false });
+        it.Add(new Particles
+        {
+            Burst = 40, IsLooping = false, Lifetime = (0.25f, 0.45f), Speed = (5, 7), Spread = 180, Scale = (1, 2), EndScale = 0.5f,
+            Colour = new(0.95f, 0.85f, 0.65f, 0.8f), EndColour = new(0.8f, 0.5f, 0.3f, 0), Glow = 0.6f, SortingLayer = Sorting.Effects,
+        });
+        it.Add(new Shockwave { radius = 2.5f, effects = [() => new Stun { value = 60, duration = 1.5f }] });
+    });
+
+    public static readonly Template Template = new("Heroes/Ghoul", it => it.AddHero(new GhoulPC
+    {
+        heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
+        poolSourceObject = [.. HeroParts.Pooled, Roar],
+        meleeWeapon = it.Add(HeroParts.Blade("d=5.2Ph s=1.8 r=0.3-1.2 w=0.8", "claws", "Coffin Nails")),
+        powerStrike = it.Add(HeroParts.Blade("d=7Ph s=2.4 r=0.3-1.5 w=1.1 e=10", "claws", "Coffin Nails", push: 150)),
+        flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
+    }, "ghoulpc", voice: "beast"));
+
+    public MeleeWeapon powerStrike = null!;
+    public SceneObject flipDamageArea = null!;
+    public int powStkAnimCycles = 3;
+    public float powStkPushPlayer = 400, roarEnergyCost = 5, roarTime = 0.5f;
+    public AudioClip[] roarSound = AudioClip.LoadTakes("effects/roar");
+
+    UnitMumbling? unitMumbling;
+
+    public GhoulPC()
+    {
+        baseDamageResists.Find(it => it.type == DamageType.Poison)!.value = 50;
+        baseDamageResists.Find(it => it.type == DamageType.Acid)!.value = 20;
+    }
+
+    public override void Die()
+    {
+        if (isDead) return;
+        unitMumbling?.StopSounds();
+        base.Die();
+    }
+
+    protected override void InitPlayer()
+    {
+        unitMumbling = Get<UnitMumbling>();
+        flipDamageArea.Active = false;
+        OnRollBegin += () => flipDamageArea.Active = true;
+        OnRollEnd += () => flipDamageArea.Active = false;
+    }
+
+    protected override void InitStates()
+    {
+        var move = new MovePlayer(this);
+        var backwardMove = new BackwardMovePlayer(this);
+        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var melee = new GhoulMelee(this) { spellIndex = 0 };
+        var roar = new GhoulRoar(this) { spellIndex = 2 };
+        (idleState, deathState, roomChange, flipState) = (new IdlePlayer(this), new GhoulDeath(this), new RoomChange(this), flip);
+        (spell1, spell2, spell3) = (flip, melee, roar);
+
+        idleState.AddLinks(flip, roar, melee, backwardMove, move);
+        move.AddLinks(flip, roar, melee, backwardMove, idleState);
+        flip.AddLinks(flip, roar, melee, move, idleState);
+        backwardMove.AddLinks(flip, roar, melee, move, idleState);
+        melee.AddLinks(flip, roar, melee, move, idleState);
+        roar.AddLinks(flip, melee, backwardMove, move, idleState);
+        Begin(idleState);
+        OnResurrect += _ => (body.IsKinematic, circleCollider.Enabled) = (false, true);
+    }
+}
+
+/// <summary>One hand, then the other; or three times at once, and nothing stops him meanwhile.</summary>
+public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
+{
+    int handIdx, animCyclesCounter;
+    bool isPowerStrike;
+
+    MeleeWeapon weapon => isPowerStrike ? ghoul.powerStrike : ghoul.meleeWeapon!;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (isActing || !isSelected && ghoul.input.attack == Direction4.None) return false;
+            return HasEnergy((isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!).parameters.energyCost);
+        }
+    }
+
+    public override bool isAvailable => !isActing && energy > ghoul.powerStrike.parameters.energyCost;
+
+    public override void Start()
+    {
+        base.Start();
+        (isPowerStrike, animCyclesCounter) = (isSelected, 0);
+        Spend(weapon.parameters.energyCost);
+        if (isPowerStrike)
+        {
+            var way = Aim();
+            ghoul.faceDirection = AngleHelper.Vector2Direction4(way);
+            ghoul.isInvulnerable = true;
+            ghoul.body.AddForce(way * ghoul.powStkPushPlayer);
+        }
+        else if (ghoul.input.attack != Direction4.None) ghoul.faceDirection = ghoul.input.attack;
+        ghoul.lastAttackDirection = ghoul.faceDirection;
+        ghoul.anim.Speed = weapon.parameters.AtkSpeed;
+        Swing();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "AttackTrigger") ghoul.Strike(weapon);
+        if (eventName != "OnMeleeEnd") return;
+        handIdx = 1 - handIdx;
+        if (isPowerStrike && ++animCyclesCounter < ghoul.powStkAnimCycles) Swing();
+        else EndAct();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        ghoul.anim.SetInt("Melee", -1);
+        if (isPowerStrike) ghoul.isInvulnerable = false;
+    }
+
+    /// <summary>The pictures: left and right hand, then the same with all his weight.</summary>
+    void Swing()
+    {
+        ghoul.Face(ghoul.faceDirection);
+        ghoul.anim.SetInt("Melee", handIdx + (isPowerStrike ? 2 : 0));
+    }
+}
+
+public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
+{
+    SceneObject? wave;
+    Routine? roarTimer;
+
+    public override bool isCanTransition => !isActing && isSelected && HasEnergy(ghoul.roarEnergyCost);
+    public override bool isAvailable => !isActing && energy > ghoul.roarEnergyCost;
+
+    public override void Start()
+    {
+        base.Start();
+        ghoul.anim.Speed = 1 / ghoul.roarTime;
+        ghoul.Play("Roar", ghoul.faceDirection);
+        PlaySound(ghoul.roarSound);
+        CameraManager.Instance?.Shake(1, 0.2f);
+        wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
+        wave.SetParent(ghoul.Object);
+        wave.LocalPosition = UnitParts.Chest;
+        Spend(ghoul.roarEnergyCost);
+        ghoul.KillAllParasites();
+        ghoul.isKillsParasites = true;
+        roarTimer = ghoul.StartRoutine(Last());
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        roarTimer?.Stop();
+        if (wave != null) ZoneManager.instance?.pool.ReturnObject(wave);
+        (wave, ghoul.isKillsParasites) = (null, false);
+    }
+
+    IEnumerator<Wait> Last()
+    {
+        yield return Wait.Seconds(ghoul.roarTime);
+        EndAct();
+    }
+}
+
+/// <summary>When he forgets who he is, he gets up once more and runs off, and is nobody's business any more.</summary>
+public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
+{
+    const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;
+
+    protected override bool isDelayed => reasonDeath == DeathReasons.Mental || base.isDelayed;
+
+    public override void Start()
+    {
+        base.Start();
+        if (reasonDeath == DeathReasons.Mental) GameplayUIManager.Inst?.HideAllElements();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName == "OnTransformationEnd") ghoul.StartRoutine(RunAway());
+    }
+
+    IEnumerator<Wait> RunAway()
+    {
+        (ghoul.body.Velocity, ghoul.body.IsKinematic, ghoul.circleCollider.Enabled) = (default, true, false);
+        float angle = Rng.Real(0, 360);
+        var end = AngleHelper.GetPos(ghoul.Position, angle, RunAwayDistance);
+        ghoul.anim.SetInt("Death", -1);
+        ghoul.Play("Run", angle is >= 90 and < 270 ? Direction4.Left : Direction4.Right);
+        CameraManager.Instance?.StopFollow();
+        for (float time = 0; time < RunAwayTime; time += Time.Delta)
+        {
+            ghoul.Position += (end - ghoul.Position).Normalized() * RunAwaySpeed * Time.Delta;
+            yield return Wait.Frame;
+        }
+        ghoul.InvokeOnDieEvents();
+    }
+}

@@ -1,0 +1,92 @@
+namespace LanternsBelow;
+
+/// <summary>What the templates of all heroes have in common.</summary>
+static class HeroParts
+{
+    const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
+
+    /// <summary>What is pooled for every hero.</summary>
+    public static Template[] Pooled => [HitEffects.Drops, .. HitEffects.Splashes];
+
+    /// <param name="sheet">his pictures</param>
+    /// <param name="voice">his cries</param>
+    public static T AddHero<T>(this SceneObject it, T hero, string sheet, string voice) where T : UnitPlayer
+    {
+        it.Tag = "Player";
+        it.Layer = Layers.Player;
+        hero.body = it.Add<Body>();
+        hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
+        hero.vfx = it.Add<FXEventSystem>();
+        hero.unitSfx = it.Add(new UnitSFX { hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt") });
+        hero.mainSprite = it.AddStandingSprite();
+        hero.spriteOrder = it.Get<SpriteOrder>()!;
+        hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
+        hero.anim = it.Add(new Animator(new("creatures/" + sheet)));
+        it.Add<ItemDropper>();
+        it.Add<Resurrection>();
+        it.AddHitBox();
+        it.AddMovingLight();
+        PlayerTriggerInteractiveObjects.AddTo(it);
+
+        hero.deadCollider = it.AddChild("DeadCollider", at: new(0, 0.2f));
+        hero.deadCollider.Active = false;
+        hero.deadCollider.Add(new BoxCollider { Size = new(1.2f, 0.4f) });
+
+        var slots = it.AddChild("ParasiteSlots");
+        hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left), Slot(0.1f, 1.1f, Direction2.Right)];
+        return it.Add(hero);
+
+        ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
+    }
+
+    /// <summary>What he was born with, in the words of the table of things, and the thing that it looks like.</summary>
+    public static RangedWeapon Gun(WeaponType type, string words, string picture)
+    {
+        var gun = ItemWeapons.MakeGun(type, words);
+        gun.weaponImage = ItemTable.Picture(picture);
+        return new() { parameters = gun };
+    }
+
+    /// <param name="push">how far whoever is struck is thrown back</param>
+    public static MeleeWeapon Blade(string words, string sound, string? picture = null, float push = 0)
+    {
+        var blade = ItemWeapons.MakeBlade(words);
+        blade.meleeSounds = AudioClip.LoadTakes("effects/" + sound);
+        if (picture != null) blade.weaponImage = ItemTable.Picture(picture);
+        if (push > 0) blade.specialEffects = [new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = SpecialEffectType.Push, value = push } }];
+        return new() { parameters = blade };
+    }
+
+    /// <summary>Hurts whom he meets while it is switched on.</summary>
+    public static SceneObject AddTouchDamage(this SceneObject it, float radius, Damage damage)
+    {
+        var area = it.AddChild("TouchDamage", at: UnitParts.Chest);
+        area.Add(new CircleCollider { Radius = radius, IsTrigger = true });
+        area.Add(new TouchDamage { damage = damage });
+        return area;
+    }
+
+    /// <summary>Seen on low things that he rolls over.</summary>
+    public static FlipPlayerShadow AddFlipShadow(this SceneObject it)
+    {
+        var anchor = it.AddChild("FlipShadow");
+        var mask = it.AddChild("FlipMask").Add<SpriteMask>();
+        SpriteRenderer Shadow() => anchor.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f) });
+        return it.Add(new FlipPlayerShadow { shadowAnchor = anchor, mask = mask, shadows = [Shadow(), Shadow(), Shadow(), Shadow()] });
+    }
+}
+
+/// <summary>A hero who rolls.</summary>
+public abstract class RollingHero : UnitPlayer, IFlipProps, IPhysicsStatus
+{
+    public float distanceFlip, speedFlip, minTimeAnimFlip = 0.3f;
+    public FlipPlayerShadow flipShadow = null!;
+
+    protected UnitState flipState = null!;
+
+    float IFlipProps.DistanceFlip { get => distanceFlip; set => distanceFlip = value; }
+    float IFlipProps.SpeedFleep { get => speedFlip; set => speedFlip = value; }
+    float IFlipProps.minTimeFlip { get => minTimeAnimFlip; set => minTimeAnimFlip = value; }
+
+    public bool isEnablePhysics => currentState != flipState;
+}

@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>The Professor: a very loud rifle, a shield of his own making, one shot that is louder still, and mines.</summary>
+public sealed class Professor : UnitPlayer
+{
+    public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ProfessorStats", () => new()
+    {
+        health = 20, healthLimit = 20, energy = 26, energyLimit = 26, energyRegenration = 2.8f, movementSpeed = 4.2f, sight = 7,
+    });
+
+    public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
+    {
+        heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.GunFire, ShotEffects.BulletImpact],
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=1.9 a=1 r=11 v=30 m=5 l=2", "Repeating Rifle")),
+        supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4", "Repeating Rifle")),
+        shield = it.Add<Shield>(),
+    }, "professor", voice: "man"));
+
+    /// <summary>A second gun, which pauses as long as it would take to load.</summary>
+    public RangedWeapon supershotWeapon = null!;
+    public float supershotEnergyCost;
+    public Shield shield = null!;
+
+    UnitState mineDrop = null!, shieldState = null!;
+
+    public Professor() => baseDamageResists.Find(it => it.type == DamageType.Electrical)!.value = 30;
+
+    public override float GetAnimShotTime() => faceDirection switch { Direction4.Down => 0.75f, Direction4.Up => 0.5f, _ => 0.5833333f };
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (isInvulnerable) return;
+        if (effect is Damage damage) SetDamage(damage, hitPoint);
+        else base.SetEffect(effect, hitPoint);
+    }
+
+    /// <summary>The shield pays first, for blows and shots.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isInvulnerable || !IsVulnerableToDamageMethod(damage.method)) return;
+        if (damage.type == DamageType.Physical)
+        {
+            damage = damage.Clone();
+            shield.ResolveDamage(damage);
+        }
+        base.SetDamage(damage, hitPoint);
+    }
+
+    /// <summary>His own mines know him while he hums.</summary>
+    public override bool IsVulnerableToDamageMethod(DamageMethod method) => method != DamageMethod.MinePlayer || !shield.isActive;
+
+    protected override void InitStates()
+    {
+        var shoot = new ShootPlayer(this);
+        var move = new MovePlayer(this);
+        var backwardMove = new BackwardMovePlayer(this);
+        var raise = new SpellShieldPlayer(this) { spellIndex = 2 };
+        var superShot = new SuperShotSpell(this) { spellIndex = 1 };
+        var mine = new MineDropSpell(this) { spellIndex = 0 };
+        (idleState, deathState, roomChange, shieldState, mineDrop) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this), raise, mine);
+        (spell1, spell2, spell3) = (raise, superShot, mine);
+
+        idleState.AddLinks(raise, superShot, mine, shoot, backwardMove, move);
+        move.AddLinks(raise, superShot, mine, shoot, backwardMove, idleState);
+        raise.AddLinks(mine, superShot, shoot, backwardMove, move, idleState);
+        shoot.AddLinks(raise, superShot, mine, shoot, backwardMove, move, idleState);
+        backwardMove.AddLinks(raise, superShot, mine, shoot, move, idleState);
+        superShot.AddLinks(raise, mine, shoot, backwardMove, move, idleState);
+        mine.AddLinks(raise, superShot, shoot, backwardMove, move, mine, idleState);
+        Begin(idleState);
+    }
+
+    protected override void Frame()
+    {
+        if (input.isReload && currentState != mineDrop && currentState != shieldState) rangedWeapon!.StartReload();
+        base.Frame();
+    }
+}
+
+/// <summary>Up or down.</summary>
+public sealed class SpellShieldPlayer(Professor professor) : SpellState(professor)
+{
+    public override bool isCanTransition => isSelected && isAvailable;
+    public override bool isAvailable => professor.shield.isCanUseShield;
+
+    public override void Start() => professor.shield.ShieldUse();
+    public override void Update() => ChangeStateIfPossible();
+}
+
+/// <summary>Everything that the rifle has, at once.</summary>
+public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
+{
+    readonly MuzzlePoints muzzle = new(professor);
+    double lastTime = double.NegativeInfinity;
+    Vector2 vectorAttack;
+    bool isShooting;
+
+    bool isReady => !isShooting && Time.Now - lastTime >= professor.supershotWeapon.parameters.reloadTime;
+
+    public override bool isCanTransition => isSelected && isReady && HasEnergy(professor.supershotEnergyCost);
+    public override bool isAvailable => isReady && energy >= professor.supershotEnergyCost;
+
+    public override void Start()
+    {
+        (isShooting, lastTime, vectorAttack) = (true, Time.Now, Aim(mouseDeadZone: 0));
+        professor.faceDirection = AngleHelper.Vector2Direction4(vectorAttack);
+        professor.anim.Speed = 1;
+        professor.Play("SuperShot", professor.faceDirection);
+        Spend(professor.supershotEnergyCost);
+    }
+
+    public override void Update()
+    {
+        if (!isShooting) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnShot") professor.supershotWeapon.Shoot(muzzle.Of(professor.faceDirection, isMoving: false), vectorAttack);
+        else if (eventName == "OnShootEnd") isShooting = false;
+    }
+
+    public override void Finish() => (isShooting, professor.anim.Speed) = (false, 1);
+}
+
+/// <summary>Lays what is in the special slot at his feet.</summary>
+public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop")
+{
+    const float Distance = 0.5f;
+
+    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && Time.Now > lastTime + WaitTime;
+    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? Time.Now > lastTime + WaitTime : RefuseEmpty(energyNeeded: 0));
+
+    public override void Start() => Throw();
+
+    protected override void LetGo(SceneObject thing) =>
+        thing.Get<IDropMine>()?.DropMine(player.Feet, player.Feet + AngleHelper.Direction2Vector(player.faceDirection) * Distance);
+}

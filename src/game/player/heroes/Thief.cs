@@ -1,0 +1,208 @@
+namespace LanternsBelow;
+
+/// <summary>Dot Malloy, the Thief: a blade, knives, quick feet, and smoke to vanish in.</summary>
+public sealed class Thief : RollingHero
+{
+    public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
+    {
+        health = 21, healthLimit = 21, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
+    });
+
+    public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
+    {
+        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
+        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.4Ph s=2 r=0.2-1.1 w=0.7", "knife_swing", "Glass Cutter")),
+    }, "thief", voice: "woman"));
+
+    public float throwCost, smokeCost, smokeAnimTime = 0.6f, smokeAlpha = 0.5f;
+    public int smokeDuration = 4;
+    public bool isInSmoke;
+
+    const int NoKnivesMessageId = 377;
+    const float NoKnivesMsgMinTime = 3;
+
+    Routine? smokeRoutine;
+    double nextNoKnivesMsg;
+    UnitState enterSmokeState = null!;
+
+    public void EnterSmoke()
+    {
+        isInSmoke = true;
+        var cover = GlobalBundles.Get(GlobalEffectName.Smoke);
+        cover.duration = smokeDuration;
+        effectsManager.SetEffect(cover.GetCopy());
+        smokeRoutine = StartRoutine(Clear());
+
+        IEnumerator<Wait> Clear()
+        {
+            yield return Wait.Seconds(smokeDuration);
+            GetOutOfSmoke();
+        }
+    }
+
+    public void GetOutOfSmoke()
+    {
+        if (!isInSmoke) return;
+        isInSmoke = false;
+        smokeRoutine?.Stop();
+        effectsManager.RemoveGlobalEffect(GlobalEffectName.Smoke);
+        SetAlpha(1);
+    }
+
+    public void SetAlpha(float alpha) => mainSprite.Colour = mainSprite.Colour with { A = alpha };
+
+    public void NoKnivesMsg()
+    {
+        if (Time.Now < nextNoKnivesMsg) return;
+        nextNoKnivesMsg = Time.Now + NoKnivesMsgMinTime;
+        GameUIMessages.DisplayText(LocalizationManager.GetText(NoKnivesMessageId), Colour.White);
+    }
+
+    protected override void InitStates()
+    {
+        var move = new MovePlayer(this);
+        var backwardMove = new BackwardMovePlayer(this);
+        var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
+        var melee = new ThiefMelee(this);
+        var throwing = new ThiefThrowKnife(this) { spellIndex = 0 };
+        var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };
+        (idleState, deathState, roomChange, flipState, enterSmokeState) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this), flip, smoke);
+        (spell1, spell2, spell3) = (smoke, flip, throwing);
+
+        idleState.AddLinks(flip, throwing, smoke, melee, backwardMove, move);
+        move.AddLinks(flip, throwing, smoke, melee, backwardMove, idleState);
+        flip.AddLinks(flip, throwing, smoke, melee, move, idleState);
+        backwardMove.AddLinks(flip, throwing, smoke, melee, move, idleState);
+        melee.AddLinks(flip, melee, throwing, smoke, move, idleState);
+        throwing.AddLinks(flip, melee, backwardMove, move, throwing, smoke, idleState);
+        smoke.AddLinks(flip, melee, backwardMove, move, throwing, idleState);
+        Begin(idleState);
+    }
+
+    protected override void Frame()
+    {
+        if (isInSmoke && currentState != enterSmokeState) SetAlpha(smokeAlpha);
+        base.Frame();
+    }
+
+    protected override void SwitchedOff()
+    {
+        GetOutOfSmoke();
+        base.SwitchedOff();
+    }
+}
+
+public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
+{
+    public override bool isAvailable => !isActing;
+    public override bool isCanTransition => !isActing && player.input.attack != Direction4.None && HasEnergy(player.meleeWeapon!.parameters.energyCost);
+
+    public override void Start()
+    {
+        base.Start();
+        Spend(player.meleeWeapon!.parameters.energyCost);
+        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
+        player.lastAttackDirection = player.faceDirection;
+        player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
+        player.Play("Melee", player.faceDirection);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "AttackTrigger") player.Strike(player.meleeWeapon!);
+        else if (eventName == "OnMeleeEnd") EndAct();
+    }
+}
+
+/// <summary>Knives from the special slot, as far as they last.</summary>
+public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
+{
+    const float PlaybackSpeed = 2.5f;
+
+    static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/knife_swing");
+
+    readonly MuzzlePoints hand = new(thief, "Throw", "OnThrow");
+    Vector2 throwVector;
+    ThiefKnife? knife;
+    Template? thrown;
+    bool isThrowing;
+
+    bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
+
+    public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (isThrowing || !isSelected) return false;
+            if (isLoaded) return HasEnergy(thief.throwCost);
+            thief.NoKnivesMsg();
+            return false;
+        }
+    }
+
+    public override void Start()
+    {
+        thrown = thief.TakeSpecialItem()?.template;
+        knife = thrown?.Prototype.Get<ThiefKnife>();
+        if (knife == null) return; // nothing of hers
+        isThrowing = true;
+        Spend(thief.throwCost);
+        throwVector = Aim();
+        thief.faceDirection = AngleHelper.Vector2Direction4(throwVector);
+        thief.anim.Speed = PlaybackSpeed;
+        thief.Play("Throw", thief.faceDirection);
+        PlaySound(throwSound);
+    }
+
+    public override void Update()
+    {
+        if (!isThrowing) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnThrow") LetGo();
+        else if (eventName == "OnThrowEnd") isThrowing = false;
+    }
+
+    public override void Finish() => (isThrowing, thief.anim.Speed) = (false, 1);
+
+    void LetGo()
+    {
+        var settings = knife!.rangedWeaponSettings;
+        settings.Initialize(thief.playerStatsManager);
+        float angle = (int)AngleHelper.Vector2EulerZ(throwVector) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
+        if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
+        RangedWeapon.Launch(thrown!, thief.Position + hand.Of(thief.faceDirection, isMoving: false), angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+    }
+}
+
+/// <summary>She is gone at once; what takes time is the gesture.</summary>
+public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
+{
+    static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");
+
+    public override bool isAvailable => !thief.isInSmoke && !isActing && energy > thief.smokeCost;
+    public override bool isCanTransition => !thief.isInSmoke && !isActing && isSelected && HasEnergy(thief.smokeCost);
+
+    public override void Start()
+    {
+        base.Start();
+        thief.anim.Speed = 1 / thief.smokeAnimTime;
+        thief.Play("EnterSmoke", thief.faceDirection);
+        Spend(thief.smokeCost);
+        PlaySound(smokeSound);
+        Blast.Show(SpellEffects.Smoke, thief.Position + UnitParts.Chest);
+        thief.EnterSmoke();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnAnimationEnd") return;
+        EndAct();
+        thief.SetAlpha(thief.smokeAlpha);
+    }
+}

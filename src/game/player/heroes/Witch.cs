@@ -1,0 +1,199 @@
+namespace LanternsBelow;
+
+/// <summary>Prudence Wick, the Witch: slow fire from a candle, a burst of flames or frost around her, and being elsewhere.</summary>
+public sealed class Witch : UnitPlayer
+{
+    public static readonly Asset<BasePlayerStats> Stats = new("Heroes/WitchStats", () => new()
+    {
+        health = 21, healthLimit = 21, energy = 28, energyLimit = 28, energyRegenration = 2.5f, movementSpeed = 4.5f, sight = 7,
+    });
+
+    public static readonly Template
+        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
+        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2)),
+        TeleportTrack = new("Effects/TeleportTrack", it =>
+        {
+            SpellEffects.TrackTile.Extend(it);
+            it.Get<WitchTeleportTrackTile>()!.effects = [EffectWords.Read("Fire 2")];
+        });
+
+    public static readonly Template Template = new("Heroes/Witch", it => it.AddHero(new Witch
+    {
+        heroType = HeroType.Witch, baseStats = Stats,
+        poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.4", "Tallow Dip")),
+    }, "witch", voice: "woman"));
+
+    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 10, iceSpellTime = 0.5f;
+    public float teleportSpellEnergyCost = 10, teleportDistance = 5, teleportSpeed = 16, teleportEffTime = 0.18f;
+
+    /// <summary>She has just cast one, and must draw breath for the next.</summary>
+    public bool isThrowingSpell;
+
+    public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
+
+    public void StartSpellTimer(float time)
+    {
+        isThrowingSpell = true;
+        StartRoutine(Breathe());
+
+        IEnumerator<Wait> Breathe()
+        {
+            yield return Wait.Seconds(time);
+            isThrowingSpell = false;
+        }
+    }
+
+    protected override void InitStates()
+    {
+        var shoot = new ShootPlayer(this);
+        var move = new MovePlayer(this);
+        var backwardMove = new BackwardMovePlayer(this);
+        var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_bolt") { spellIndex = 0 };
+        var ice = new WitchBattleSpell(this, 0, iceSpellEnergyCost, 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
+        var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
+        (idleState, deathState, roomChange) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this));
+        (spell1, spell2, spell3) = (teleport, ice, fire);
+
+        idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
+        move.AddLinks(fire, ice, teleport, shoot, backwardMove, idleState);
+        shoot.AddLinks(fire, ice, teleport, shoot, backwardMove, move, idleState);
+        backwardMove.AddLinks(fire, ice, teleport, shoot, move, idleState);
+        fire.AddLinks(ice, teleport, shoot, backwardMove, move, idleState);
+        ice.AddLinks(fire, teleport, shoot, backwardMove, move, idleState);
+        teleport.AddLinks(fire, ice, shoot, backwardMove, move, idleState);
+        Begin(idleState);
+    }
+
+    static Template Burst(string name, Colour colour, float radius, params Func<ISpecialEffect>[] effects) => new("Spells/" + name, it =>
+    {
+        SpellEffects.WitchSpell.Extend(it);
+        it.Get<Lamp>()!.Colour = colour;
+        foreach (var part in it.AllBelow<SpriteRenderer>()) part.Colour = colour;
+        it.Add(new Shockwave { radius = radius, effects = effects });
+    });
+}
+
+/// <summary>Throws a bone that burns, if she has one and the spell wants it; else it breaks out around her.</summary>
+public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound) : SpellState(witch)
+{
+    readonly AudioClip[] spellSound = AudioClip.LoadTakes("effects/" + sound);
+
+    bool isBone => range > 0 && witch.inventory.specialSlot.item?.data is SpecialItemData;
+    float cost => isBone ? costBones : costNoBones;
+
+    public override bool isAvailable => !witch.isThrowingSpell && energy > cost;
+    public override bool isCanTransition => !witch.isThrowingSpell && isSelected && HasEnergy(cost);
+
+    public override void Start()
+    {
+        Spend(cost);
+        if (isBone) ThrowBone(witch.TakeSpecialItem()!);
+        else
+        {
+            var burst = ZoneManager.instance!.pool.GetObject(templateNoBones);
+            burst.SetParent(witch.Object);
+            burst.Position = witch.Position + UnitParts.Chest;
+            CameraManager.Instance?.Shake(1, 0.2f);
+        }
+        PlaySound(spellSound);
+        witch.KillAllParasites();
+        witch.isKillsParasites = true;
+        witch.StartSpellTimer(time);
+    }
+
+    public override void Update() => ChangeStateIfPossible();
+    public override void Finish() => witch.isKillsParasites = false;
+
+    void ThrowBone(SpecialItemData bone)
+    {
+        var aim = Aim();
+        witch.faceDirection = AngleHelper.Vector2Direction4(aim);
+        if (bone.template != null) ZoneManager.instance!.pool.GetObject(bone.template).Get<IThrowable>()?.Throw(aim, range);
+    }
+}
+
+/// <summary>She goes out here and is lit again there. What lies between burns.</summary>
+public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
+{
+    static readonly AudioClip[] teleportSpellSound = AudioClip.LoadTakes("effects/teleport");
+
+    readonly List<SceneObject> tracks = [];
+    Routine? teleportRoutine, trackRoutine;
+    Vector2 finishPoint;
+    bool isTeleporting;
+
+    public override bool isAvailable => !isTeleporting && energy > witch.teleportSpellEnergyCost;
+    public override bool isCanTransition => !isTeleporting && isSelected && HasEnergy(witch.teleportSpellEnergyCost);
+
+    public override void Start()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        isTeleporting = true;
+        var way = Aim();
+        witch.faceDirection = AngleHelper.Vector2Direction4(way);
+        finishPoint = new TeleportCalculator(room, witch.Feet, way, witch.teleportDistance, witch.circleCollider.Radius, TeleportMode.Teleport).CalculateFinishPoint(out float distance);
+        (witch.circleCollider.Enabled, witch.isInvulnerable) = (false, true);
+        Spend(witch.teleportSpellEnergyCost);
+        witch.Play("Idle", witch.faceDirection);
+        float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
+        ShowEffect(() => witch.mainSprite.Enabled = witch.shadow.Enabled = false);
+        trackRoutine = witch.StartRoutine(LayTrack(time, distance));
+        teleportRoutine = witch.StartRoutine(Arrive(time));
+        witch.KillAllParasites();
+        witch.isKillsParasites = true;
+        witch.InvokeOnRollBegin();
+        PlaySound(teleportSpellSound);
+    }
+
+    public override void Update()
+    {
+        if (!isTeleporting)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        var rest = finishPoint - witch.Position;
+        float step = witch.teleportSpeed * Time.Delta;
+        witch.Position = rest.Length() <= step ? finishPoint : witch.Position + rest.Normalized() * step;
+    }
+
+    public override void Finish()
+    {
+        (isTeleporting, witch.circleCollider.Enabled, witch.isInvulnerable, witch.isKillsParasites) = (false, true, false, false);
+        witch.mainSprite.Enabled = witch.shadow.Enabled = true;
+        teleportRoutine?.Stop();
+        trackRoutine?.Stop();
+        witch.InvokeOnRollEnd();
+    }
+
+    IEnumerator<Wait> LayTrack(float time, float distance)
+    {
+        var way = (finishPoint - witch.Position).Normalized();
+        var start = witch.Position;
+        const float Size = 0.75f;
+        int count = (int)(distance / Size);
+        for (int i = 0; i < count; i++)
+        {
+            var tile = ZoneManager.instance!.pool.GetObject(Witch.TeleportTrack);
+            (tile.Position, tile.LocalRotation) = (start + way * Size * (i + 1), AngleHelper.Vector2EulerZ(way));
+            yield return Wait.Seconds(time / count);
+        }
+    }
+
+    IEnumerator<Wait> Arrive(float time)
+    {
+        yield return Wait.Seconds(time);
+        witch.Position = finishPoint;
+        ShowEffect(() => isTeleporting = false);
+    }
+
+    void ShowEffect(Action onTeleport)
+    {
+        var effect = ZoneManager.instance!.pool.GetObject<WitchTeleportEffect>(SpellEffects.WitchTeleport);
+        effect.Object.SetParent(witch.Object);
+        effect.Object.LocalPosition = default;
+        effect.onTeleport = onTeleport;
+        effect.SetAnimationTime(witch.teleportEffTime);
+    }
+}

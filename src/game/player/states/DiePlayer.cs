@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>Lies down in the way he was killed. Who shall come back, or has something in him that wants out, is mourned a little later.</summary>
+public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
+{
+    protected DeathReasons reasonDeath { get; private set; }
+
+    /// <summary>Tells nobody until he lies there.</summary>
+    protected virtual bool isDelayed => reasonDeath == DeathReasons.Parasite || player.IsResurrecting();
+
+    public override void Start()
+    {
+        reasonDeath = player.playerStatsManager.reasonDeath.reason;
+        player.anim.Speed = 1;
+        player.anim.SetInt("Death", UnitPlayer.GetDeathAnimation(reasonDeath));
+        player.moveHandler.SetVelocity(default);
+        player.deadCollider?.Active = true;
+        if (!isDelayed) player.InvokeOnDieEvents();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnDieEnd") return;
+        (player.body.Velocity, player.body.IsKinematic) = (default, true);
+        if (reasonDeath == DeathReasons.Parasite) player.ShowParasitesEscapingOnDeath(player.InvokeOnDieEvents);
+        else if (isDelayed) player.InvokeOnDieEvents();
+    }
+
+    public override void Finish() => player.anim.SetInt("Death", -1);
+}

@@ -1,0 +1,80 @@
+namespace LanternsBelow;
+
+/// <summary>What is in the special slot leaves his hands: standing he takes a swing, running he just lets go.</summary>
+public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
+{
+    const int EmptySlotText = 118;
+    const float PlaybackSpeed = 3.5f;
+
+    protected const float WaitTime = 0.5f;
+
+    protected double lastTime = double.NegativeInfinity;
+    double messageLastTime;
+
+    protected bool isThrowing { get; private set; }
+    protected bool isLoaded => player.inventory.specialSlot.isOccupied;
+
+    /// <summary>Now he lets go of it.</summary>
+    protected abstract void LetGo(SceneObject thing);
+
+    protected void Throw()
+    {
+        (isThrowing, lastTime) = (true, Time.Now);
+        if (player.input.move != Direction4.None)
+        {
+            Release();
+            Update();
+            return;
+        }
+        player.rangedWeapon?.ForceStopReloading();
+        player.anim.Speed = PlaybackSpeed;
+        player.Play(animation, player.faceDirection);
+    }
+
+    public override void Update()
+    {
+        if (!isThrowing) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnThrowTrigger") Release();
+    }
+
+    public override void Finish() => (isThrowing, player.anim.Speed) = (false, 1);
+
+    /// <summary>Not more often than one can read.</summary>
+    protected bool RefuseEmpty(float energyNeeded)
+    {
+        if (Time.Now < messageLastTime) return false;
+        messageLastTime = Time.Now + WaitTime;
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(LocalizationManager.GetText(EmptySlotText), Colour.White);
+        return false;
+    }
+
+    void Release()
+    {
+        isThrowing = false;
+        if (player.TakeSpecialItem() is { template: { } template }) LetGo(ZoneManager.instance!.pool.GetObject(template));
+    }
+}
+
+/// <summary>The Detective throws.</summary>
+public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw")
+{
+    const float EnergyNeeded = 5;
+
+    Vector2 throwVector;
+
+    public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
+    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
+
+    public override void Start()
+    {
+        throwVector = Aim();
+        player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
+        Throw();
+    }
+
+    protected override void LetGo(SceneObject thing) => thing.Get<IThrowable>()?.Throw(throwVector, throwRange);
+}

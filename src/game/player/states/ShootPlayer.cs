@@ -1,0 +1,87 @@
+namespace LanternsBelow;
+
+/// <summary>Fires. Standing he takes his time; on the run he only pulls the trigger, and looks that way for a while.</summary>
+public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
+{
+    readonly RangedWeapon gun = player.rangedWeapon!;
+    readonly MuzzlePoints muzzle = new(player);
+    AudioSourceObject? reloadSound;
+    bool isShooting;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (player.input.attack == Direction4.None) return false;
+            if (gun.isReloading)
+            {
+                if (gun.parameters.reloadType == ReloadType.Single) Click();
+                return false;
+            }
+            if (gun.parameters.currentAmmoCount > 0) return gun.IsCanAttack();
+            Click();
+            gun.StartReload();
+            return false;
+        }
+    }
+
+    public override void Start()
+    {
+        var (move, attack) = (player.input.move, player.input.attack);
+        isShooting = true;
+        gun.ForceStopReloading();
+        if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
+        player.lastAttackDirection = player.faceDirection = attack;
+        if (move == Direction4.None)
+        {
+            player.anim.Speed = gun.parameters.AtkSpeed;
+            player.Play("Fire", attack);
+        }
+        gun.Shoot(muzzle.Of(attack, isMoving: move != Direction4.None), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnShootEnd") return;
+        isShooting = false;
+        if (gun.parameters.currentAmmoCount <= 0) gun.StartReload();
+    }
+
+    public override void Finish() => (isShooting, player.anim.Speed) = (false, 1);
+
+    /// <summary>Nothing in it. One click at a time.</summary>
+    void Click()
+    {
+        if (reloadSound is { IsPlaying: true }) return;
+        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound, PlaybackType.Single, AudioType.SFX);
+    }
+}
+
+/// <summary>Where the barrel is when the shot leaves, or the hand when it lets go: the artist has marked it in the pictures.</summary>
+/// <param name="letsGo">the event of the clip; without one, the time that the hero's shots take</param>
+public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", string? letsGo = null)
+{
+    readonly Sprite?[,] pictures = new Sprite?[2, 4];
+
+    /// <summary>From the hero's place.</summary>
+    public Vector2 Of(Direction4 direction, bool isMoving)
+    {
+        var picture = pictures[isMoving ? 1 : 0, (int)direction] ??= Find(direction, isMoving);
+        return picture.Anchors.TryGetValue("muzzle", out var at) ? at : UnitParts.Chest;
+    }
+
+    Sprite Find(Direction4 direction, bool isMoving)
+    {
+        var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
+        var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
+        int frame = isMoving ? 0 : letsGo != null ? clip.Markers.First(it => it.Name == letsGo).Frame : (int)(player.GetAnimShotTime() * clip.FramesPerSecond);
+        var picture = frames[Math.Min(frame, frames.Length - 1)];
+        return direction == Direction4.Left && picture.Flipped is { } flipped ? flipped : picture;
+    }
+}

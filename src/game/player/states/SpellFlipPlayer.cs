@@ -1,0 +1,82 @@
+namespace LanternsBelow;
+
+/// <summary>A roll: out of harm's way, over what is low, up to the first thing that is not.</summary>
+public sealed class SpellFlipPlayer : SpellState
+{
+    const float EnergyCost = 7, LongestRoll = 5;
+
+    readonly IFlipProps flipProps;
+    readonly FlipPlayerShadow shadow;
+    readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
+    Direction4 flipDirection;
+    Vector2 finishPoint;
+    bool isFlipping, isWaitAnim;
+
+    public SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : base(player)
+    {
+        (this.flipProps, this.shadow) = (flipProps, shadow);
+        player.OnCollisionEnter += CastOn;
+    }
+
+    public override bool isCanTransition => !isFlipping && isSelected && HasEnergy(EnergyCost);
+    public override bool isAvailable => !isFlipping && energy > EnergyCost;
+
+    public override void Start()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        isFlipping = true;
+        var way = player.input.move == Direction4.None ? AngleHelper.Direction2Vector(player.faceDirection) : player.input.moveDirection.Normalized();
+        flipDirection = player.input.move == Direction4.None ? player.faceDirection : AngleHelper.Vector2Direction4(way);
+        (player.circleCollider.Enabled, player.isInvulnerable) = (false, true);
+        Spend(EnergyCost);
+        finishPoint = new TeleportCalculator(room, player.Feet, way, flipProps.DistanceFlip, player.circleCollider.Radius, TeleportMode.Flip).CalculateFinishPoint(out float distance);
+        float time = distance / flipProps.SpeedFleep;
+        isWaitAnim = time < flipProps.minTimeFlip;
+        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, LongestRoll); // or its end would come before he does
+        player.Play("Flip", flipDirection);
+        player.OnLateUpdate += ShowShadow;
+        player.InvokeOnRollBegin();
+        PlaySound(flipSound);
+    }
+
+    public override void Update()
+    {
+        if (isFlipping) Move();
+        else ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnInvulnerabilityEnd") player.isInvulnerable = false;
+        else if (eventName == "OnFlipEnd") End();
+    }
+
+    public override void Finish()
+    {
+        (isFlipping, isWaitAnim, player.circleCollider.Enabled, player.isInvulnerable, player.anim.Speed) = (false, false, true, false, 1);
+        player.OnLateUpdate -= ShowShadow;
+        shadow.DisabledShadow();
+        player.InvokeOnRollEnd();
+    }
+
+    void Move()
+    {
+        var rest = finishPoint - player.Position;
+        float step = flipProps.SpeedFleep * Time.Delta;
+        player.Position = rest.Length() <= step ? finishPoint : player.Position + rest.Normalized() * step;
+        if (!isWaitAnim && player.Position == finishPoint) End();
+    }
+
+    void End()
+    {
+        isFlipping = false;
+        Update();
+    }
+
+    void ShowShadow() => shadow.SetPosition(player.Position, player.mainSprite.Order - 1, flipDirection);
+
+    void CastOn(Collider other)
+    {
+        if (other.Object.GetAbove<RoomItem>() is { isLower: true } item && item.Get<SpriteRenderer>() is { } look) shadow.SetRoomItem(look);
+    }
+}

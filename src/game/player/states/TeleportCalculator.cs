@@ -1,0 +1,69 @@
+namespace LanternsBelow;
+
+/// <summary>A roll passes over low things only; a teleport over everything that was put into the room.</summary>
+public enum TeleportMode { Teleport, Flip }
+
+/// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
+public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, TeleportMode mode)
+{
+    /// <summary>Something on the way, from where it begins to where it ends.</summary>
+    sealed class RaycastedBounds(RayHit hit)
+    {
+        public readonly SceneObject sceneObject = hit.Object;
+        public readonly RoomItem? item = hit.Object.GetAbove<RoomItem>();
+        public readonly RayHit hitIn = hit;
+        public RayHit hitOut = hit;
+    }
+
+    static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall;
+    static readonly RayHit[] hits = new RayHit[64];
+    static readonly Collider[] touched = new Collider[32];
+
+    readonly List<RaycastedBounds> met = [];
+
+    /// <summary>For the feet, on the grid of pixels.</summary>
+    public Vector2 CalculateFinishPoint(out float distance)
+    {
+        var target = StayOnFloor(originPoint + vector * maxDistance);
+        distance = Vector2.Distance(target, originPoint);
+        LookAlong(target, distance);
+        int blocking = met.FindIndex(it => mode == TeleportMode.Teleport ? it.item == null : it.item is not { isLower: true });
+        if (blocking >= 0) target = SearchValidPosition(blocking);
+        else if (met.Count > 0 && !IsFree(target)) target = SearchValidPosition(met.Count - 1);
+        target = PixelHelper.SnapToPixel(target);
+        distance = Vector2.Distance(target, originPoint);
+        return target;
+    }
+
+    Vector2 StayOnFloor(Vector2 target)
+    {
+        Vector2 from = originPoint - room.Position, to = target - room.Position;
+        if (!room.IsPointWithinRoom(originPoint)) return room.IsPointWithinRoom(target) ? target : originPoint;
+        return LineHelper.GetLineIntersectionWithPoly(room.conf.floorVerts, from, to, out var border) ? border + room.Position : target;
+    }
+
+    /// <summary>Forth, for where things begin, and back, for where they end.</summary>
+    void LookAlong(Vector2 target, float distance)
+    {
+        int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
+        foreach (var hit in hits.AsSpan(0, count))
+            if (!hit.Collider.IsTrigger && !met.Exists(it => it.sceneObject == hit.Object)) met.Add(new(hit));
+        if (met.Count == 0) return;
+        count = Physics.CircleCast(target, feetRadius, -vector, distance, obstaclesMask, hits);
+        foreach (var hit in hits.AsSpan(0, count))
+            if (!hit.Collider.IsTrigger && met.Find(it => it.sceneObject == hit.Object) is { } thing) thing.hitOut = hit;
+    }
+
+    bool IsFree(Vector2 target)
+    {
+        int count = Physics.OverlapCircle(target, feetRadius, obstaclesMask, touched);
+        return !Array.Exists(touched[..count], it => !it.IsTrigger);
+    }
+
+    /// <summary>Before this obstacle, or before an earlier one if nobody fits in between.</summary>
+    Vector2 SearchValidPosition(int border)
+    {
+        while (border > 0 && Vector2.Distance(met[border].hitIn.Point, met[border - 1].hitOut.Point) <= 2 * feetRadius) border--;
+        return originPoint + vector * Math.Max(0, met[border].hitIn.Distance - feetRadius);
+    }
+}

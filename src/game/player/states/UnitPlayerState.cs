@@ -1,0 +1,79 @@
+namespace LanternsBelow;
+
+/// <summary>One behaviour of a hero.</summary>
+public abstract class UnitPlayerState : UnitState
+{
+    protected readonly UnitPlayer player;
+
+    protected UnitPlayerState(UnitPlayer player) => changerState = this.player = player;
+
+    protected void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips, PlaybackType.Single, AudioType.SFX);
+}
+
+/// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>
+public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
+{
+    const float MouseDeadZone = 50;
+
+    public int spellIndex { get; set; }
+    public abstract bool isAvailable { get; }
+
+    protected bool isSelected => player.input.spell == spellIndex;
+    protected float energy => player.playerStatsManager.energy.Value;
+
+    /// <summary>Tells the player when there is too little.</summary>
+    protected bool HasEnergy(float cost)
+    {
+        if (energy >= cost) return true;
+        LowEnergyMessage.Send(player.heroType);
+        return false;
+    }
+
+    protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
+
+    /// <summary>Where the stick points, or the mouse unless it lies on him; else where he looks.</summary>
+    protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
+    {
+        var way = player.input.attackVector;
+        bool isAimed = GlobalInputManager.currentInputDeviceType switch
+        {
+            InputDeviceType.Keyboard => way.Length() > mouseDeadZone,
+            InputDeviceType.Touch => player.input.attack != Direction4.None,
+            _ => way.LengthSquared() >= 1e-10f,
+        };
+        return isAimed ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+    }
+}
+
+/// <summary>
+/// An act that anything but rest may cut short. But who was already walking stands until it is over, or until he turns: so holding a key does
+/// not spoil the blow.
+/// </summary>
+public abstract class ActState(UnitPlayer player) : SpellState(player)
+{
+    Direction4 runDirectionOnStart;
+    bool canRun;
+
+    protected bool isActing { get; private set; }
+
+    public override void Start() => (isActing, runDirectionOnStart, canRun) = (true, player.input.move, player.input.move == Direction4.None);
+
+    public override void Update()
+    {
+        canRun |= player.input.move != runDirectionOnStart;
+        foreach (var next in CheckIfCanChangeState())
+        {
+            if (next == null || next is IdlePlayer && isActing || next is MovePlayer or BackwardMovePlayer && !canRun) continue;
+            player.ChangeState(next);
+            return;
+        }
+    }
+
+    public override void Finish()
+    {
+        isActing = canRun = false;
+        player.anim.Speed = 1;
+    }
+
+    protected void EndAct() => (isActing, canRun) = (false, true);
+}

@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>Stands, and does something of his own now and then.</summary>
+public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
+{
+    const int CyclesUntilSpecial = 13;
+
+    int idleCycleCounter;
+
+    public override bool isCanTransition => player.input.move == Direction4.None;
+
+    public override void Start()
+    {
+        (idleCycleCounter, player.anim.Speed) = (0, 1);
+        player.Play("Idle", player.faceDirection);
+    }
+
+    public override void Update() => ChangeStateIfPossible();
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "IdleEnd" || ++idleCycleCounter < CyclesUntilSpecial) return;
+        idleCycleCounter = 0;
+        player.anim.SetTrigger("IdleSpecial");
+    }
+}
+
+/// <summary>Sets one foot before the other, unless something stands in the way.</summary>
+public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
+{
+    const string StepEvent = "OnStepWalk";
+
+    protected void Walk(string animation, Direction4 facing)
+    {
+        player.moveHandler.SetVelocity(player.input.moveDirection);
+        player.faceDirection = facing;
+        Show(player.moveHandler.velocity < PlayerMoveHandler.MinVelocity && !isFirstStep ? "Idle" : animation);
+        isFirstStep = false;
+    }
+
+    /// <summary>The clip that plays already goes on, seen from another side.</summary>
+    protected void Show(string animation)
+    {
+        player.Face(player.faceDirection);
+        if (player.anim.Playing == animation) return;
+        player.anim.Speed = 1;
+        player.anim.SetTrigger(animation);
+    }
+
+    public override void Start() => isFirstStep = true;
+    public override void Finish() => player.moveHandler.SetVelocity(default);
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == StepEvent) player.unitSfx?.PlaySound(SoundClipType.Steps);
+    }
+
+    bool isFirstStep; // he has had no time to come anywhere
+}
+
+public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
+{
+    public override bool isCanTransition => player.input.move != Direction4.None && !player.isBackwardsMove;
+
+    public override void Start()
+    {
+        base.Start();
+        if (player.input.move != Direction4.None) player.faceDirection = player.input.move;
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        if (canJumpLinks || player.input.move == Direction4.None) ChangeStateIfPossible();
+        else Walk("Run", player.input.move);
+    }
+}
+
+/// <summary>After a shot he goes on looking where he shot, while he walks another way.</summary>
+public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
+{
+    const float timePlayState = 2;
+
+    double timeResetState;
+    Direction4 shootDirection;
+    bool isBackwordMove;
+
+    public override bool isCanTransition => player.input.move != Direction4.None && player.isBackwardsMove;
+
+    public override void Start()
+    {
+        base.Start();
+        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
+        (isBackwordMove, shootDirection, timeResetState) = (true, player.faceDirection, Time.Now + timePlayState);
+        Update();
+    }
+
+    public override void Update()
+    {
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload();
+        if (!isBackwordMove)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        var way = player.input.move;
+        if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks)
+        {
+            player.isBackwardsMove = isBackwordMove = false;
+            ChangeStateIfPossible(); // at once, or he would stand for a frame
+            return;
+        }
+        if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
+        Walk("BackwardsRun", shootDirection);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        player.isBackwardsMove = false;
+    }
+}
+
+/// <summary>Walks on through the door while the screen grows dark.</summary>
+public sealed class RoomChange(UnitPlayer player) : WalkState(player)
+{
+    public override void Start()
+    {
+        if (player.input.move != Direction4.None) player.faceDirection = player.input.move;
+        Update();
+    }
+
+    public override void Update()
+    {
+        player.moveHandler.SetVelocity(AngleHelper.Direction2Vector(player.faceDirection));
+        Show("Run");
+    }
+}

@@ -1,0 +1,141 @@
+using LanternsBelow;
+
+/// <summary>Each of the five, as he is played.</summary>
+public sealed class HeroTests : FreshWorld
+{
+    static readonly Vector2 Aim = new(1500, 0);
+
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static float Energy => Hero.playerStatsManager.energy.Value;
+
+    /// <summary>In an empty room, with the mouse to his right.</summary>
+    static void PlayAs(HeroType type, string? special = null)
+    {
+        (Config.debug._hero, Config.debug.hero) = (true, type);
+        Play();
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        Hero.Position = ZoneManager.instance.actualRoom.center;
+        if (special != null) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(special), count = 5 });
+        Steps(10);
+    }
+
+    static Hands Holding(params Key[] keys) => Hands.Holding(new(1700, Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest).Y), keys);
+
+    static UnitEnemy Place(float distance)
+    {
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(TestEnemy.Template, Hero.Position + new Vector2(distance, 0));
+        Steps(1);
+        return enemy;
+    }
+
+    [TestCase(HeroType.Detective, 3, Key.MouseLeft), TestCase(HeroType.Detective, 0.9f, Key.F), TestCase(HeroType.Detective, 5, Key.C, "Grenade")]
+    [TestCase(HeroType.Professor, 3, Key.MouseLeft), TestCase(HeroType.Professor, 3, Key.Space), TestCase(HeroType.Professor, 3, Key.C, "Copper Mine")]
+    [TestCase(HeroType.Thief, 1, Key.MouseLeft), TestCase(HeroType.Thief, 3, Key.C, "Hatpins")]
+    [TestCase(HeroType.Witch, 3, Key.MouseLeft), TestCase(HeroType.Witch, 1, Key.C), TestCase(HeroType.Witch, 3, Key.C, "BoneSkull"), TestCase(HeroType.Witch, 1, Key.F)]
+    [TestCase(HeroType.Ghoul, 1, Key.MouseLeft), TestCase(HeroType.Ghoul, 1, Key.C), TestCase(HeroType.Ghoul, 1.5f, Key.Space)]
+    public void WhatHeDoesHurts(HeroType hero, float distance, Key key, string? special = null)
+    {
+        PlayAs(hero, special);
+        var enemy = Place(distance);
+        float health = enemy.unitStatsManager.health.Value;
+        Steps(2, Holding(key));
+        Steps(40, Holding());
+        if (special == "Copper Mine") enemy.Position = Hero.Position + new Vector2(0.5f, 0); // onto the mine
+        for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == health; i++) Steps(1, Holding());
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
+    }
+
+    [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
+    public void HeGetsAwayUnhurtAsFarAsHeReaches(HeroType hero, float distance)
+    {
+        PlayAs(hero);
+        Hero.Position -= new Vector2(3, 0);
+        Steps(2, Holding());
+        var (start, energy) = (Hero.Position, Energy);
+        Steps(4, Holding(Key.Space));
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
+        Assert.That(Energy, Is.LessThan(energy));
+        Steps(50, Holding());
+        Assert.That((Hero.Position.X - start.X, Hero.playerStatsManager.health.Value), Is.EqualTo((distance, Hero.playerStatsManager.healthLimit.Value)).Within(0.1f));
+        Assert.That((Hero.currentState, Hero.isInvulnerable, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled), Is.EqualTo((Hero.idleState, false, true, true)));
+    }
+
+    [Test]
+    public void AWallEndsARoll()
+    {
+        PlayAs(HeroType.Detective);
+        var room = ZoneManager.instance!.actualRoom!;
+        for (int i = 0; i < 8; i++)
+        {
+            Hero.playerStatsManager.PushMainValuesToLimits();
+            Steps(3, Holding(Key.D, Key.Space));
+            Steps(40, Holding(Key.D));
+            Assert.That(room.IsPointWithinRoom(Hero.Position));
+        }
+    }
+
+    [Test]
+    public void WhoShootsOneWayAndWalksAnotherKeepsLookingWhereHeShot()
+    {
+        PlayAs(HeroType.Detective);
+        Steps(10, Holding(Key.A));
+        Assert.That((Hero.faceDirection, Hero.anim.Playing), Is.EqualTo((Direction4.Left, "Run")));
+        Steps(30, Holding(Key.A, Key.MouseLeft));
+        float x = Hero.Position.X;
+        Steps(20, Holding(Key.A));
+        Assert.That((Hero.faceDirection, Hero.anim.Playing, Hero.Position.X < x), Is.EqualTo((Direction4.Right, "BackwardsRun", true)));
+        Steps(130, Holding(Key.A));
+        Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
+    }
+
+    [Test]
+    public void TheShieldPaysForBlowsOnly()
+    {
+        PlayAs(HeroType.Professor);
+        Steps(2, Holding(Key.F));
+        Steps(60);
+        var (health, energy) = (Hero.playerStatsManager.health.Value, Energy);
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
+        Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);
+        Steps(1);
+        Assert.That((Hero.playerStatsManager.health.Value, Energy), Is.EqualTo((health, energy - 5)));
+        Hero.SetDamage(new(DamageType.Fire, 5), default);
+        Steps(1);
+        Assert.That((Hero.playerStatsManager.health.Value, Energy), Is.EqualTo((health - 5, energy - 5)));
+    }
+
+    [Test]
+    public void NobodySeesTheThiefInHerSmokeAndThenEverybodyDoes()
+    {
+        PlayAs(HeroType.Thief);
+        Steps(2, Holding(Key.F));
+        Steps(100);
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((true, 0.5f)));
+        Steps(180);
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((false, 1f)));
+    }
+
+    [Test]
+    public void EveryHeroDiesInEveryWay([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero, [Values] DamageType reason)
+    {
+        PlayAs(hero);
+        int told = 0;
+        Hero.OnDie += () => told++;
+        Hero.DebugDie(reason);
+        Steps(400);
+        Assert.That((Hero.isDead, told), Is.EqualTo((true, 1)));
+    }
+
+    [Test]
+    public void TheMindGoesInSteps()
+    {
+        PlayAs(HeroType.Detective);
+        List<bool> heard = [];
+        foreach (int mind in new[] { 21, 19, 5, 21 })
+        {
+            Hero.playerStatsManager.ChangeMindValue(mind - Hero.playerStatsManager.mind.Value);
+            heard.Add(Scene.All<AudioSource>().Any(it => it.IsPlaying && it.Clip?.Name.Contains("slipping") == true));
+        }
+        Assert.That(heard, Is.EqualTo(new[] { false, true, true, false }));
+    }
+}
