@@ -34,7 +34,7 @@ public static class EnemyRaces
             hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
-            attackSounds = AudioClip.LoadTakes("effects/knife_swing"),
+            attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", _ => "knife_swing" }),
         };
     }
 

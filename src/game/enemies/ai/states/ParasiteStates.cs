@@ -1,0 +1,298 @@
+namespace LanternsBelow;
+
+/// <summary>Runs about while it sees nobody.</summary>
+public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
+{
+    const float RemainingPathTreshold = 0.15f;
+
+    readonly EnemyWalk walk = new(parasite);
+
+    public override bool isCanTransition => !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        parasite.DetachFromPlayer();
+        enemy.anim.SetBool("Move", true);
+        walk.Wander();
+    }
+
+    public override void Update()
+    {
+        enemy.FlipToMovement();
+        if (enemy.IsPlayerSeen()) ChangeStateIfPossible();
+        else if (walk.IsArrived(RemainingPathTreshold) || walk.IsStuck()) walk.Wander();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Move", false);
+        enemy.agent!.Stop();
+    }
+}
+
+/// <summary>After the hero, until it can leap or bite.</summary>
+public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange() && !parasite.IsLeapPossible();
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            if (!Run() || enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
+            Halt();
+        }
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>A bite on the ground, when there is no place left on the hero.</summary>
+public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasite, 100, "Melee")
+{
+    public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
+    protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
+}
+
+/// <summary>Through the air in an arc, to a place that may move meanwhile.</summary>
+public sealed class ParasiteFlight(Parasite parasite)
+{
+    Vector2 start;
+    float time;
+
+    public void Begin()
+    {
+        (start, time) = (parasite.Position, 0);
+        parasite.anim.Speed = 1 / parasite.jumpDuration;
+    }
+
+    public void Move(Vector2 end)
+    {
+        time += Time.Delta;
+        parasite.Position = AnimHelper.ParabolicLerp(start, end, parasite.jumpParabolaHeight, Math.Min(1, time / parasite.jumpDuration));
+    }
+}
+
+/// <summary>Leaps at a free place on the hero. He can roll, or strike about him, and it misses.</summary>
+public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump", "OnJumpEnd")
+{
+    readonly ParasiteFlight flight = new(parasite);
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && parasite.IsLeapPossible();
+
+    public override void Start()
+    {
+        if (Player!.GetFreeParasiteSlot() is not { } slot)
+        {
+            parasite.SetChaseState();
+            return;
+        }
+        parasite.DetachFromPlayer();
+        parasite.Take(slot);
+        base.Start();
+        flight.Begin();
+        Player!.OnDie += Miss;
+        Player.OnRollBegin += Miss;
+        Player.OnShakeOff += Miss;
+        enemy.PlayAttackSound();
+    }
+
+    public override void Update()
+    {
+        if (parasite.slot.Exists()) flight.Move(parasite.slot.Position);
+    }
+
+    protected override void End()
+    {
+        parasite.ClingToPlayer();
+        ChangeStateIfPossible();
+    }
+
+    void Miss()
+    {
+        parasite.LetGo();
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        if (Player is { } player)
+        {
+            player.OnDie -= Miss;
+            player.OnRollBegin -= Miss;
+            player.OnShakeOff -= Miss;
+        }
+        if (!parasite.clingsToPlayer) parasite.LetGo();
+    }
+}
+
+/// <summary>Bites at once, and again and again, until something makes it let go: fire, acid, current, or a blow of the hero.</summary>
+public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
+{
+    const EffectVisualType Unbearable = EffectVisualType.Acid | EffectVisualType.Fire | EffectVisualType.Electrical | EffectVisualType.Teleport;
+
+    UnitPlayer? host;
+    double lastDamageTime;
+    bool soundPlayedOnce;
+
+    public override bool isCanTransition => parasite.clingsToPlayer;
+
+    public override void Start()
+    {
+        enemy.anim.Speed = 1;
+        enemy.anim.SetBool("Cling", true);
+        host = Player!;
+        host.OnRollBegin += Hide;
+        host.OnDie += Hide;
+        host.OnRollEnd += Show;
+        host.OnResurrect += OnPlayerResurrect;
+        host.effectsManager.OnAddSpecialEffect += OnEffectOnPlayer;
+        host.effectsManager.OnSimpleEffect += OnEffectOnPlayer;
+        SetDamageToPlayer();
+    }
+
+    public override void Update()
+    {
+        if (host!.isKillsParasites) enemy.Die();
+        else if (!host.isDead && Time.Now >= lastDamageTime + 1 / parasite.parasiteAttackParams.AtkSpeed) SetDamageToPlayer();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Cling", false);
+        Show();
+        host!.OnRollBegin -= Hide;
+        host.OnDie -= Hide;
+        host.OnRollEnd -= Show;
+        host.OnResurrect -= OnPlayerResurrect;
+        host.effectsManager.OnAddSpecialEffect -= OnEffectOnPlayer;
+        host.effectsManager.OnSimpleEffect -= OnEffectOnPlayer;
+    }
+
+    void SetDamageToPlayer()
+    {
+        lastDamageTime = Time.Now;
+        enemy.meleeWeapon.AttackUnit(host!, parasite.parasiteAttackParams);
+        if (!soundPlayedOnce) enemy.PlayAttackSound();
+        soundPlayedOnce = true;
+    }
+
+    void Hide() => enemy.spriteRenderer.Enabled = false;
+    void Show() => enemy.spriteRenderer.Enabled = true;
+    void OnPlayerResurrect(Action callback) => parasite.Kill();
+
+    void OnEffectOnPlayer(ISpecialEffect effect)
+    {
+        if ((effect.GetEffectVisualType() & Unbearable) != 0) parasite.Kill();
+    }
+}
+
+/// <summary>Leaves something behind in the hero each time.</summary>
+public sealed class SlugParasiteCling(SlugParasite parasite) : ParasiteCling(parasite)
+{
+    public override void Start()
+    {
+        Player!.effectsManager.SetEffect(GlobalEffectsFactory.GetGlobalEffect(parasite.globalEffect));
+        base.Start();
+    }
+}
+
+/// <summary>Missed: it runs off for a while.</summary>
+public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
+{
+    float time;
+
+    public override bool isCanTransition => !parasite.clingsToPlayer;
+
+    public override void Start()
+    {
+        time = 0;
+        enemy.anim.Speed = 1;
+        enemy.anim.SetBool("Move", true);
+        enemy.agent!.SetDestination(enemy.room.GetRandomPoint(Player?.Center ?? enemy.Position, Direction2.None, 1, 0));
+    }
+
+    public override void Update()
+    {
+        enemy.FlipToMovement();
+        if ((time += Time.Delta) > parasite.escapeTime) ChangeStateIfPossible();
+    }
+
+    public override void Finish() => enemy.anim.SetBool("Move", false);
+}
+
+/// <summary>Falls off, and dies of it.</summary>
+public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Detach", "OnDetachEnd")
+{
+    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f;
+
+    readonly ParasiteFlight flight = new(parasite);
+    Vector2 endPos;
+
+    public override void Start()
+    {
+        var side = parasite.slot.Exists() ? parasite.slot.flippedDir : Direction2.None;
+        parasite.DetachFromPlayer();
+        enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = false;
+        base.Start();
+        flight.Begin();
+        endPos = enemy.room.GetRandomPoint(enemy.Position, side, MinDetachDistance, MaxDetachDistance);
+    }
+
+    public override void Update() => flight.Move(endPos);
+
+    protected override void End()
+    {
+        base.End();
+        ChangeStateIfPossible();
+    }
+}
+
+/// <summary>One that clings lets go first.</summary>
+public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        if (parasite.clingsToPlayer) parasite.SetDetachState();
+        else base.Start();
+    }
+}
+
+/// <summary>Stands about until the hero lives again.</summary>
+public sealed class ParasiteIdleStand(Parasite parasite) : EnemyState(parasite)
+{
+    public override void Start() => enemy.anim.SetBool("Idle", true);
+    public override void Finish() => enemy.anim.SetBool("Idle", false);
+
+    public override void Update()
+    {
+        if (Player is { isDead: false }) ChangeStateIfPossible();
+    }
+}
+
+/// <summary>Flung out of an egg. Others move it.</summary>
+public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemyState(parasite)
+{
+    float time;
+
+    public override void Start()
+    {
+        enemy.anim.Speed = 1 / Math.Max(duration, 0.01f);
+        enemy.anim.SetBool("Throw", true);
+        enemy.shadow!.Enabled = false;
+    }
+
+    public override void Update()
+    {
+        if ((time += Time.Delta) >= duration) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Throw", false);
+        enemy.anim.Speed = 1;
+        enemy.shadow!.Enabled = true;
+    }
+}

@@ -1,0 +1,144 @@
+namespace LanternsBelow;
+
+/// <summary>Leaps at the hero, clings to him and bites until he gets rid of it. What lets go dies.</summary>
+public class Parasite : UnitEnemy, IParasite
+{
+    const int OnTop = 10;
+
+    public static readonly Template Template = new("Enemies/Parasite", it => it.AddEnemy(new Parasite
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Mutant,
+        enemyBaseStats = new(health: 4, movementSpeed: 3.6f, sight: 10),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.3f)], atkSpeed = 1, atkRange = 0.8f },
+        parasiteAttackParams = new() { allDamage = [new(DamageType.Physical, 0.5f)], atkSpeed = 0.6f, atkRange = 2.6f },
+    }, size: 0.5f));
+
+    /// <summary>Its bite while it clings; the range is that of its leap.</summary>
+    public EnemyMeleeParams parasiteAttackParams = new();
+    public float jumpDuration = 0.33f, jumpParabolaHeight = 1, escapeTime = 2;
+
+    public ParasiteSlot? slot;
+    public bool clingsToPlayer { get; private set; }
+
+    UnitState stray = null!, chase = null!, jump = null!, detach = null!;
+
+    public bool isJumping => currentState == jump;
+
+    /// <summary>Near enough, and there is a place left.</summary>
+    public bool IsLeapPossible() => Player is { } player && GetDistanceToPlayer() <= parasiteAttackParams.AtkRange && player.IsFreeParasiteSlot();
+
+    public void SetChaseState() => ChangeState(chase);
+    public void SetDetachState() => ChangeState(detach);
+
+    protected virtual EnemyState MakeCling() => new ParasiteCling(this);
+
+    protected override void InitStates()
+    {
+        parasiteAttackParams.Initialize(unitStatsManager);
+        (stray, chase, jump, detach) = (new ParasiteStray(this), new ParasiteChase(this), new ParasiteJump(this), new ParasiteDetach(this));
+        var (melee, cling, escape) = (new ParasiteMelee(this), MakeCling(), new ParasiteEscape(this));
+        (death, endGame) = (new ParasiteDeath(this), new ParasiteIdleStand(this));
+
+        stray.AddLinks(chase, stray);
+        chase.AddLinks(chase, jump, melee, stray);
+        melee.AddLinks(jump, melee, chase);
+        jump.AddLinks(cling, escape);
+        cling.AddLinks(escape);
+        escape.AddLinks(chase, jump, melee, stray);
+        detach.AddLinks(death);
+        endGame.AddLinks(chase);
+        restState = stray;
+        Begin(chase);
+    }
+
+    public override void EndGame()
+    {
+        if (!clingsToPlayer) base.EndGame();
+    }
+
+    protected override void SwitchedOff()
+    {
+        restState = clingsToPlayer ? null : stray; // it comes along
+        base.SwitchedOff();
+    }
+
+    /// <summary>Off the ground, towards a place that is nobody else's from now on.</summary>
+    public void Take(ParasiteSlot place)
+    {
+        (slot, place.isOccupied) = (place, true);
+        SetGrounded(false);
+    }
+
+    public void LetGo()
+    {
+        slot?.isOccupied = false;
+        SetGrounded(true);
+    }
+
+    public void ClingToPlayer()
+    {
+        if (clingsToPlayer) return;
+        if (!slot.Exists())
+        {
+            Log.Error("Parasite: No parasite slot on player selected to cling to");
+            return;
+        }
+        SetGrounded(false);
+        Object.SetParent(slot.Object);
+        Object.LocalPosition = default;
+        FlipSprite(slot.Flip);
+        clingsToPlayer = true;
+    }
+
+    public void DetachFromPlayer()
+    {
+        if (!clingsToPlayer) return;
+        clingsToPlayer = false;
+        if (ZoneManager.instance?.actualRoom is { } here && here != room)
+        {
+            room.RemoveEnemy(this);
+            (room = here).AddEnemy(this);
+        }
+        Object.SetParent(room.enemiesContainer);
+        LetGo();
+    }
+
+    /// <summary>Whoever flings it moves it, for so many seconds.</summary>
+    public void Throw(float duration)
+    {
+        var thrown = new ParasiteThrown(this, duration);
+        thrown.AddLinks(chase, jump, stray);
+        ChangeState(thrown);
+    }
+
+    public void Kill()
+    {
+        if (clingsToPlayer) SetDetachState();
+    }
+
+    void SetGrounded(bool isGrounded)
+    {
+        agent!.Enabled = shadow!.Enabled = obstacleCollider!.Enabled = damageReciever.Enabled = isGrounded;
+        body!.Velocity = default;
+        body.IsKinematic = !isGrounded;
+        Get<SpriteReflection>()?.Enabled = isGrounded;
+        spriteOrder.sortingOrderTweak = isGrounded ? 0 : OnTop;
+        spriteOrder.UpdateOrder();
+    }
+}
+
+/// <summary>Lays something in its host, who has to see to it in time.</summary>
+public sealed class SlugParasite : Parasite
+{
+    public static new readonly Template Template = new("Enemies/SlugParasite", it => it.AddEnemy(new SlugParasite
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Mutant,
+        enemyBaseStats = new(health: 6, movementSpeed: 3, sight: 10),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.3f)], atkSpeed = 1, atkRange = 0.8f },
+        parasiteAttackParams = new() { allDamage = [new(DamageType.Physical, 0.6f)], atkSpeed = 0.5f, atkRange = 2.4f },
+    }, size: 0.5f));
+
+    public GlobalEffectsContainer globalEffect = GlobalBundles.Get(GlobalEffectName.Parasite);
+
+    protected override EnemyState MakeCling() => new SlugParasiteCling(this);
+}

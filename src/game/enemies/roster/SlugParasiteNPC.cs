@@ -1,0 +1,41 @@
+namespace LanternsBelow;
+
+/// <summary>What comes out of a host who did not see to it in time. It is in a hurry, and harmless.</summary>
+public sealed class SlugParasiteNPC : Unit
+{
+    const float RunAwayTime = 3, RunAwayDistance = 20;
+
+    public static readonly Template Template = new("NPC/SlugParasite", it =>
+    {
+        var sprite = it.AddStandingSprite();
+        it.Add(new SlugParasiteNPC { mainSprite = sprite, anim = it.Add(new Animator(new("creatures/slugparasite"))), sfx = it.Add(EnemyRace.Mutant.Voice()) });
+    });
+
+    public Animator anim = null!;
+    public UnitSFX sfx = null!;
+    public SpriteRenderer mainSprite = null!;
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    protected override void FirstFrame()
+    {
+        anim.SetBool("Move", true);
+        var sound = sfx.PlaySound(SoundClipType.Chase);
+        float angle = Rng.Real(0, 360), speed = PlayerManager.Inst!.parasiteSpeed;
+        var endPoint = AngleHelper.GetPos(Position, angle, RunAwayDistance);
+        mainSprite.FlipX = AngleHelper.Angle2Direction(angle) == Direction4.Left;
+        StartRoutine(RunAway());
+
+        IEnumerator<Wait> RunAway()
+        {
+            for (float time = 0; time < RunAwayTime; time += Time.Delta)
+            {
+                var rest = endPoint - Position;
+                Position += rest.Normalized() * Math.Min(speed * Time.Delta, rest.Length());
+                yield return Wait.Frame;
+            }
+            if (sound != null) sfx.StopLoopingSound(sound);
+            Object.Destroy();
+        }
+    }
+}

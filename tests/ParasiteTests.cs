@@ -1,0 +1,54 @@
+using LanternsBelow;
+
+public sealed class ParasiteTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static Parasite[] Let(int count)
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        Room.enemyList.Clear();
+        Hero.Position = Room.center;
+        return [.. Enumerable.Range(0, count).Select(i => (Parasite)Room.AddEnemy(Parasite.Template, Room.center + new Vector2(2, 0.3f * i)))];
+    }
+
+    [Test]
+    public void EachTakesAPlaceOfItsOwnAndTheRestBiteFromTheGround()
+    {
+        var all = Let(6);
+        for (int i = 0; i < 300; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
+    }
+
+    [TestCase("Fire 1", ExpectedResult = 0, TestName = "fire makes them let go")]
+    [TestCase("Ice 1", ExpectedResult = 1, TestName = "cold does not")]
+    public int WhatTheyCannotBear(string effect)
+    {
+        var one = Let(1)[0];
+        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
+        Assert.That(one.clingsToPlayer);
+        Hero.effectsManager.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!);
+        Steps(180);
+        Assert.That((one.isDead, Room.isComplete), Is.EqualTo((!one.clingsToPlayer, !one.clingsToPlayer)));
+        return Hero.parasiteSlots.Count(it => it.isOccupied);
+    }
+
+    [Test]
+    public void OneThatIsShakenOffInTheAirMissesAndComesAgain()
+    {
+        var one = Let(1)[0];
+        while (!one.isJumping) Steps(1);
+        Steps(5);
+        Hero.InvokeOnShakeOff();
+        Steps(30);
+        Assert.That((one.clingsToPlayer, one.isJumping, Hero.IsParasite()), Is.EqualTo((false, false, false)));
+        for (int i = 0; i < 600 && !one.clingsToPlayer; i++) Steps(1);
+        Assert.That(one.clingsToPlayer);
+    }
+}
