@@ -18,7 +18,7 @@ public class Chest : Component, IInteractiveItem
         Common = Make(ChestType.CommonChest, "chest_common", new(100, ChestType.CommonChest), new(30, ChestType.CommonChest)),
         Rare = Make(ChestType.RareChest, "chest_rare", new(100, ChestType.RareChest), new(50, ChestType.CommonChest)),
         Epic = Make(ChestType.EpicChest, "chest_epic", new(100, ChestType.EpicChest), new(50, ChestType.RareChest)),
-        Furniture = Make(ChestType.Furniture, "cupboard", new ChestSlot(70, ChestType.Furniture));
+        Furniture = Make(ChestType.Furniture, "cupboard", new ChestSlot(70, ChestType.Furniture)).Breakable(6);
 
     public ChestType type;
     public ChestItemSlot[] itemSlots = [];
@@ -48,6 +48,9 @@ public class Chest : Component, IInteractiveItem
         it.Add<ItemDropper>();
         it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
     });
+
+    /// <summary>What is broken open is open.</summary>
+    protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 
     protected override void FirstFrame()
     {

@@ -127,7 +127,7 @@ public class ExplosiveItem : Component
     {
         Object.GetBelow<SpriteRenderer>()?.Enabled = isSeen;
         Get<ShadowCaster>()?.Enabled = isSeen;
-        if (Get<Collider>() is { IsTrigger: false } body) body.Enabled = isSeen;
+        foreach (var it in Object.AllBelow<Collider>()) it.Enabled = isSeen;
     }
 
     IEnumerator<Wait> BurnOut()

@@ -7,33 +7,45 @@ public sealed class PickableItemGroup
     public PickableItemListPosition[] items = [];
 }
 
-/// <summary>Lays things on the floor of a room, around a place and where nothing stands.</summary>
+/// <summary>Lays things on the floor of a room, around a place: apart from each other, where nothing stands, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.25f;
-    const int FirstRing = 2, LastRing = 8;
+    const float DistanceStep = 0.25f, Size = 0.3f, Apart = 0.6f;
+    const int FirstRing = 2, LastRing = 12;
+
+    static Collider[] found = new Collider[16];
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>On rings that grow wider, never behind the place, where the player would not see them.</summary>
-    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from)
+    /// <param name="isHereFree">the first one falls where it is: what held it is gone</param>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false)
     {
-        var blocks = new Collider[1];
+        List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
         int next = 0;
-        for (int ring = FirstRing; ring <= LastRing; ring++)
+        if (isHereFree && items.Count > 0) Lay(from);
+        for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
         {
             float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
             angles.Shuffle();
             foreach (float angle in angles)
-            {
-                var spot = AngleHelper.GetPos(from, angle, ring * DistanceStep);
-                if (next < items.Count && room.IsPointWithinRoom(spot) && Physics.OverlapCircle(spot, Size, Layers.Wall | Layers.Border | Layers.Item, blocks) == 0) Lay(items[next++], spot);
-            }
+                if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot)) Lay(spot);
         }
-        for (; next < items.Count; next++) Lay(items[next], from - new Vector2(Rng.Real(-0.3f, 0.3f), 0.5f));
+        while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
 
-        void Lay(SceneObject item, Vector2 spot)
+        bool IsFree(Vector2 spot)
         {
+            if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < Apart)) return false;
+            int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
+            for (int i = 0; i < count; i++)
+                if ((Layers.Wall | Layers.Border | Layers.Item).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null || found[i].Object.Get<DamageArea>() != null) return false;
+            return true;
+        }
+
+        void Lay(Vector2 spot)
+        {
+            var item = items[next++];
+            taken.Add(spot);
             item.SetParent(room.pickableItemsContainer);
             item.Position = spot;
             MiniMap.instance?.AddPickableObj(item);
@@ -42,10 +54,16 @@ public static class ItemDroperHelper
     }
 }
 
+public enum DroppingAgent { Chest, Player, Enemy }
+
 /// <summary>Drops things around its own object: a chest, a broken cupboard, the hero.</summary>
 public sealed class ItemDropper : Component, IDropInventoryItem
 {
-    public void DropItems(IReadOnlyList<SceneObject> items) => ItemDroperHelper.DropItem(items, ZoneManager.instance!.actualRoom!, Position);
+    public DroppingAgent agent;
+
+    /// <summary>Into its own room, also when the hero is just leaving it.</summary>
+    public void DropItems(IReadOnlyList<SceneObject> items) =>
+        ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy);
 
     /// <summary>Each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)

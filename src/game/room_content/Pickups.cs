@@ -18,7 +18,7 @@ public abstract class DroppableObject : Component
             foreach (var it in Object.AllBelow<Collider>()) it.Enabled = false;
             for (float t = 0; t < 1; t += Time.Delta / (isThere ? BounceTime : DropTime))
             {
-                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t)) : AnimHelper.ParabolicLerp(startPos, endPos, Height, t);
+                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t)) : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
                 if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
                 yield return Wait.Frame;
             }
@@ -32,7 +32,10 @@ public abstract class DroppableObject : Component
 /// <summary>Something that lies on the floor until the hero takes it.</summary>
 public abstract class PickableObject : DroppableObject, IInteractiveItem
 {
-    static readonly AudioClip[] Sounds = AudioClip.LoadTakes("effects/coin");
+    const int InFront = 50;
+
+    public AudioClip[] pickUpSounds = [];
+    public Template? pickUpParticles;
 
     bool picked;
 
@@ -42,9 +45,14 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
     /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
     protected abstract string? Take();
 
+    /// <summary>The chosen one of a heap comes to its top.</summary>
     public void ShowOutline(bool isShow)
     {
-        if (!picked) Get<SpriteOutline>()?.SetActive(isShow);
+        if (picked) return;
+        Get<SpriteOutline>()?.SetActive(isShow);
+        if (Get<SpriteOrder>() is not { } order) return;
+        order.sortingOrderTweak = isShow ? InFront : 0;
+        order.SetOrder();
     }
 
     public void Use(UnitPlayer player)
@@ -58,17 +66,29 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         picked = true;
         MiniMap.instance?.RemoveObject(Object);
         GameUIMessages.DisplayBubbleText(words, Position);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(Sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.Instance?.GetAudioSource()?.SetClip(pickUpSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        Blast.Show(pickUpParticles, Position);
         Object.Destroy();
     }
 
-    protected static Template Make(string name, Action<SceneObject> add) => new("Data/TemplateItems/" + name, it =>
+    protected static Template Make<T>(string name, string sound, Template glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
         it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
-        add(it);
+        it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter });
+    });
+
+    /// <summary>A few sparks where it lay.</summary>
+    protected static Template Glitter(string name, Colour colour) => new("Effects/Glitter" + name, it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = 9, IsLooping = false, Lifetime = (0.3f, 0.7f), Speed = (0.5f, 1.6f), Direction = 90, Spread = 60, Area = new(0.4f, 0.2f), Scale = (1, 2), EndScale = 0.4f, Colour = colour, Glow = 1,
+            SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1 });
     });
 
     /// <summary>The picture of the first step that the amount does not exceed.</summary>
@@ -82,7 +102,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
 
 public sealed class Money : PickableObject
 {
-    public static readonly Template Template = Make("Money", it => it.Add<Money>());
+    public static readonly Template Template = Make<Money>("Money", "coin", Glitter("Money", new(1.3f, 1, 0.45f)));
 
     public int amount;
 
@@ -98,7 +118,7 @@ public sealed class Money : PickableObject
 /// <summary>Notes, photographs, names: what a hero has found out.</summary>
 public sealed class Intelligence : PickableObject
 {
-    public static readonly Template Template = Make("Intelligence", it => it.Add<Intelligence>());
+    public static readonly Template Template = Make<Intelligence>("Intelligence", "page_turn", Glitter("Findings", new(1, 0.8f, 1.4f)));
 
     public int amount;
 
@@ -114,7 +134,7 @@ public sealed class Intelligence : PickableObject
 /// <summary>A thing on the floor.</summary>
 public sealed class InventoryItem : PickableObject
 {
-    public static readonly Template DroppableItem = Make("DroppableItem", it => it.Add<InventoryItem>());
+    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "coin", Glitter("Item", new(1.1f, 1.1f, 1)));
 
     public string itemId = "";
     public LocalInventoryItem? item { get; private set; }

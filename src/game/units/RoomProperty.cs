@@ -89,9 +89,10 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (Get<ExplosiveItem>() is { } explosive)
         {
             explosive.Explode();
+            ZoneManager.instance?.AdjustNavMaps();
             return;
         }
-        if (GetRandomItems() is { Count: > 0 } items) (Get<ItemDropper>() ?? Object.Add<ItemDropper>()).DropItems(items);
+        if (GetRandomItems() is { Count: > 0 } items) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);
         OnDestroy?.Invoke();
         Object.Active = false;
         MiniMap.instance?.RemoveObject(Object);

@@ -22,6 +22,19 @@ public partial class Room
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
         AddRoomObjects(conf.enemies, enemiesContainer);
+        PrepareAltars();
+    }
+
+    /// <summary>Whoever takes one offer has refused the others.</summary>
+    void PrepareAltars()
+    {
+        var altars = roomPropsContainer.AllBelow<Altar>(inactiveToo: true);
+        foreach (var altar in altars)
+            altar.OnActivation += used =>
+            {
+                foreach (var other in altars)
+                    if (other != used) other.Disable();
+            };
     }
 
     void GenerateContainers()
@@ -128,6 +141,7 @@ public partial class Room
             placed.LocalScale *= it.localScale;
             placed.Get<PropRandomSprite>()?.Choose();
             if (placed.Get<RoomItem>() is { } item) item.room = this;
+            placed.Get<RandomItem>()?.Initialize();
         }
     }
 

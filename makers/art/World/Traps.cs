@@ -1,0 +1,269 @@
+namespace Art.World;
+
+/// What rooms hold in store for whoever steps, shoots or prays there.
+public static class Traps
+{
+    static readonly Material Oak = new(Palette.Wood, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Rock = new(Palette.Stone), Worn = new(Palette.Stone, Lift: .05f), Brass = new(Palette.Gold, .3f, Lift: -.05f),
+        Wax = new(Palette.Bone, Lift: .05f), Dark = new(Palette.Night, Lift: -1), Velvet = new(Palette.Blood, .1f, Lift: -.05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Acid = new(Palette.Moss, .4f, .8f, .1f);
+
+    public static IEnumerable<(string, Sprite)> All() =>
+    [
+        ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()),
+        ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
+        ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
+        .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true] select ($"altar_{god}{(isSpent ? "_spent" : "")}", Altar(god, isSpent)),
+        ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Candles()), ("padlock", Padlock()),
+    ];
+
+    static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            Brush b = new(96, 96, 48, 60);
+            draw(b, i / (float)frames);
+            yield return ($"{name}_{i}", b.Done);
+        }
+    }
+
+    /// Flat things lie around their middle.
+    static Sprite Flat(int w, int h, Func<float, float, Texel> paint)
+    {
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => paint(x + .5f - w / 2f, y + .5f - h / 2f));
+        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        return s;
+    }
+
+    static float Oval(float x, float y, float rx, float ry) => Sqrt(x * x / (rx * rx) + y * y / (ry * ry));
+
+    /// A bronze plate with holes, and old blood around some.
+    static Sprite Plate() => Flat(48, 38, (x, y) =>
+    {
+        float ax = Abs(x), ay = Abs(y);
+        if (ax > 22 && ay > 17) return default;
+        if (ax > 22 || ay > 17) return new(Palette.Night, .05f);
+        if (ax > 20 || ay > 15) return new(Palette.Leather, .44f, 1);
+        float hx = x - 11 * (Math.Clamp((int)Floor(x / 11 + 2), 0, 3) - 1.5f), hy = y - 10 * Math.Clamp((int)Floor(y / 10 + .5f), -1, 1), d = Oval(hx, hy, 2.2f, 1.8f);
+        if (d < 1) return new(Palette.Night, .02f);
+        if (d < 1.75f) return new(Palette.Leather, .5f, .5f);
+        return Surface.Noise(x + 60, y + 60, 6, 3) > .68f ? new(Palette.Blood, .22f, .5f) : new(Palette.Leather, .26f + .08f * Surface.Noise(x + 50, y + 50, 3, 8), .7f);
+    });
+
+    /// First the points glint in their holes; then all come at once, stand, and sink.
+    static void Spikes(Brush b, float t)
+    {
+        float up = t < .35f ? 0 : t < .45f ? .6f : t < .75f ? 1 : t < .85f ? .6f : .25f;
+        for (int row = 1; row >= -1; row--)
+            for (int i = 0; i < 4; i++)
+            {
+                float x = (i - 1.5f) * 11, y = row * 10, lean = (i + row) % 2 == 0 ? 1 : -1;
+                if (t < .35f) b.Dot(x, y, Palette.Steel, 5, t > .15f ? 1 : .6f).Dot(x - 1, y, Palette.Steel, 4, .4f);
+                else b.Tongue(x + 1, y, 6, 16 * up, lean, Palette.Night, 0, 0).Tongue(x, y, 5, 17 * up, lean, Palette.Steel, 3, .15f).Dot(x + lean, y + 17 * up, Palette.Steel, 5, .7f);
+            }
+    }
+
+    /// Bars over embers.
+    static Sprite Pit(float heat = 0) => Flat(50, 38, (x, y) =>
+    {
+        float d = Oval(x, y, 24, 18);
+        if (d > 1) return default;
+        if (d > .86f) return new(Palette.Stone, .42f + .1f * Surface.Hash((int)(Atan2(y, x) * 4 + 20), 1, 2), 1.5f);
+        if (d > .8f) return new(Palette.Night, .04f);
+        if ((int)(x + 48) % 6 is 0 or 1) return new(Palette.Steel, (int)(x + 48) % 6 == 0 ? .3f : .18f, 1);
+        float ember = Surface.Noise(x + 60, y + 60, 4, 5) + .45f * heat - .3f * d;
+        return ember > .55f ? new(Palette.Flame, (ember - .5f) * (.9f + .8f * heat), 0, .5f + .5f * heat) : new(Palette.Night, .05f);
+    });
+
+    static Sprite Stone() => Mansion.Prop(m =>
+    {
+        m.Part(.12f).Blob(new(0, 0, .45f), new(.52f, .42f, .42f), Rock).Blob(new(-.24f, -.1f, .4f), new(.32f, .3f, .3f), Worn).Blob(new(.26f, .05f, .56f), new(.28f, .28f, .28f), Rock).Box(new(.05f, 0, .3f), new(.7f, .5f, .4f), Rock, .1f);
+        m.Part(.03f).Box(new(-.3f, -.3f, .52f), new(.34f, .2f, .26f), Worn, .05f).Part(.03f).Box(new(.24f, -.3f, .3f), new(.4f, .2f, .28f), new Material(Palette.Stone, Lift: -.08f), .06f);
+        m.Mark(new(-.1f, -.42f, .5f), Palette.Stone[0], 1, 4).Mark(new(-.06f, -.42f, .42f), Palette.Stone[0], 1, 3).Mark(new(.2f, -.4f, .3f), Palette.Blood[2], 3, 2);
+    });
+
+    /// Where stones have fallen for years.
+    static Sprite Mark() => Flat(46, 34, (x, y) =>
+    {
+        float d = Oval(x, y, 22, 16), angle = Atan2(y * 1.4f, x), crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
+        if (d > 1) return default;
+        if (crack < .045f && d > .2f) return new(Palette.Night, .02f);
+        if (d < .55f + .12f * Surface.Noise(x + 40, y + 40, 5, 6)) return new(Palette.Felt, .1f + .1f * Surface.Hash((int)x, (int)y, 3), -1.5f * (1 - d));
+        return Surface.Hash((int)(x / 2) + 50, (int)(y / 2) + 50, 9) > .9f ? new(Palette.Stone, .5f, 1) : default;
+    });
+
+    /// Copper wound on a board, laid over the floor.
+    static Sprite Coil() => Flat(52, 40, (x, y) =>
+    {
+        float d = Oval(x, y, 25, 19), turn = (d * 4.5f + Atan2(y * 1.3f, x) / (2 * PI) + 10) % 1;
+        if (d > 1) return default;
+        if (d > .9f) return new(Palette.Bone, (int)((Atan2(y, x) + PI) * 3.2f) % 2 == 0 ? .5f : .3f, 1.5f); // insulators
+        if (d < .13f) return new(Palette.Eerie, .7f, 1, .6f);
+        return turn < .42f ? new(Palette.Leather, .55f + .25f * (.3f - turn), 1.2f) : new(Palette.Night, .08f);
+    });
+
+    /// Lightning from the rim to the middle, elsewhere in each picture.
+    static void Arcs(Brush b, float t)
+    {
+        int picture = (int)(t * 8);
+        for (int i = 0; i < 5; i++)
+        {
+            float angle = MathF.Tau * Surface.Hash(i, picture, 1), x = 23 * Cos(angle), y = 17 * Sin(angle), tall = 10 + 14 * Surface.Hash(i, picture, 2);
+            for (int k = 1; k <= 6; k++)
+            {
+                float part = k / 6f, nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9, ny = 17 * Sin(angle) * (1 - part) + tall * Sin(part * PI) + (Surface.Hash(i, k, picture + 20) - .5f) * 6;
+                b.Line(x, y - 1, nx, ny - 1, Palette.Eerie, 2).Line(x, y, nx, ny, Palette.Eerie, 5);
+                (x, y) = (nx, ny);
+            }
+        }
+        b.Ball(0, 2, 3.5f, Palette.Eerie, 4, 1);
+    }
+
+    /// What is seen before that.
+    static void Sparks(Brush b, float t)
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            float angle = MathF.Tau * Surface.Hash(i, (int)(t * 8), 5), x = 22 * Cos(angle), y = 16 * Sin(angle);
+            b.Line(x, y, x + 5 * (Surface.Hash(i, 3) - .5f), y + 4, Palette.Eerie, 4).Dot(x, y + 1, Palette.Eerie, 5);
+        }
+    }
+
+    static Sprite Mine(bool isLit) => Mansion.Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .32f, .28f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .14f), .16f, .13f, Brass);
+        for (int i = 0; i < 4; i++) m.Part().Ball(new(.22f * Cos(i * PI / 2 + .8f), .22f * Sin(i * PI / 2 + .8f), .1f), .045f, Iron);
+        m.Mark(new(0, -.03f, .17f), isLit ? Palette.Flame[4] : Palette.Blood[2], 3, 2, isLit ? 1 : 0);
+    }, 64);
+
+    /// Wind comes out of it.
+    static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1) : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
+
+    /// One look tells what is in it: it runs down its side and shines through the bung.
+    static Sprite Keg(Material inside, Ramp paint) => Mansion.Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
+        foreach (float z in (float[])[.14f, .76f]) m.Part().Cone(new(0, 0, z - .03f), new(0, 0, z + .03f), .35f, .35f, Iron);
+        m.Part().Cone(new(0, 0, .33f), new(0, 0, .57f), .385f, .385f, new Material(paint, Lift: -.2f)).Part().Cone(new(0, 0, .89f), new(0, 0, .93f), .2f, .17f, inside);
+        foreach (var (x, y, w, h) in ((float, float, int, int)[])[(-.02f, .53f, 1, 1), (-.02f, .5f, 3, 2), (-.02f, .44f, 5, 2), (-.02f, .38f, 3, 1)]) m.Mark(new(x, -.42f, y), paint[5], w, h, .35f); // a drop or a flame
+        if (paint == Palette.Moss) m.Part(.02f).Limb(new(.18f, -.3f, .86f), new(.21f, -.34f, .62f), .04f, .03f, inside).Ball(new(.21f, -.35f, .6f), .045f, inside);
+    });
+
+    /// A bright edge: here it begins to hurt.
+    static Sprite Puddle(int seed) => Flat(52, 36, (x, y) =>
+    {
+        float d = Oval(x, y, 25, 17) + .5f * (Surface.Noise(x + 60, y * 1.5f + 60, 11, seed * 7 + 2) - .5f), bubble = Oval((x + 50) % 13 - 6, (y + 50) % 11 - 5, 2.4f, 2);
+        if (d > .86f) return default;
+        if (d > .76f) return new(Palette.Moss, .86f, 0, .9f);
+        if (bubble < 1 && Surface.Hash((int)((x + 50) / 13), (int)((y + 50) / 11), seed) > .5f) return new(Palette.Moss, bubble > .6f ? .8f : .55f, 0, .7f);
+        return new(Palette.Moss, .42f + .14f * Surface.Noise(x + 40, y * 2 + 40, 8, seed + 3), 0, .35f);
+    });
+
+    /// The same block of stone for all; what stands on it says whose it is. A spent one has gone out.
+    static Sprite Altar(string god, bool isSpent) => Mansion.Prop(m =>
+    {
+        Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);
+        m.Part().Box(new(0, 0, .08f), new(1.7f, .9f, .16f), Rock, .02f).Part().Box(new(0, 0, .42f), new(1.34f, .64f, .56f), Rock, .03f).Part().Box(new(0, 0, .76f), new(1.6f, .84f, .14f), Worn, .03f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part().Limb(new(side * .64f, -.18f, .82f), new(side * .64f, -.18f, .98f), .06f, .05f, Wax);
+            if (!isSpent) m.Part(.02f).Ball(new(side * .64f, -.18f, 1.07f), .045f, Fire).Limb(new(side * .64f, -.18f, 1.07f), new(side * .64f, -.18f, 1.18f), .04f, .01f, Fire);
+        }
+        void Eyes(float x, float y, float z, Ramp ramp) => m.Mark(new(-x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1).Mark(new(x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1);
+        switch (god)
+        {
+            case "cthulhu": // squats with folded wings
+                Material jade = new(Palette.Teal, .3f, Lift: .02f);
+                m.Part(.05f).Blob(new(0, .05f, 1.05f), new(.26f, .2f, .24f), jade).Blob(new(0, 0, 1.4f), new(.19f, .17f, .2f), jade);
+                foreach (int side in (int[])[-1, 1])
+                {
+                    m.Part(.02f).SkinWorld(new(side * .12f, .15f, 1.1f), new(side * .55f, .2f, 1.62f), new(side * .42f, .2f, .95f), jade);
+                    m.Part(.03f).Limb(new(side * .2f, -.08f, 1.1f), new(side * .2f, -.22f, .88f), .07f, .06f, jade);
+                }
+                for (int i = -2; i <= 2; i++) m.Part(.02f).Limb(new(i * .055f, -.14f, 1.34f), new(i * .085f, -.2f, 1.1f), .035f, .02f, jade);
+                Eyes(.08f, -.2f, 1.44f, Palette.Eerie);
+                break;
+            case "dagon": // a fish that stands up
+                Material scales = new(Palette.Ooze, .4f, Lift: .1f);
+                m.Part(.05f).Cone(new(0, 0, .84f), new(0, 0, 1.3f), .2f, .24f, scales).Blob(new(0, -.06f, 1.45f), new(.24f, .24f, .17f), scales).Part(.02f).SkinWorld(new(0, .1f, 1.1f), new(0, .1f, 1.8f), new(.3f, .15f, 1.5f), scales);
+                foreach (int side in (int[])[-1, 1]) m.Part(.02f).SkinWorld(new(side * .16f, 0, 1.25f), new(side * .5f, -.05f, 1.3f), new(side * .42f, 0, 1f), scales);
+                foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .17f, -.2f, 1.54f), .085f, new Material(Palette.Gold, .3f));
+                m.Mark(new(0, -.32f, 1.38f), Palette.Blood[1], 8, 2).Mark(new(-.17f, -.3f, 1.54f), Palette.Ink, 1, 2).Mark(new(.17f, -.3f, 1.54f), Palette.Ink, 1, 2);
+                break;
+            case "nyarlathotep": // a mask of gold without a face
+                m.Part(.02f).Box(new(0, .05f, 1.3f), new(.56f, .2f, .74f), new Material(Palette.Night, .3f), .1f).Part().Blob(new(0, -.06f, 1.32f), new(.2f, .12f, .28f), Brass).Part().Box(new(0, -.12f, .95f), new(.1f, .08f, .22f), Brass);
+                for (int i = 0; i < 4; i++) m.Mark(new(-.25f, -.08f, 1.1f + i * .13f), Palette.Gold[3], 2, 1).Mark(new(.25f, -.08f, 1.1f + i * .13f), Palette.Gold[3], 2, 1);
+                m.Mark(new(0, -.2f, 1.36f), Palette.Ink, 5, 8);
+                m.Mark(new(0, -.2f, 1.42f), Palette.Violet[isSpent ? 1 : 5], 1, 1, isSpent ? 0 : 1);
+                break;
+            case "shub": // a goat's skull in roots
+                Material bone = new(Palette.Bone), root = new(Palette.Wood, Lift: .03f);
+                m.Part(.04f).Blob(new(0, 0, 1.34f), new(.17f, .16f, .17f), bone).Limb(new(0, -.1f, 1.28f), new(0, -.2f, 1.02f), .12f, .07f, bone);
+                foreach (int side in (int[])[-1, 1]) m.Part(.02f).Tube([new(side * .1f, .02f, 1.46f), new(side * .3f, .05f, 1.66f), new(side * .46f, .02f, 1.52f), new(side * .44f, -.04f, 1.34f)], .07f, .02f, root);
+                for (int i = -2; i <= 2; i++) m.Part(.03f).Limb(new(i * .07f, .05f, 1.1f), new(i * .25f, -.28f + .04f * i * i, .83f), .05f, .03f, root);
+                Eyes(.09f, -.17f, 1.33f, Palette.Moss);
+                break;
+            case "azathoth": // pipes around something that turns
+                m.Part().Ball(new(0, 0, 1.28f), .2f, Light(Palette.Violet)).Part(.02f).Limb(new(0, 0, .84f), new(0, 0, 1.1f), .12f, .05f, Brass);
+                for (int i = 0; i < 7; i++)
+                {
+                    float angle = i * MathF.Tau / 7, far = .33f;
+                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f), new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f, .06f, Brass);
+                }
+                break;
+            case "napkin" or "footprint": // clean linen, and what was left on it
+                Material linen = new(Palette.Bone, Lift: .02f);
+                m.Part(.01f).Box(new(0, -.02f, .85f), new(1.04f, .9f, .05f), linen, .02f).Part(.01f).Box(new(0, -.45f, .68f), new(1.04f, .04f, .34f), linen, .01f);
+                if (god == "napkin") // folded into a lighthouse
+                {
+                    m.Part(.01f).Cone(new(0, 0, .87f), new(0, 0, 1.24f), .16f, .09f, linen).Part(.01f).Cone(new(0, 0, 1.24f), new(0, 0, 1.28f), .14f, .14f, new Material(Palette.Bone, Lift: -.12f)).Part(.01f).Cone(new(0, 0, 1.28f), new(0, 0, 1.46f), .1f, .01f, linen);
+                    m.Mark(new(0, -.14f, 1.06f), Palette.Blood[3], 4, 1).Mark(new(0, -.1f, 1.31f), Palette.Flame[isSpent ? 1 : 4], 2, 2, isSpent ? 0 : 1);
+                    break;
+                }
+                Material wet = isSpent ? new(Palette.Night, Lift: -.1f) : new(Palette.Teal, .5f, .35f, .05f);
+                m.Part(.03f).Blob(new(0, -.1f, .885f), new(.13f, .2f, .02f), wet).Blob(new(.02f, .12f, .885f), new(.17f, .1f, .02f), wet);
+                for (int i = -2; i <= 2; i++) m.Part(.01f).Limb(new(i * .08f, .2f, .885f), new(i * .13f, .32f, .885f), .035f, .025f, wet);
+                break;
+            default: // a cushion for the knees of strangers, and bread
+                m.Part(.06f).Box(new(0, -.03f, .92f), new(.86f, .5f, .2f), Velvet, .09f);
+                foreach (int x in (int[])[-1, 1]) foreach (int y in (int[])[-1, 1]) m.Part().Ball(new(x * .44f, y * .24f - .03f, .9f), .055f, Brass);
+                m.Part(.03f).Blob(new(0, -.02f, 1.08f), new(.2f, .13f, .09f), new Material(Palette.Leather, Lift: .12f));
+                if (!isSpent) m.Mark(new(0, -.1f, 1.13f), Palette.Leather[5], 3, 1);
+                break;
+        }
+    }, 160);
+
+    static Sprite Beam()
+    {
+        var s = Surface.Paint(10, 128, Surface.Flat, (x, y) => new(Palette.Gold, .5f + .5f * (1 - Abs(x - 4.5f) / 5), 0, 1));
+        for (int y = 0; y < s.H; y++)
+            for (int x = 0; x < s.W; x++) s.Colour[y * s.W + x] = s.Colour[y * s.W + x] & 0xffffff | (uint)(200 * (1 - Abs(x - 4.5f) / 6) * Min(1, y / 60f)) << 24; // fades upwards
+        (s.PivotX, s.PivotY) = (5, 126);
+        return s;
+    }
+
+    /// They lie still in the first picture and turn in the others.
+    static void Maggots(Brush b, float t)
+    {
+        for (int i = 0; i < 26; i++)
+        {
+            float far = Sqrt(Surface.Hash(i, 1)), angle = MathF.Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle), turn = MathF.Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(MathF.Tau * t + i));
+            var (dx, dy) = (2.6f * Cos(turn), 1.6f * Sin(turn));
+            b.Ball(x, y - 1, 2.4f, Palette.Pale, 0, 0, 0).Ball(x - dx, y - dy, 1.6f, Palette.Pale, 3, 0, 0).Ball(x, y + .6f, 1.9f, Palette.Pale, 3, 2, 0).Ball(x + dx, y + dy, 1.4f, Palette.Pale, 4, 0, 0).Dot(x + 1.5f * dx, y + 1.5f * dy, Palette.Blood, 2, 0);
+        }
+    }
+
+    static Sprite Candles() => Mansion.Prop(m =>
+    {
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .14f, Brass).Limb(new(0, 0, .05f), new(0, 0, 1.0f), .035f, .03f, Brass).Ball(new(0, 0, .5f), .06f, Brass);
+        m.Part(.02f).Limb(new(-.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass).Limb(new(.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass);
+        for (int i = -1; i <= 1; i++)
+        {
+            float z = i == 0 ? 1.08f : 1.0f;
+            m.Part().Cone(new(i * .26f, 0, z - .05f), new(i * .26f, 0, z), .06f, .09f, Brass).Part().Limb(new(i * .26f, 0, z), new(i * .26f, 0, z + .18f), .045f, .045f, Wax);
+        }
+    });
+
+    static Sprite Padlock() => Mansion.Prop(m =>
+    {
+        m.Part(.01f).Tube([new(-.1f, 0, .2f), new(-.1f, 0, .34f), new(0, 0, .42f), new(.1f, 0, .34f), new(.1f, 0, .2f)], .035f, .035f, Iron).Part().Box(new(0, 0, .12f), new(.34f, .14f, .26f), Brass, .03f).Mark(new(0, -.1f, .13f), Palette.Ink, 2, 3);
+    }, 64, 8);
+}

@@ -1,0 +1,95 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Gives something for something, once. Whoever takes one offer of a room has refused the others. A beam falls on it, the gift appears, and
+/// half a second later the hero feels the price.
+/// </summary>
+public sealed class Altar : Component, IInteractiveItem
+{
+    const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
+
+    /// <summary>One of them appears on it.</summary>
+    public Func<ItemData[]> gifts = () => [];
+    public Func<GlobalEffectsContainer?> globalEffect = () => null;
+    public EffectContainer[] effects = [];
+    public AudioClip[] activationSounds = [];
+    public Sprite spent = null!;
+    public SceneObject lightBeam = null!, particles = null!, glow = null!;
+    public Offer offer = null!;
+
+    public event Action<Altar> OnActivation = _ => { };
+
+    public bool Activated { get; private set; }
+    public bool disabled { get; private set; }
+
+    public Vector2 position => Position;
+    public bool isActivate => Activated || disabled;
+
+    public void ShowOutline(bool isShow)
+    {
+        isShow &= !isActivate;
+        Get<SpriteOutline>()?.SetActive(isShow);
+        offer.Show(isShow);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        ShowOutline(false);
+        Activated = true;
+        var gift = SelectItem();
+        StartRoutine(Give(player, gift));
+        StartRoutine(Shine());
+        SoundManager.Instance?.GetAudioSource()?.SetClip(activationSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        OnActivation(this);
+        MiniMap.instance?.RemoveObject(Object);
+    }
+
+    /// <summary>Another one was chosen: its candles go out.</summary>
+    public void Disable()
+    {
+        if (isActivate) return;
+        ShowOutline(false);
+        disabled = true;
+        GoOut();
+        MiniMap.instance?.RemoveObject(Object);
+    }
+
+    ItemData? SelectItem() => gifts() is { Length: > 0 } choice ? choice[Rng.Int(0, choice.Length)] : null;
+
+    IEnumerator<Wait> Give(UnitPlayer player, ItemData? gift)
+    {
+        yield return Wait.Seconds(AltarUseDelay);
+        foreach (var slot in effects)
+            if (slot.effectFactory.GetEffect() is { } effect) player.GetEffectManager().SetEffect(effect);
+        if (globalEffect() is { } bundle) player.GetEffectManager().SetEffect(bundle.GetCopy());
+        if (gift != null && Object.GetAbove<Room>() is { } room) ItemDroperHelper.DropItem(gift, room, Position);
+    }
+
+    IEnumerator<Wait> Shine()
+    {
+        particles.Active = glow.Active = lightBeam.Active = true;
+        var picture = lightBeam.Get<SpriteRenderer>()!;
+        for (float width = 1; width < BeamWidth; width += BeamGrowth * Time.Delta)
+        {
+            lightBeam.LocalScale = new(width, 1);
+            picture.Colour = Colour.White with { A = 1 - width / BeamWidth };
+            yield return Wait.Frame;
+        }
+        lightBeam.Active = false;
+        GoOut();
+    }
+
+    void GoOut()
+    {
+        Get<SpriteRenderer>()!.Sprite = spent;
+        foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Enabled = false;
+    }
+
+    protected override void SwitchedOff()
+    {
+        offer.Show(false);
+        if (Activated) GoOut();
+        lightBeam.Active = false;
+    }
+}

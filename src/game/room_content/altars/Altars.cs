@@ -1,0 +1,103 @@
+namespace LanternsBelow;
+
+/// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
+public static class Altars
+{
+    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, FirstPrice = 25120;
+
+    static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
+
+    /// <summary>What each gives in each landscape: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    static readonly (GlobalEffectName God, string Landscape, string Gift)[] Bargains =
+    [
+        (GlobalEffectName.DagonCurse, "Mansion", "amulet"), (GlobalEffectName.AzathothCurse, "Catacombs", "amulet"), (GlobalEffectName.CthulhuCurse, "Catacombs", "weapon"),
+        (GlobalEffectName.ShubNiggurathCurse, "Graveyard", "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "Graveyard", "MovementSpeed+0.6"),
+        (GlobalEffectName.DagonCurse, "Innsmouth", "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Innsmouth", "Lead Chesterfield"),
+        (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
+        (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
+        (GlobalEffectName.AzathothCurse, "Ice", "Sight+3"), (GlobalEffectName.CthulhuCurse, "Ice", "EnergyRegeneration+0.6"),
+        (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
+    ];
+
+    public static readonly Template
+        Cthulhu = Greedy("Altars/AltarCthulhu", "cthulhu", GlobalEffectName.CthulhuCurse, name: 2561),
+        Dagon = Greedy("Altars/AltarDagon", "dagon", GlobalEffectName.DagonCurse, name: 2560),
+        Nyarlathotep = Greedy("Altars/AltarNyarlathotep", "nyarlathotep", GlobalEffectName.NyarlathotepCurse, name: 2563),
+        ShubNiggurath = Greedy("Altars/AltarShubNiggurath", "shub", GlobalEffectName.ShubNiggurathCurse, name: 2562),
+        Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: 2564),
+        Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: 25104),
+        Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: 25106),
+        Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: 25105);
+
+    static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
+
+    static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/whisper"), it =>
+    {
+        it.gifts = () => Things(GiftOf(god));
+        it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
+        it.offer.lines = () =>
+        [
+            (name, Tone.Chosen), (Line(Gives, Name(GiftOf(god))), Tone.Energy), (Line(Takes, LocalizationManager.GetText(FirstPrice + god - GlobalEffectName.CthulhuCurse)), Tone.Danger),
+            (OthersGoOut, Tone.Second),
+        ];
+    });
+
+    static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
+    {
+        it.globalEffect = () => GlobalBundles.Get(blessing);
+        it.offer.lines = () => [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy), (AsksNothing, Tone.Second)];
+    });
+
+    static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
+    {
+        var pictures = Sheet.Load("world/traps").Sprites;
+        it.Layer = Layers.Item;
+        it.Add(new SpriteRenderer { Sprite = pictures["altar_" + picture], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add<SpriteOutline>();
+        it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });
+        it.Add(new ShadowCaster { Size = new(1.4f, 0.5f), Offset = new(0, 0.1f) });
+        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        it.AddChild("Light", new(0, 1.1f)).Add(new Lamp { Colour = light, Radius = 4, Flicker = 0.15f });
+        Altar altar = new()
+        {
+            spent = pictures[$"altar_{picture}_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
+            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = pictures["beam"], SortingLayer = Sorting.Effects }),
+            glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
+            particles = Hidden(it, "Particles", new Particles
+            {
+                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f), Scale = (1, 2), Colour = light, Glow = 1, SortingLayer = Sorting.Effects,
+            }),
+        };
+        fill(altar);
+        it.Add(altar);
+    });
+
+    static SceneObject Hidden(SceneObject it, string name, Component what)
+    {
+        var part = it.AddChild(name, at: new(0, 0.8f));
+        part.Add(what);
+        part.Active = false;
+        return part;
+    }
+
+    static bool IsStat(string gift) => gift.Contains('+');
+
+    static ItemData[] Things(string gift)
+    {
+        if (IsStat(gift)) return [];
+        if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
+        var zone = ZoneManager.instance!;
+        var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
+        return [.. priceless.Where(it => gift == "weapon" ? it is WeaponData : it is ClothesData { subItemType: ClothesType.Amulet })];
+    }
+
+    static string Name(string gift)
+    {
+        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, _ => DataBaseManager.GetItem(gift)!.nameId });
+        string[] words = gift.Split('+');
+        return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
+    }
+
+    static Wording Line(int text, string what) => string.Format(LocalizationManager.GetText(text), what);
+}

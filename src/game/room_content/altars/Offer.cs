@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>What is offered where the hero stands: what it is, what he would get, and what it costs. It lies at the lower edge of the screen, where nothing is hidden by it.</summary>
+public sealed class Offer : Component
+{
+    static readonly Vector2 Place = new(0, 40);
+    const float Width = 680;
+
+    public Func<(Wording Text, Colour Colour)[]> lines = () => [];
+
+    Canvas? shown;
+
+    public void Show(bool isShow)
+    {
+        if (shown != null == isShow) return;
+        if (!isShow)
+        {
+            shown!.Object.Destroy();
+            shown = null;
+            return;
+        }
+        shown = Object.AddCanvas("Offer", CanvasOrder.World);
+        var pane = shown.Object.AddPane(new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = Place, Size = new(Width, 0), FitsHeight = true });
+        pane.Add(new Column { Padding = 24, Spacing = 8 });
+        foreach (var (text, colour) in lines()) pane.AddParagraph(text, colour);
+    }
+}

@@ -1,0 +1,46 @@
+namespace LanternsBelow;
+
+/// <summary>What makes rooms answer to whoever walks through them, and harms nobody.</summary>
+public static class Ambient
+{
+    static readonly Colour Candlelight = new(1.35f, 0.92f, 0.55f);
+
+    static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
+
+    public static readonly Template
+        ColdCandles = new("Props/ColdCandles", it =>
+        {
+            it.Layer = Layers.Item;
+            Stand(it, Pictures["candles_out"]);
+            it.Add<Furniture>();
+            it.Add(new BoxCollider { Size = new(0.4f, 0.4f), Offset = new(0, 0.1f) });
+            var fire = it.AddChild("Fire");
+            Stand(fire, Sheet.Load("world/mansion").Sprites["candles"]);
+            fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
+            fire.AddChild("Light", at: new(0, 1.25f)).Add(new Lamp { Colour = Candlelight, Radius = 5.3f, Height = 1.05f, Flicker = 0.12f });
+            fire.Active = false;
+            var near = it.AddChild("Near");
+            near.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
+            near.Add(new FireTrigger { fire = fire, sounds = AudioClip.LoadTakes("effects/fire_bolt") });
+        }),
+        Crow = new("Props/Crow", it =>
+        {
+            Stand(it, null);
+            it.Get<SpriteOrder>()!.isStatic = false;
+            it.Add(new Animator(new("creatures/crow")));
+            it.Add<Crow>();
+        }),
+        Maggots = new("Props/Maggots", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Pictures["maggots_0"], SortingLayer = Sorting.Floor, Order = 20 });
+            it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(1, 5).Select(i => Pictures[$"maggots_{i}"])], timeDelay = 0.12f });
+            it.Add<Furniture>();
+            it.Add<Maggots>();
+        });
+
+    static void Stand(SceneObject it, Sprite? picture)
+    {
+        it.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+    }
+}

@@ -1,0 +1,22 @@
+namespace LanternsBelow;
+
+/// <summary>Broken, it leaves one or two puddles of what was in it; never all that it has.</summary>
+public sealed class AcidBarrel : Component
+{
+    const float Reach = 1;
+
+    public Template[] acids = [];
+    public Action OnExplosion = () => { };
+
+    protected override void Wake() => Get<RoomProperty>()!.OnDestroy += Explosion;
+
+    public void Explosion()
+    {
+        OnExplosion();
+        if (acids.Length == 0 || Object.GetAbove<Room>() is not { } room) return;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/acid_hiss")).SetType(AudioType.SFX).SetPosition(Position).Play();
+        int count = acids.Length == 1 ? 1 : Rng.Int(1, acids.Length);
+        for (int i = 0; i < count; i++)
+            acids[i].Instantiate(PixelHelper.SnapToPixel(Position + new Vector2(Rng.Real(-Reach, Reach), Rng.Real(-Reach, Reach))), parent: room.stainsContainer);
+    }
+}

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>Hurts everybody who stands in it: at once, and then once a second, each in his own time.</summary>
+public sealed class DamageArea : Component
+{
+    const float DamageDelay = 1;
+
+    public EffectContainer[] effects = [];
+    public Layer damageMask = Layers.Player | Layers.Enemy;
+
+    /// <summary>A raised shield keeps it off.</summary>
+    public bool disabledByShield;
+
+    readonly Dictionary<Unit, double> units = new(30);
+
+    public void SetDamageToUnit(Unit unit)
+    {
+        if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
+        if (units.TryGetValue(unit, out double next) && Time.Now < next) return;
+        units[unit] = Time.Now + DamageDelay;
+        Feet.Harm(unit, effects, Position);
+    }
+
+    protected override void SwitchedOff() => units.Clear();
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (damageMask.Has(other.Object.Layer) && Feet.Of(other) is { } unit) SetDamageToUnit(unit);
+    }
+
+    protected override void ContactEnded(Collider mine, Collider other)
+    {
+        if (Feet.Of(other) is { } unit) units.Remove(unit);
+    }
+}
+
+/// <summary>Hurts the hero alone, and not too often.</summary>
+public sealed class DamagingItem : Component
+{
+    public float timeDelay = 1;
+    public EffectContainer[] effects = [];
+
+    double nextTime;
+
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (Time.Now >= nextTime && Feet.Of(other) is UnitPlayer player) SetDamage(player);
+    }
+
+    public void SetDamage(UnitPlayer player)
+    {
+        if (player.IsInvulnerable()) return;
+        Feet.Harm(player, effects, Position);
+        nextTime = Time.Now + timeDelay;
+    }
+}
+
+/// <summary>Is gone some time after it was asked to go.</summary>
+public sealed class DestroyableObject : Component, ISceneObjectDestroy
+{
+    public void Destroy(float time) => Object.DestroyAfter(time);
+}

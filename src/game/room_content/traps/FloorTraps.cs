@@ -1,0 +1,131 @@
+namespace LanternsBelow;
+
+/// <summary>Points glint in their holes; then they come.</summary>
+public sealed class NeedleTrap : Trap
+{
+    public ClipPlayer needles = null!;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        needles.Finished = () => needles.Object.Active = false;
+    }
+
+    protected override void PlayAnimation()
+    {
+        base.PlayAnimation();
+        needles.Object.Active = true;
+        needles.Play(StatusClips.Load("world/traps", "spikes", framesPerSecond: 12));
+    }
+}
+
+/// <summary>Flames rise where somebody stands, and die down when he has gone. What burns hurts once a period.</summary>
+public sealed class FireTrap : Trap
+{
+    const float Patience = 0.4f;
+
+    public SceneObject fire = null!;
+    public Sprite cold = null!, hot = null!;
+
+    double lastStep;
+    bool isShowing;
+
+    /// <summary>It burns also for a hero whom it cannot hurt.</summary>
+    protected override void Run()
+    {
+        lastStep = Time.Now;
+        if (!isShowing) Burn();
+        base.Run();
+    }
+
+    protected override void Frame()
+    {
+        if (isShowing && Time.Now > lastStep + Patience) Extinguish();
+    }
+
+    protected override void SwitchedOff() => ShowFire(isShowing = false);
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        ShowFire(isShowing = false);
+    }
+
+    protected override void PlayAnimation() { }
+
+    void Burn()
+    {
+        PlaySound(sounds);
+        ShowFire(false); // also while the last flames are still dying
+        ShowFire(isShowing = true);
+    }
+
+    void Extinguish()
+    {
+        isShowing = false;
+        Get<SpriteRenderer>()!.Sprite = cold;
+        fire.Get<FireAreaVFX>()!.Destroy(0);
+    }
+
+    void ShowFire(bool isBurning) => (fire.Active, Get<SpriteRenderer>()!.Sprite) = (isBurning, isBurning ? hot : cold);
+}
+
+/// <summary>Explodes under the first foot, or when it is shot. Once.</summary>
+public sealed class MineTrap : Trap
+{
+    public Action OnDetonate = () => { };
+
+    bool isDetonate;
+
+    public void Detonate()
+    {
+        if (isDetonate) return;
+        isDetonate = true;
+        Get<ExplosionComponent>()!.Explode();
+        OnDetonate();
+        Object.Active = false;
+    }
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Get<RoomProperty>()?.OnDestroy += Detonate;
+    }
+
+    protected override void Run()
+    {
+        if (!IsPlayerInvulnerable()) Detonate();
+    }
+}
+
+/// <summary>Blows the hero away from its mouth, the less the farther he is; beyond its reach it draws him back.</summary>
+public sealed class WindTrap : Trap
+{
+    public float power, fadingPowerOfDistance;
+    public Vector2 direction;
+    public Particles particles = null!;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        activateLayer = Layers.Player;
+    }
+
+    protected override void Run()
+    {
+        if (PlayerManager.instancePlayer is not { } player || player.IsInvulnerable()) return;
+        player.body.AddForce(direction.Normalized() * (power - Vector2.Distance(Position, player.Position) * fadingPowerOfDistance));
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        particles.Play();
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        particles.Stop();
+    }
+}

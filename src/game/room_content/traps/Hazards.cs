@@ -1,0 +1,147 @@
+namespace LanternsBelow;
+
+/// <summary>What rooms hold in store for whoever steps or shoots there. A line makes one; a room names it.</summary>
+public static class Hazards
+{
+    static readonly Colour Current = new(0.6f, 1.8f, 1.5f), AcidLight = new(0.5f, 0.9f, 0.25f);
+
+    static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
+
+    /// <summary>Where a stone has come down.</summary>
+    public static readonly Template Dust = new("Effects/Dust", it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = 26, IsLooping = false, Lifetime = (0.3f, 0.8f), Speed = (0.6f, 2.6f), Area = new(0.9f, 0.3f), Drag = 0.8f, Scale = (1, 3), EndScale = 1.6f,
+            Colour = new(0.55f, 0.52f, 0.5f, 0.9f), SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1.5f });
+    });
+
+    public static readonly Template[] Puddles = [.. Enumerable.Range(0, 3).Select(i => new Template($"Traps/Acid{i}", it =>
+    {
+        AddFloor(it, $"acid_{i}", new(1.2f, 0.75f));
+        it.Add(new DamageArea { effects = Effects("Acid 1.5") });
+        it.Add(new Lamp { Colour = AcidLight, Radius = 2.2f, Height = 0.4f, HasShadows = false });
+    }))];
+
+    public static readonly Template
+        NeedleTrap = Make("NeedleTrap", "needles", new(1.35f, 0.95f), it => new NeedleTrap
+        {
+            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, strikeDelay = 0.38f, sounds = AudioClip.LoadTakes("effects/ice_shard"), needles = AddUpright(it, "Spikes").Add<ClipPlayer>(),
+        }),
+        FireTrap = Make("FireTrap", "firepit", new(1.3f, 0.9f), it => new FireTrap
+        {
+            effects = Effects("Fire 2", "Fire 0.5*3"), strikeDelay = 0.35f, sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"], hot = Pictures["firepit_hot"], fire = AddFire(it),
+        }),
+        StoneTrap = Make("StoneTrap", "stone_mark", new(1.1f, 0.8f), it => new StoneTrap
+        {
+            effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/hit_stone"), shadow = AddShadow(it), stone = AddStone(it),
+        }),
+        MineTrap = Make("MineTrap", "mine", new(0.7f, 0.5f), it =>
+        {
+            it.Layer = Layers.Item; // it can be shot
+            it.Add(new RoomProperty { itemStats = new(1) });
+            it.Add(new ExplosionComponent { radius = 1.6f, allDamage = [new(DamageType.Physical, 10)], specialEffects = [EffectWords.Read("Push 300")], vibrationSetting = new(0.6f, 0.3f) });
+            it.Add(new AnimationLoop { sprites = [Pictures["mine"], Pictures["mine_lit"]], timeDelay = 0.45f });
+            return new MineTrap();
+        }),
+        ElectroTrap = new("Traps/ElectroTrap", it =>
+        {
+            AddFloor(it, "coil", default);
+            var area = it.AddChild("Current");
+            area.Add(new BoxCollider { Size = new(1.5f, 1.05f), IsTrigger = true });
+            area.Add(new DamageArea { effects = Effects("Electrical 2.5") });
+            area.Add(new Lamp { Colour = Current, Radius = 4, Height = 0.8f, Flicker = 0.8f });
+            it.Add(new ElectroTrap { damageArea = area, sparks = AddUpright(it, "Sparks").Add<ClipPlayer>() });
+        }),
+        AcidBarrel = Barrel("AcidBarrel", "acid_barrel", health: 6, AcidLight, it => it.Add(new AcidBarrel { acids = Puddles })),
+        ExplosiveBarrel = Barrel("ExplosiveBarrel", "powder_barrel", health: 3, new(0.9f, 0.35f, 0.15f), it => it.Add(new ExplosiveItem
+        {
+            damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
+        }));
+
+    /// <summary>One of those that are at home under the city.</summary>
+    public static readonly Template RandomTrap = new("Traps/RandomTrap", it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
+
+    /// <summary>The name says where the wind blows.</summary>
+    public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down] select Wind(way)];
+
+    static Template Make(string name, string picture, Vector2 size, Func<SceneObject, Trap> make) => new("Traps/" + name, it =>
+    {
+        AddFloor(it, picture, size);
+        var trap = it.Add(make(it));
+        trap.sourceTemplateHash = "Traps/" + name;
+    });
+
+    /// <summary>Flat, and gone where a door is built: nobody steps from a threshold into a trap.</summary>
+    static void AddFloor(SceneObject it, string picture, Vector2 size)
+    {
+        it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Floor, Order = 20 });
+        if (size != default) it.Add(new BoxCollider { Size = size, IsTrigger = true });
+        it.Add<Furniture>();
+    }
+
+    static SceneObject AddUpright(SceneObject it, string name)
+    {
+        var part = it.AddChild(name);
+        part.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        part.Add<SpriteOrder>();
+        return part;
+    }
+
+    static SceneObject AddFire(SceneObject it)
+    {
+        var fire = SpellEffects.FireArea.Instantiate(parent: it);
+        fire.Active = false;
+        return fire;
+    }
+
+    static SceneObject AddShadow(SceneObject it)
+    {
+        var shadow = it.AddChild("Shadow");
+        shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+        return shadow;
+    }
+
+    static SceneObject AddStone(SceneObject it)
+    {
+        var stone = it.AddChild("Stone", at: new(0, 3));
+        stone.Add(new SpriteRenderer { Sprite = Pictures["stone"], SortingLayer = Sorting.Effects });
+        return stone;
+    }
+
+    static Template Barrel(string name, string picture, int health, Colour light, Action<SceneObject> fill)
+    {
+        Template whole = new("Traps/" + name, it =>
+        {
+            it.Layer = Layers.Item;
+            it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Player });
+            it.Add<SpriteOrder>();
+            it.Add<Furniture>();
+            it.Add(new BoxCollider { Size = new(0.7f, 0.4f), Offset = new(0, 0.1f) });
+            it.Add(new ShadowCaster { Size = new(0.7f, 0.4f), Offset = new(0, 0.1f) });
+            it.AddChild("Glow", new(0, 0.7f)).Add(new Lamp { Colour = light, Radius = 1.6f, Height = 0.6f, HasShadows = false });
+        });
+        return new(whole.Path, it =>
+        {
+            whole.Breakable(health).Extend(it);
+            fill(it);
+        });
+    }
+
+    static Template Wind(Direction4 way) => new($"Traps/Wind{way}", it =>
+    {
+        const float Length = 6, Width = 1.6f;
+        var ahead = AngleHelper.Direction2Vector(way);
+        AddFloor(it, "vent", default);
+        it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(ahead) * (Length - Width), Offset = ahead * Length / 2, IsTrigger = true });
+        var breath = it.AddChild("Wind").Add(new Particles
+        {
+            Rate = 26, Lifetime = (0.6f, 0.9f), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4, Area = new(0.8f), Colour = new(0.8f, 0.85f, 0.95f, 0.5f), SortingLayer = Sorting.Effects,
+        });
+        it.Add(new WindTrap { direction = ahead, power = 9, fadingPowerOfDistance = 1.5f, particles = breath, sourceTemplateHash = $"Traps/Wind{way}" });
+    });
+
+    static EffectContainer[] Effects(params string[] words) => [.. words.Select(it => EffectWords.Read(it))];
+}

@@ -1,0 +1,92 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A stone that hangs over the place. Its shadow shows where it will fall; it strikes who stands there, springs up again, and is gone a
+/// while after everybody has left.
+/// </summary>
+public sealed class StoneTrap : Trap
+{
+    public float dropTime = 0.25f, deactivateTime = 1, stoneFadeInOutTime = 0.3f, heightExcessCoef = 1.2f;
+    public SceneObject stone = null!, shadow = null!;
+
+    SpriteRenderer picture = null!;
+    float startY, height;
+    double lastStep;
+    bool isShowing;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        (picture, startY) = (stone.Get<SpriteRenderer>()!, stone.LocalPosition.Y);
+    }
+
+    protected override void SwitchedOn() => Hide();
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        Hide();
+    }
+
+    protected override void Run()
+    {
+        if (IsPlayerInvulnerable()) return;
+        lastStep = Time.Now;
+        if (!isShowing)
+        {
+            StopRoutines(); // it may just be on its way out
+            (isShowing, height) = (true, startY);
+            StartRoutine(Fade(from: 0, to: 1));
+        }
+        base.Run();
+    }
+
+    protected override void Frame()
+    {
+        if (!isShowing || Time.Now < lastStep + deactivateTime) return;
+        isShowing = false;
+        StartRoutine(Fade(from: 1, to: 0));
+    }
+
+    protected override IEnumerator<Wait> Strike()
+    {
+        for (float t = 0; t < 1; t += Time.Delta / dropTime)
+        {
+            MoveStone(1 - t);
+            yield return Wait.Frame;
+        }
+        MoveStone(0);
+        SetDamageToUnit();
+        PlaySound(sounds);
+        Blast.Show(Hazards.Dust, Position);
+        CameraManager.Instance?.Shake(1, 0.2f);
+        height = startY * heightExcessCoef;
+        for (float t = 0; t < 1; t += Time.Delta / dropTime)
+        {
+            MoveStone(t);
+            yield return Wait.Frame;
+        }
+        MoveStone(1);
+    }
+
+    /// <param name="up">how much of its height it has</param>
+    void MoveStone(float up)
+    {
+        stone.LocalPosition = new(stone.LocalPosition.X, MathF.Sin(up * MathF.PI / 2) * height);
+        shadow.LocalScale = new(2.6f - 1.4f * up);
+    }
+
+    IEnumerator<Wait> Fade(float from, float to)
+    {
+        stone.Active = shadow.Active = true;
+        for (float t = 0; t < 1; t += Time.Delta / stoneFadeInOutTime)
+        {
+            picture.Colour = Colour.White with { A = from + (to - from) * t };
+            yield return Wait.Frame;
+        }
+        picture.Colour = Colour.White with { A = to };
+        if (to == 0) Hide();
+    }
+
+    void Hide() => isShowing = stone.Active = shadow.Active = false;
+}

@@ -1,0 +1,106 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+public enum TrapType { SingleUse, Cyclic }
+
+/// <summary>
+/// Waits in the floor for feet, warns, and strikes whoever stands on it then. It cares for nobody while the hero cannot be hurt. All copies
+/// of a template share one switch.
+/// </summary>
+public class Trap : Component, ICloneSceneObject
+{
+    public TrapType type = TrapType.Cyclic;
+    public EffectContainer[] effects = [];
+    public Layer activateLayer = Layers.Player | Layers.Enemy;
+    public bool actInvisPlayer = true;
+    public AudioClip[] sounds = [];
+    public string sourceTemplateHash = "";
+
+    /// <summary>Seconds from the step to the blow, and until it is ready again.</summary>
+    public float strikeDelay, activationPeriod = 1;
+
+    double readyTime;
+
+    protected Collider hitZone { get; private set; } = null!;
+    protected bool isReady => Time.Now >= readyTime;
+
+    public string getTemplateHash => sourceTemplateHash;
+
+    public virtual void Activate() => hitZone.Enabled = true;
+
+    public virtual void Deactivate()
+    {
+        StopRoutines();
+        hitZone.Enabled = false;
+    }
+
+    public static bool IsPlayerInvulnerable() =>
+        PlayerManager.instancePlayer is { } player && (player.IsInvulnerable() || player.effectsManager.GetPassiveEffects(PassiveEffectType.TrapsImmune) is { Count: > 0 });
+
+    protected override void Wake() => hitZone = Get<Collider>()!;
+
+    protected override void FirstFrame()
+    {
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false) Deactivate();
+    }
+
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (CheckCollider(other)) Run();
+    }
+
+    public bool CheckCollider(Collider other) => activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });
+
+    /// <summary>Somebody stands on it; told in every step.</summary>
+    protected virtual void Run()
+    {
+        if (!isReady || IsPlayerInvulnerable()) return;
+        readyTime = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
+        StartRoutine(Strike());
+    }
+
+    protected virtual IEnumerator<Wait> Strike()
+    {
+        PlayAnimation();
+        if (strikeDelay > 0) yield return Wait.Seconds(strikeDelay);
+        SetDamageToUnit();
+    }
+
+    protected virtual void PlayAnimation() => PlaySound(sounds);
+
+    /// <summary>Who has left in time was quick enough.</summary>
+    protected void SetDamageToUnit()
+    {
+        foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer)) Feet.Harm(unit, effects, Position);
+    }
+
+    protected void PlaySound(AudioClip[] clips) => SoundManager.Instance?.GetAudioSource()?.SetClip(clips).SetType(AudioType.SFX).SetPosition(Position).Play();
+}
+
+/// <summary>What lies on the floor hurts feet: whoever flies is out of its reach, and a head over it does not count.</summary>
+static class Feet
+{
+    static Collider[] found = new Collider[32];
+
+    public static Unit? Of(Collider collider) => collider.IsTrigger ? null : collider.Object.Get<Unit>();
+
+    public static List<Unit> Within(Bounds area, Layer layers)
+    {
+        List<Unit> units = [];
+        int count = Physics.OverlapBox(area.Centre, area.Size, layers, found);
+        for (int i = 0; i < count; i++)
+            if (Of(found[i]) is { isDead: false } unit && !units.Contains(unit)) units.Add(unit);
+        return units;
+    }
+
+    public static void Harm(Unit unit, EffectContainer[] effects, Vector2 from)
+    {
+        foreach (var slot in effects)
+            if (slot.effectFactory.GetEffect() is { } effect) unit.SetEffect(effect, from);
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using LanternsBelow;
+
+/// <summary>What stands and lies in rooms: traps, kegs, altars, sellers, loot.</summary>
+public sealed class RoomContentTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static float Health => Hero.playerStatsManager.health.Value;
+
+    static void PlayAlone()
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        Steps(5);
+    }
+
+    static SceneObject Put(string template, Vector2 offset = default) => Assets.Load<Template>(template)!.Instantiate(Room.center + offset, parent: Room.roomPropsContainer);
+
+    [TestCase("NeedleTrap", true)]
+    [TestCase("FireTrap", true)]
+    [TestCase("StoneTrap", true)]
+    [TestCase("MineTrap", false)]
+    [TestCase("ElectroTrap", false)]
+    [TestCase("Acid0", false)]
+    public void ATrapHurtsEverybodyWhoStaysOnIt(string name, bool isWarning)
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-4, 0);
+        var trap = Put("Traps/" + name);
+        Hero.Position = trap.Position;
+        float before = Health;
+        Steps(12);
+        Hero.Position = Room.center + new Vector2(-4, 0);
+        Steps(120);
+        if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
+        Hero.playerStatsManager.ChangeHealthValue(before - Health);
+
+        if (trap.Active == false) trap = Put("Traps/" + name); // it was for one use
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
+        enemy.isFrozen = true;
+        float enemyBefore = enemy.unitStatsManager.health.Value;
+        for (int i = 0; i < 400 && (Health >= before || enemy.unitStatsManager.health.Value >= enemyBefore); i++)
+        {
+            (Hero.Position, enemy.Position) = (trap.Position + new Vector2(-0.3f, 0), trap.Position + new Vector2(0.3f, 0));
+            Steps(1);
+        }
+        Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void ABlastHurtsAllWhomItReachesOnceAndSetsOffTheNextKeg()
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-6, 0);
+        var first = Put("Traps/ExplosiveBarrel");
+        var second = Put("Traps/ExplosiveBarrel", new(1.5f, 0));
+        UnitEnemy[] near = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, first.Position + new Vector2(-1, i * 0.7f - 0.7f)))];
+        foreach (var enemy in near) enemy.isFrozen = true;
+        first.Get<ExplosiveItem>()!.damage = new(DamageType.Fire, 5);
+        Steps(2);
+        float[] before = [.. near.Select(it => it.unitStatsManager.health.Value)];
+        first.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), first.Position);
+        Steps(2);
+        float[] lost = [.. near.Zip(before, (it, health) => health - it.unitStatsManager.health.Value)];
+        Assert.That(lost, Has.All.EqualTo(lost[0]).Within(0.01f));
+        Assert.That(lost[0], Is.InRange(4, 6));
+        Steps(60);
+        Assert.That((first.Active, second.Active), Is.EqualTo((false, false)));
+    }
+
+    [Test]
+    public void WhoTakesOneOfferHasRefusedTheOthers()
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
+        Play();
+        var altars = Room.roomPropsContainer.AllBelow<Altar>();
+        float limit = Hero.playerStatsManager.healthLimit.Value;
+        altars[0].Use(Hero);
+        foreach (var altar in altars) altar.Use(Hero);
+        Steps(90);
+        Assert.That(altars.Select(it => (it.Activated, it.disabled)), Is.EqualTo(new[] { (true, false), (false, true), (false, true) }));
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That(Room.pickableItemsContainer.Children, Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void LootLiesApartAndInReachAlsoInACorner([Values(0, 1)] int corner)
+    {
+        PlayAlone();
+        var chest = Put("Chests/CommonChest").Get<Chest>()!;
+        if (corner == 1) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
+        (chest.moneyAmount, chest.intelligenceAmount) = (300, 20);
+        for (int i = 0; i < 5; i++) chest.additionalItems.Add(DataBaseManager.GetItem("Chocolate")!);
+        chest.Use(Hero);
+        chest.Use(Hero);
+        Steps(60);
+        Vector2[] places = [.. Room.pickableItemsContainer.Children.Select(it => it.Position)];
+        Assert.That(places, Has.Length.EqualTo(7));
+        Assert.That(places.All(Room.IsPointWithinRoom));
+        Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.5f));
+    }
+
+    [TestCase(1f, 10, 50, ExpectedResult = 5f)]
+    [TestCase(0.5f, 1, 0, ExpectedResult = 0f)]
+    [TestCase(1.5f, 25, 0, ExpectedResult = 37f)]
+    public float TheHeroPaysWholeCoins(float ratio, int value, int discount)
+    {
+        Play();
+        var item = DataBaseManager.GetItem("Chocolate")!;
+        (item.moneySellValue, Shop.currentProperty) = (value, new() { sellRatio = ratio });
+        if (discount > 0)
+        {
+            var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
+            ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {discount}/0/0/0")];
+            ItemActionManager.TryAddItem(new() { data = ticket });
+        }
+        return Shop.GetPriceSellItem(item, ShopCurrency.Money);
+    }
+
+    [Test]
+    public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
+    {
+        Play("Catacombs_Detective");
+        Seller[] sellers = [.. ((Template[])[Sellers.MrsOddy, Sellers.Ardenvell, Sellers.YellowKing]).Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
+        ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
+        Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
+        var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
+        Assert.That(drawn, Is.Unique);
+        Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
+    }
+
+    [Test]
+    public void AnOffendedSellerLeavesAndTheHeroCanGoOn()
+    {
+        PlayAlone();
+        var seller = (StallSeller)Put("Sellers/ArdenvellSeller").Get<Seller>()!;
+        seller.Use(Hero);
+        Steps(10);
+        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        seller.store.SetDamage(new(DamageType.Physical, 1), default);
+        Steps(200);
+        Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
+    }
+}
