@@ -74,6 +74,18 @@ public sealed class HeroTests : FreshWorld
         }
     }
 
+    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true)]
+    public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
+    {
+        PlayAs(hero);
+        Assets.Load<Template>("Props/" + furniture)!.Instantiate(Hero.Position + new Vector2(0, -1.2f), parent: ZoneManager.instance!.actualRoom!.Object);
+        var under = Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(0, -3)), Key.S, Key.Space);
+        float from = Hero.Position.Y;
+        Steps(2, under);
+        Steps(60);
+        Assert.That(from - Hero.Position.Y, isBeyond ? Is.GreaterThan(1.5f) : Is.LessThan(1.2f));
+    }
+
     [Test]
     public void WhoShootsOneWayAndWalksAnotherKeepsLookingWhereHeShot()
     {

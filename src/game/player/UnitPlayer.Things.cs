@@ -13,7 +13,10 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
+    public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
+
     const int FirstBagSlot = 12;
+    const float BlowShake = 0.07f;
 
     /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
@@ -40,10 +43,15 @@ public abstract partial class UnitPlayer
         return item;
     }
 
-    /// <summary>A blow lands. Whatever clings to him feels it too.</summary>
+    /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
-        weapon.AttackToDirection(lastAttackDirection);
+        if (weapon.AttackToDirection(lastAttackDirection))
+        {
+            unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);
+            CameraManager.Instance?.Shake(1, BlowShake);
+            GlobalInputManager.Vibration(0.3f, BlowShake);
+        }
         InvokeOnShakeOff();
         KillRandomParasite();
     }

@@ -12,7 +12,7 @@ public sealed class VFXContainer
 /// <summary>What is seen when a unit is hit, and the tint of what it suffers.</summary>
 public sealed class FXEventSystem : Component
 {
-    const float ColorTransitionMultiplier = 4;
+    const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1, 0, 0);
@@ -24,7 +24,7 @@ public sealed class FXEventSystem : Component
     SpriteRenderer? mainSprite;
     Colour initialColor, lastColor;
     float alphaChannelValue = 1;
-    double colorBlinkStartTime;
+    double colorBlinkStartTime, flashEnd;
 
     /// <summary>The sprite is on its way to red, or back.</summary>
     bool colorChange, isFading;
@@ -54,9 +54,10 @@ public sealed class FXEventSystem : Component
         template.Instantiate(PixelHelper.SnapToPixel(hitPoint), parent: stains).Get<SpriteRenderer>()?.Colour = newHitGroundStains.color;
     }
 
-    /// <summary>To red and back. A hit meanwhile changes nothing.</summary>
+    /// <summary>White for a moment, at each hit; and to red and back, which another hit does not disturb.</summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
+        flashEnd = Time.Now + FlashSeconds;
         if (colorChange || mainSprite == null) return;
         (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
     }
@@ -94,7 +95,9 @@ public sealed class FXEventSystem : Component
 
     protected override void Frame()
     {
-        if (!colorChange || mainSprite == null) return;
+        if (mainSprite == null) return;
+        mainSprite.Flash = Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
+        if (!colorChange) return;
         float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
         var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
         mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));

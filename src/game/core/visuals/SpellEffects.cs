@@ -9,8 +9,12 @@ public static class SpellEffects
         EnemyTeleport = Shining<EnemyTeleport>("EnemyTeleport", new(0.4f, 1.4f, 1.1f)), WitchTeleport = Shining<WitchTeleportEffect>("WitchTeleport", Violet),
         Smoke = new("Effects/Smoke", it =>
         {
-            HitEffects.Show<BulletImpactAnimation>(it, "Smoke");
-            it.LocalScale = new(2);
+            it.Add(new Particles
+            {
+                Sprites = Sheet.Load("world/visuals").Clips["Smoke"].Frames[0][2..6], Burst = 26, IsLooping = false, Lifetime = (0.6f, 1.5f), Speed = (0.3f, 1.7f), Drag = 2, Spin = (-40, 40),
+                Area = new(0.9f, 0.9f), Scale = (1.2f, 2.2f), EndScale = 1.6f, Colour = new(1.5f, 1.5f, 1.7f, 0.9f), EndColour = new(1, 1, 1.2f, 0), Glow = 0.25f, SortingLayer = Sorting.Effects,
+            });
+            it.Add(new DisableObject { timeToDisable = 1.6f });
         }),
         WitchSpell = new("Effects/WitchSpell", it =>
         {

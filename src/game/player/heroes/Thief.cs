@@ -195,7 +195,7 @@ public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
         thief.Play("EnterSmoke", thief.faceDirection);
         Spend(thief.smokeCost);
         PlaySound(smokeSound);
-        Blast.Show(SpellEffects.Smoke, thief.Position + UnitParts.Chest);
+        Blast.Show(SpellEffects.Smoke, thief.Position + new Vector2(0, 0.5f));
         thief.EnterSmoke();
     }
 

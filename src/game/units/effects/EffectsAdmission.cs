@@ -41,7 +41,7 @@ public sealed partial class EffectsManager
             if (!old.CanBeCancelled()) return false;
             old.Stop();
         }
-        else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 }) ShowUITextOnNewEffect(newEffect);
+        else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 } and not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
         if (newEffect is GlobalEffectsContainer { name: >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse }) CountCurses();
         return true;

@@ -22,7 +22,8 @@ public sealed class MeleeWeapon : Weapon
 
     protected override void SwitchedOn() => isCanAttack = true;
 
-    public void AttackToDirection(Direction4 attackDirection)
+    /// <summary>Tells whether anybody was in the way.</summary>
+    public bool AttackToDirection(Direction4 attackDirection)
     {
         StartRoutine(CoolDown());
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
@@ -37,6 +38,7 @@ public sealed class MeleeWeapon : Weapon
             struck.Add(unit);
             Strike(unit);
         }
+        return struck.Count > 0;
     }
 
     void Strike(Unit unit)
