@@ -47,10 +47,10 @@ public sealed class ItemTests : FreshWorld
     {
         using var file = System.Text.Json.JsonDocument.Parse(File.ReadAllText(Assets.FullPath("texts/items.json")));
         var missing = from item in Assets.LoadAll<ItemData>("Data")
-            from id in (int[])[item.nameId, item.descriptionId]
-            from language in LanternsBelow.Localization.LocalizationDatabaseBase.Codes
-            where !file.RootElement.TryGetProperty(id.ToString(), out var text) || !text.TryGetProperty(language.Code, out var words) || words.GetString() is not { Length: > 0 and <= 200 }
-            select $"{item.Id}, {id}, {language.Code}";
+                      from id in (int[])[item.nameId, item.descriptionId]
+                      from language in LanternsBelow.Localization.LocalizationDatabaseBase.Codes
+                      where !file.RootElement.TryGetProperty(id.ToString(), out var text) || !text.TryGetProperty(language.Code, out var words) || words.GetString() is not { Length: > 0 and <= 200 }
+                      select $"{item.Id}, {id}, {language.Code}";
         Assert.That(missing, Is.Empty);
     }
 

@@ -44,10 +44,10 @@ public sealed class SceneContentTests : FreshWorld
     public void WhatHappensOnceHasANameOfItsOwn()
     {
         var twice = from scene in Scenes()
-            from key in scene.Prototype.AllBelow<QuestStatusHelper>(inactiveToo: true).Select(it => it.questKey).Distinct()
-            group scene.Path by key into same
-            where same.Key == "" || same.Count() > 1
-            select $"\"{same.Key}\": {string.Join(", ", same)}";
+                    from key in scene.Prototype.AllBelow<QuestStatusHelper>(inactiveToo: true).Select(it => it.questKey).Distinct()
+                    group scene.Path by key into same
+                    where same.Key == "" || same.Count() > 1
+                    select $"\"{same.Key}\": {string.Join(", ", same)}";
         Assert.That(twice, Is.Empty);
     }
 

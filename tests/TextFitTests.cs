@@ -49,8 +49,8 @@ public sealed class TextFitTests : FreshWorld
         {
             var texts = canvas.Elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
             faults.AddRange(from it in texts
-                where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
-                select $"{where}: \"{it.Text}\" leaves the screen");
+                            where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
+                            select $"{where}: \"{it.Text}\" leaves the screen");
             for (int i = 0; i < texts.Length; i++)
                 for (int k = 0; k < i; k++)
                     if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{where}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");

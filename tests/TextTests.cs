@@ -21,12 +21,12 @@ public sealed class TextTests : FreshWorld
     public void ATranslatedFamilySpeaksAllLanguages()
     {
         var gaps = from text in AllTexts
-            group text by text.Family into family
-            where family.Any(it => it.Text.TryGetProperty("de", out _))
-            from it in family
-            from language in Languages
-            where !it.Text.TryGetProperty(language, out var words) || FactsOf(words) != FactsOf(it.Text.GetProperty("en"))
-            select $"{it.Family} {it.Id} {language}";
+                   group text by text.Family into family
+                   where family.Any(it => it.Text.TryGetProperty("de", out _))
+                   from it in family
+                   from language in Languages
+                   where !it.Text.TryGetProperty(language, out var words) || FactsOf(words) != FactsOf(it.Text.GetProperty("en"))
+                   select $"{it.Family} {it.Id} {language}";
         Assert.That(gaps, Is.Empty);
     }
 

@@ -46,7 +46,7 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && tries.GetValueOrDefault(it) < 2 && room.IsPointWithinRoom(it.position))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && tries.GetValueOrDefault(it) < 2 && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
@@ -66,16 +66,17 @@ sealed class Explorer(Journal journal)
         return step;
     }
 
-    /// <summary>The first door on the shortest way, counted in rooms, to one that he has not seen. The last room comes last.</summary>
+    /// <summary>The first door on the shortest way, counted in rooms, to one that he has not seen or won. The last room comes last, and again when all is done.</summary>
     Door? Way(Room from)
     {
-        foreach (bool isLastAllowed in (ReadOnlySpan<bool>)[false, true])
+        for (int attempt = 0; attempt < 3; attempt++)
         {
+            bool IsWanted(Room it) => attempt == 2 ? it.roomType == RoomType.Final && it != from : (!it.isVisited || it.isLiveMonsters) && (attempt == 1 || it.roomType != RoomType.Final);
             Queue<(Room Room, Door? First)> open = new([(from, null)]);
             HashSet<Room> known = [from];
             while (open.TryDequeue(out var at))
             {
-                if (!at.Room.isVisited && (isLastAllowed || at.Room.roomType != RoomType.Final)) return at.First;
+                if (IsWanted(at.Room)) return at.First;
                 foreach (var door in at.Room.allDoors)
                     if (door.connectedDoor is { } other && door.state != DoorState.Decorative && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
                         open.Enqueue((other.props.room, at.First ?? door));

@@ -8,7 +8,7 @@ sealed class Fighter(Random dice)
     static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
-    Vector2 step;
+    Vector2 step, elsewhere;
     float health;
     int frame, lastHit;
 
@@ -57,7 +57,13 @@ sealed class Fighter(Random dice)
         Vector2 wanted = default;
         if (!isSeen || IsBold)
         {
-            wanted = walker.To(target.Position, hero.Position).Normalized();
+            if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) // from there he is not to be seen: look from elsewhere
+                wanted = walker.To(elsewhere, hero.Position).Normalized();
+            else
+            {
+                wanted = walker.To(target.Position, hero.Position).Normalized();
+                elsewhere = room.center + new Vector2(dice.Next(-9, 9), dice.Next(-6, 6));
+            }
             if (walker.IsLost)
             {
                 fingers.Press(Key.Space, 60);

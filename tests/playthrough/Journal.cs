@@ -61,7 +61,7 @@ sealed class Journal(Plan plan, Window? window)
         if (Reader.Shown is var now && now != screen)
         {
             screen = now;
-            if (screen is not ("" or "Battle"))
+            if (screen is not ("" or "Battle") && (Scene.Name == "MainMenu" || GamePlayStateManager.Inst is { isInitialize: true }))
             {
                 Print($"screen {screen}");
                 Later(40, "screen_" + screen);

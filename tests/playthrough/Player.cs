@@ -15,8 +15,8 @@ sealed class Player(Plan plan, Journal journal)
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
-    /// <summary>Back in the menu: the story was told, or he fell before he ever reached a light.</summary>
-    public bool IsAtTheEnd => false;
+    /// <summary>In the hub, and nothing is left but the last door, which wants more than a bot has.</summary>
+    public bool IsAtTheEnd => IsInPlay && SaveRoomController.isLastChapter && zone?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone!.actualRoom is { isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)

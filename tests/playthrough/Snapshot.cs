@@ -16,7 +16,7 @@ static class Snapshot
         {
             lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, doors {string.Join(' ', room.allDoors.Select(it => it.connectedDoor?.props.room.number))}");
             foreach (var chest in room.GetAllChests())
-                lines.Add($"{room.number} {chest.type} at {chest.Position}: {(chest.isOpenFake ? "open" : $"{chest.moneyAmount} {chest.intelligenceAmount} {string.Join(", ", chest.additionalItems.Select(it => it.Id))}")}");
+                lines.Add($"{room.number} {chest.type} at {chest.Position}: {(chest.isOpenFake ? "open" : $"{chest.moneyAmount} {chest.intelligenceAmount} {chest.additionalItems.Count} things")}"); // which things depends on what he carries by then
             foreach (var thing in room.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)) lines.Add($"{room.number} {thing.Object.Name} lies at {thing.Position}");
         }
         return [.. lines];

@@ -110,8 +110,13 @@ public static class Motions
 
     static Pose Kick(Pose p, Stance s, float force) => p with
     {
-        HandR = p.HandR + V(0, -.12f, .07f) * force, HandL = s == Stance.Rifle ? p.HandL + V(0, -.10f, .07f) * force : p.HandL, Aim = p.Aim + V(0, 0, s == Stance.Rifle ? .2f : .6f) * force,
-        Lean = p.Lean - .2f * force, Nod = p.Nod - .1f * force, Hips = p.Hips + V(0, -.05f, 0) * force, Drag = V(0, .10f, 0) * force,
+        HandR = p.HandR + V(0, -.12f, .07f) * force,
+        HandL = s == Stance.Rifle ? p.HandL + V(0, -.10f, .07f) * force : p.HandL,
+        Aim = p.Aim + V(0, 0, s == Stance.Rifle ? .2f : .6f) * force,
+        Lean = p.Lean - .2f * force,
+        Nod = p.Nod - .1f * force,
+        Hips = p.Hips + V(0, -.05f, 0) * force,
+        Drag = V(0, .10f, 0) * force,
     };
 
     static Pose Run(Pose p, Stance stance, float t)
@@ -120,7 +125,12 @@ public static class Motions
         bool held = stance is Stance.Rifle or Stance.Heavy;
         return p with
         {
-            FootR = Foot(.08f, t), FootL = Foot(-.08f, t + .5f), Lean = .26f, Twist = p.Twist * .6f - .24f * swing, Hips = V(0, 0, -.06f + .05f * Cos(2 * ph + PI * .8f)), Nod = .04f * Cos(2 * ph),
+            FootR = Foot(.08f, t),
+            FootL = Foot(-.08f, t + .5f),
+            Lean = .26f,
+            Twist = p.Twist * .6f - .24f * swing,
+            Hips = V(0, 0, -.06f + .05f * Cos(2 * ph + PI * .8f)),
+            Nod = .04f * Cos(2 * ph),
             HandR = stance is Stance.Unarmed ? V(.25f, -.04f - .34f * swing, -.28f + .08f * Abs(swing)) : p.HandR + V(0, -.07f * swing, .03f * Cos(2 * ph)),
             HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * Cos(2 * ph)) : V(-.25f, .04f + .34f * swing, -.28f + .08f * Abs(swing)),
             Drag = V(.05f * swing, -.15f - .03f * Cos(2 * ph + 1), .04f + .03f * Cos(2 * ph)),

@@ -103,8 +103,14 @@ sealed class TextBlock
         if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number)) return Colour.FromHex(name.Length > 7 ? number >> 8 : number);
         return name switch
         {
-            "red" => Colour.FromHex(0xcb4a48), "green" => Colour.FromHex(0x9bb04c), "blue" => Colour.FromHex(0x5b8fd0), "yellow" => Colour.FromHex(0xf5cb50),
-            "orange" => Colour.FromHex(0xe8843a), "grey" or "gray" => Colour.FromHex(0x8d7a70), "black" => Colour.Black, _ => Colour.White,
+            "red" => Colour.FromHex(0xcb4a48),
+            "green" => Colour.FromHex(0x9bb04c),
+            "blue" => Colour.FromHex(0x5b8fd0),
+            "yellow" => Colour.FromHex(0xf5cb50),
+            "orange" => Colour.FromHex(0xe8843a),
+            "grey" or "gray" => Colour.FromHex(0x8d7a70),
+            "black" => Colour.Black,
+            _ => Colour.White,
         };
     }
 }

@@ -59,7 +59,11 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     /// <summary>The picture of his sign.</summary>
     public static string SignOf(BossesType type) => type switch
     {
-        Dagon => "effect_dagon", Cthulhu => "effect_cthulhu", Shub => "effect_shubniggurath", Nyarl => "effect_nyarlathotep", _ => "effect_azathoth",
+        Dagon => "effect_dagon",
+        Cthulhu => "effect_cthulhu",
+        Shub => "effect_shubniggurath",
+        Nyarl => "effect_nyarlathotep",
+        _ => "effect_azathoth",
     };
 
     /// <summary>What is left of an old one's pressure, from 100 down to 0.</summary>

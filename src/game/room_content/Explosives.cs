@@ -163,7 +163,12 @@ public static class Explosions
     /// <summary>Fire is as it is; the others burn in their own colours.</summary>
     public static (Template view, Colour light) Of(DamageType type) => type switch
     {
-        DamageType.Acid => Acid, DamageType.Poison => Poison, DamageType.Mental => Mental, DamageType.Electrical => Electrical, DamageType.Ice => Ice, _ => (View, Fire),
+        DamageType.Acid => Acid,
+        DamageType.Poison => Poison,
+        DamageType.Mental => Mental,
+        DamageType.Electrical => Electrical,
+        DamageType.Ice => Ice,
+        _ => (View, Fire),
     };
 
     static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>

@@ -29,7 +29,7 @@ public sealed partial class ZoneManager
 
     static void ResolveRoomOfSaveData(Room room, RoomSaveData data)
     {
-        (room.isVisited, room.isAliveMonsterInSaveData) = (data.isVisited, data.isLiveMonsters);
+        (room.isVisited, room.isAliveMonsterInSaveData, room.wasQuietInSaveData) = (data.isVisited, data.isLiveMonsters, data.isVisited && !data.isLiveMonsters);
         if (data.isVisited && !data.isLiveMonsters)
         {
             foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.Object.Active = false;

@@ -43,7 +43,12 @@ public static class ItemTable
 
     static string FolderOf(Row row) => row.kind.Split(' ')[0] switch
     {
-        "weapon" => "Weapons", "clothes" => "Clothes", "usable" => "Usable", "quest" => "Quest", "sellable" => "Valuables", _ => "Special",
+        "weapon" => "Weapons",
+        "clothes" => "Clothes",
+        "usable" => "Usable",
+        "quest" => "Quest",
+        "sellable" => "Valuables",
+        _ => "Special",
     };
 
     static ItemData Make(Row row)

@@ -38,7 +38,11 @@ static class ItemWeapons
 
     static string SoundOf(DamageType type) => type switch
     {
-        DamageType.Fire => "fire_bolt", DamageType.Ice => "ice_shard", DamageType.Electrical => "current", DamageType.Acid => "acid_hiss", _ => "magic_shot",
+        DamageType.Fire => "fire_bolt",
+        DamageType.Ice => "ice_shard",
+        DamageType.Electrical => "current",
+        DamageType.Acid => "acid_hiss",
+        _ => "magic_shot",
     };
 
     static PlayerMeleeParams MakeBlade(Dictionary<string, string> words, List<EffectContainer> onTarget)
@@ -53,8 +57,14 @@ static class ItemWeapons
 
     public static Damage DamageOf(Dictionary<string, string> words) => new(words["d"][^2..] switch
     {
-        "Ph" => DamageType.Physical, "Ac" => DamageType.Acid, "Fi" => DamageType.Fire, "Po" => DamageType.Poison,
-        "Me" => DamageType.Mental, "El" => DamageType.Electrical, "Ic" => DamageType.Ice, var other => throw new FormatException($"Nothing hurts like {other}"),
+        "Ph" => DamageType.Physical,
+        "Ac" => DamageType.Acid,
+        "Fi" => DamageType.Fire,
+        "Po" => DamageType.Poison,
+        "Me" => DamageType.Mental,
+        "El" => DamageType.Electrical,
+        "Ic" => DamageType.Ice,
+        var other => throw new FormatException($"Nothing hurts like {other}"),
     }, Read(words["d"][..^2]));
 
     public static Dictionary<string, string> Words(string weapon) =>

@@ -46,7 +46,8 @@ public static class PellamHouse
         {
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
-            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true), Talk(10110, "", 10111, Answer(10112, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+            // Said again to whoever continues here: the way home opens with the answer
+            quiet.gamePlayEvents = [Talk(10110, "", 10111, Answer(10112, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });
 
     public static readonly Template[] Help = [.. new[] { "Shooting", "Abilities", "Pockets", "Mind" }.Select((name, page) => new Template($"Help/{name}", it => it.EnteredOnce(Tale.Help(page))))];

@@ -11,8 +11,8 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
 
     protected override void Frame()
     {
-        if (isUsed || ZoneManager.instance?.actualRoom is not { } room) return;
-        if (room.isLiveMonsters)
+        if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // it may have been fought before he left the game
         {
             (wasFight, quietSince) = (true, Time.Now);
             return;

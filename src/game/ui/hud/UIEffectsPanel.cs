@@ -81,18 +81,38 @@ public sealed class UIEffectsPanel : Component
 
     public static string? PictureOf(GlobalEffectName name) => name switch
     {
-        GlobalEffectName.CthulhuCurse => "cthulhu", GlobalEffectName.DagonCurse => "dagon", GlobalEffectName.NyarlathotepCurse => "nyarlathotep",
-        GlobalEffectName.ShubNiggurathCurse => "shubniggurath", GlobalEffectName.AzathothCurse => "azathoth", GlobalEffectName.OldOnesBlessing => "oldones",
-        GlobalEffectName.AnotherGodsBlessing => "othergods", GlobalEffectName.BrokenLeg => "leg", GlobalEffectName.BrokenArm => "arm",
-        GlobalEffectName.InnerBleeding => "inner", GlobalEffectName.Parasite => "parasite", GlobalEffectName.Madness => "madness", GlobalEffectName.Smoke => "smoke",
+        GlobalEffectName.CthulhuCurse => "cthulhu",
+        GlobalEffectName.DagonCurse => "dagon",
+        GlobalEffectName.NyarlathotepCurse => "nyarlathotep",
+        GlobalEffectName.ShubNiggurathCurse => "shubniggurath",
+        GlobalEffectName.AzathothCurse => "azathoth",
+        GlobalEffectName.OldOnesBlessing => "oldones",
+        GlobalEffectName.AnotherGodsBlessing => "othergods",
+        GlobalEffectName.BrokenLeg => "leg",
+        GlobalEffectName.BrokenArm => "arm",
+        GlobalEffectName.InnerBleeding => "inner",
+        GlobalEffectName.Parasite => "parasite",
+        GlobalEffectName.Madness => "madness",
+        GlobalEffectName.Smoke => "smoke",
         _ => null,
     };
 
     public static string? PictureOf(Kind kind) => kind switch
     {
-        Kind.Acid => "acid", Kind.Fire => "fire", Kind.Poison => "poison", Kind.Mental => "mental", Kind.Electrical => "electrical", Kind.Ice => "ice", Kind.Debuff => "debuff",
-        Kind.Bleeding => "bleeding", Kind.Heal => "heal", Kind.Improvement => "improvement", Kind.Invulnerability => "invulnerability", Kind.Invisibility => "invisibility",
-        Kind.Stun => "stun", Kind.Freeze => "freeze",
+        Kind.Acid => "acid",
+        Kind.Fire => "fire",
+        Kind.Poison => "poison",
+        Kind.Mental => "mental",
+        Kind.Electrical => "electrical",
+        Kind.Ice => "ice",
+        Kind.Debuff => "debuff",
+        Kind.Bleeding => "bleeding",
+        Kind.Heal => "heal",
+        Kind.Improvement => "improvement",
+        Kind.Invulnerability => "invulnerability",
+        Kind.Invisibility => "invisibility",
+        Kind.Stun => "stun",
+        Kind.Freeze => "freeze",
         _ => null,
     };
 

@@ -120,7 +120,10 @@ public sealed class UIEquip : Component
     /// <summary>The way that the cross of the gamepad is pushed fits on a key cap; its name does not.</summary>
     static string Short(string key) => key.Replace(" ", "") switch
     {
-        "D-Up" or "PadDPadUp" => "▲", "D-Right" or "PadDPadRight" => "▶", "D-Down" or "PadDPadDown" => "▼", "D-Left" or "PadDPadLeft" or "DPadLeft" => "◀",
+        "D-Up" or "PadDPadUp" => "▲",
+        "D-Right" or "PadDPadRight" => "▶",
+        "D-Down" or "PadDPadDown" => "▼",
+        "D-Left" or "PadDPadLeft" or "DPadLeft" => "◀",
         var name => name.Length > 5 ? name[..5] : name,
     };
 

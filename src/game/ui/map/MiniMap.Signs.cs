@@ -29,8 +29,13 @@ public sealed partial class MiniMap
 
     internal static string SignOf(MapObjType type) => type switch
     {
-        MapObjType.Shop => "shop", MapObjType.InfoShop => "findings", MapObjType.Chest => "chest", MapObjType.Quest => "quest", MapObjType.Pickable => "item",
-        MapObjType.Checkpoint => "shelf", _ => "altar",
+        MapObjType.Shop => "shop",
+        MapObjType.InfoShop => "findings",
+        MapObjType.Chest => "chest",
+        MapObjType.Quest => "quest",
+        MapObjType.Pickable => "item",
+        MapObjType.Checkpoint => "shelf",
+        _ => "altar",
     };
 
     void MapObjects(Room room)

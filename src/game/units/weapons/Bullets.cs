@@ -75,7 +75,11 @@ public static class Bullets
         MakeShot(it, targets, bullet);
         bullet.impactAnimation = sprite switch
         {
-            "shot_fire" or "shot_light" => FireBurst, "shot_acid" or "shot_poison" => AcidBurst, "shot_ice" => IceBurst, "shot_dark" or "shot_blood" => DarkBurst, "shot_current" => CurrentBurst,
+            "shot_fire" or "shot_light" => FireBurst,
+            "shot_acid" or "shot_poison" => AcidBurst,
+            "shot_ice" => IceBurst,
+            "shot_dark" or "shot_blood" => DarkBurst,
+            "shot_current" => CurrentBurst,
             _ => ShotEffects.BulletImpact,
         };
     }

@@ -14,6 +14,9 @@ public sealed partial class Room : Component
     /// <summary>Somebody lived here when the zone was saved, so they come once more.</summary>
     public bool isAliveMonsterInSaveData;
 
+    /// <summary>Whoever lived here had fallen when the zone was saved.</summary>
+    public bool wasQuietInSaveData;
+
     /// <summary>The door that the hero came in by last.</summary>
     public Door? enteredFrom;
     public readonly List<Door> allDoors = [];
