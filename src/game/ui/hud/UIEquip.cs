@@ -102,7 +102,8 @@ public sealed class UIEquip : Component
         InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
         for (int i = 0; i < slots.Length; i++)
         {
-            slots[i].keyNameView.Object.Parent!.Active = device != InputDeviceType.Touch;
+            bool isOnlyCarried = i == BeltSlots && PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
+            slots[i].keyNameView.Object.Parent!.Active = device != InputDeviceType.Touch && !isOnlyCarried;
             slots[i].SetKeyName(Short(InputActionKeyName.GetKeyName(device, actions[i])));
             slots[i].CheckActiveTouchButton();
         }

@@ -146,7 +146,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     public static readonly Template[] Screens =
     [
         Pages(HeroType.Detective, 743, 763, 762, 764), Pages(HeroType.Professor, 776, 765, 766, 767), Pages(HeroType.Thief, 777, 769, 762, 768),
-        Pages(HeroType.Witch, 778, 772, 770, 771), Pages(HeroType.Ghoul, 779, 774, 762, 773),
+        Pages(HeroType.Witch, 778, 772, 770, 771), Pages(HeroType.Ghoul, 779, 773, 762, 774),
     ];
 
     UITutorial? tutor;
