@@ -75,6 +75,25 @@ public sealed class EnemyTests : FreshWorld
     [TestCase(2, 0, ExpectedResult = false, TestName = "nor too near")]
     public bool TheShootArea(float x, float y) => Meet("Enemies/NewCultistRifle", -new Vector2(x, y)).IsPlayerInShootArea();
 
+    /// <summary>The barrel is beside the hero's chest, and reaches further than some enemies stand.</summary>
+    [Test]
+    public void WhoeverIsAimedAtIsHitFromEverySideAndDistance()
+    {
+        var enemy = Meet("Enemies/TestEnemy", new(3, 0));
+        Hero.isInvulnerable = true;
+        foreach (var way in (Vector2[])[new(0, -1), new(0, -2.5f), new(-0.8f, 0.7f), new(0.3f, 0.3f), new(0, 2), new(2.5f, -0.6f)])
+        {
+            float before = enemy.unitStatsManager.health.Value;
+            for (int i = 0; i < 90; i++)
+            {
+                enemy.Position = Hero.Position + way;
+                Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
+            }
+            Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
+            Steps(150); // loads again
+        }
+    }
+
     [Test]
     public void WhoeverIsShotFromOutOfSightSeesTheHeroFromThenOn()
     {

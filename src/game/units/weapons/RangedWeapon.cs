@@ -13,7 +13,7 @@ public class RangedWeapon : Weapon
     public RangedWeaponParams parameters = new();
     public bool isReloading;
 
-    protected Vector2 shootVectorDirection, barrelEndPos;
+    protected Vector2 shootVectorDirection, barrelEndPos, shotStart;
     protected Direction4 shotDirection;
     protected float directionAngle;
 
@@ -84,6 +84,7 @@ public class RangedWeapon : Weapon
         (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         this.barrelEndPos = Position + barrelEndPos;
+        shotStart = FindStart(way.Normalized());
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
         VisualizeShot();
@@ -92,6 +93,22 @@ public class RangedWeapon : Weapon
         parameters.currentAmmoCount--;
         OnShootPerform();
     }
+
+    /// <summary>
+    /// As far out as the barrel, but on the line from the hero's chest to where he aims: guns are held beside it, and would shoot past
+    /// whatever is narrow. Who stands nearer than the barrel is hit as well.
+    /// </summary>
+    Vector2 FindStart(Vector2 way)
+    {
+        var chest = Position + UnitParts.Chest;
+        float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
+        int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
+        for (int i = 0; i < count; i++)
+            if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
+        return chest + way * reach;
+    }
+
+    static RayHit[] near = new RayHit[16];
 
     protected virtual void SpawnBullet()
     {
@@ -116,7 +133,7 @@ public class RangedWeapon : Weapon
         List<Damage> damages = [];
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
         if (onHit != null) damages.AddRange(onHit);
-        Launch(parameters.bulletTemplate!, barrelEndPos, angle)
+        Launch(parameters.bulletTemplate!, shotStart, angle)
             .Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
     }
 
