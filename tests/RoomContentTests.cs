@@ -49,6 +49,24 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void ArmsOutOfTheFloorLeaveWhoBeatsThemInPeace()
+    {
+        PlayAlone();
+        var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
+        Hero.Position = trap.Position + new Vector2(1, 0.5f);
+        float before = Health;
+        Steps(240);
+        Assert.That(Health, Is.LessThan(before));
+        trap.SetDamage(new(DamageType.Physical, 100), trap.Position);
+        Steps(60);
+        before = Health;
+        Steps(240);
+        Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
+        Steps(480);
+        Assert.That(Health, Is.LessThan(before));
+    }
+
+    [Test]
     public void ABlastHurtsAllWhomItReachesOnceAndSetsOffTheNextKeg()
     {
         PlayAlone();

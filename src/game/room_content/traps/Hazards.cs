@@ -20,25 +20,25 @@ public static class Hazards
 
     public static readonly Template[] Puddles = [.. Enumerable.Range(0, 3).Select(i => new Template($"Traps/Acid{i}", it =>
     {
-        AddFloor(it, $"acid_{i}", new(1.2f, 0.75f));
+        AddFloor(it, $"acid_{i}", new(0.95f, 0.5f));
         it.Add(new DamageArea { effects = Effects("Acid 1.5") });
         it.Add(new Lamp { Colour = AcidLight, Radius = 2.2f, Height = 0.4f, HasShadows = false });
     }))];
 
     public static readonly Template
-        NeedleTrap = Make("NeedleTrap", "needles", new(1.35f, 0.95f), it => new NeedleTrap
+        NeedleTrap = Make("NeedleTrap", "needles", new(1.05f, 0.75f), it => new NeedleTrap
         {
             effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, strikeDelay = 0.38f, sounds = AudioClip.LoadTakes("effects/ice_shard"), needles = AddUpright(it, "Spikes").Add<ClipPlayer>(),
         }),
-        FireTrap = Make("FireTrap", "firepit", new(1.3f, 0.9f), it => new FireTrap
+        FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap
         {
             effects = Effects("Fire 2", "Fire 0.5*3"), strikeDelay = 0.35f, sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"], hot = Pictures["firepit_hot"], fire = AddFire(it),
         }),
-        StoneTrap = Make("StoneTrap", "stone_mark", new(1.1f, 0.8f), it => new StoneTrap
+        StoneTrap = Make("StoneTrap", "stone_mark", new(0.8f, 0.5f), it => new StoneTrap
         {
             effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/hit_stone"), shadow = AddShadow(it), stone = AddStone(it),
         }),
-        MineTrap = Make("MineTrap", "mine", new(0.7f, 0.5f), it =>
+        MineTrap = Make("MineTrap", "mine", new(0.4f, 0.25f), it =>
         {
             it.Layer = Layers.Item; // it can be shot
             it.Add(new RoomProperty { itemStats = new(1) });
@@ -50,7 +50,7 @@ public static class Hazards
         {
             AddFloor(it, "coil", default);
             var area = it.AddChild("Current");
-            area.Add(new BoxCollider { Size = new(1.5f, 1.05f), IsTrigger = true });
+            area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
             area.Add(new DamageArea { effects = Effects("Electrical 2.5") });
             area.Add(new Lamp { Colour = Current, Radius = 4, Height = 0.8f, Flicker = 0.8f });
             it.Add(new ElectroTrap { damageArea = area, sparks = AddUpright(it, "Sparks").Add<ClipPlayer>() });
@@ -60,6 +60,17 @@ public static class Hazards
         {
             damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
         }));
+
+    public static readonly Template TentacleTrap = new("Traps/TentacleTrap", it =>
+    {
+        it.AddEnemy(new TentacleTrap
+        {
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3), effects = Effects("Physical 3"),
+            tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
+        });
+        it.Get<Body>()!.IsKinematic = true;
+        it.AddChild("Water", at: new(-0.85f, 0.4f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
+    });
 
     /// <summary>One of those that are at home under the city.</summary>
     public static readonly Template RandomTrap = new("Traps/RandomTrap", it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
@@ -88,6 +99,14 @@ public static class Hazards
         part.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         part.Add<SpriteOrder>();
         return part;
+    }
+
+    static TentacleTrapTentacle AddArm(SceneObject it, Vector2 at)
+    {
+        var arm = AddUpright(it, "Arm");
+        arm.LocalPosition = at;
+        arm.Add(new Animator(new("creatures/tentacletrap")));
+        return arm.Add<TentacleTrapTentacle>();
     }
 
     static SceneObject AddFire(SceneObject it)

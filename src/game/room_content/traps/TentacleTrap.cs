@@ -1,0 +1,187 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Four arms under a patch of floor, one for each side. They rise for a hero who is near and lash at him where he stands. They cannot be
+/// killed: whoever beats them has some seconds of peace.
+/// </summary>
+public sealed class TentacleTrap : UnitEnemy
+{
+    public const float Reach = 1.9f;
+
+    public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
+    public EffectContainer[] effects = [];
+
+    /// <summary>Upper right, upper left, lower left, lower right.</summary>
+    public TentacleTrapTentacle[] tentacles = [];
+
+    UnitState hidden = null!, show = null!, attack = null!, hide = null!;
+    double timerAlive;
+
+    public bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && !Trap.IsPlayerInvulnerable() && Vector2.Distance(player.Position, Position) <= Reach;
+
+    /// <summary>It can be hit only while it is seen.</summary>
+    public bool isUp => currentState == show || currentState == attack;
+
+    protected override void InitStates()
+    {
+        (hidden, show, attack, hide) = (new TentacleTrapHidden(this), new TentacleTrapMove(this, "Appear", "OnAppear"), new TentacleTrapAttack(this), new TentacleTrapMove(this, "Disappear", "OnDisappear"));
+        hidden.AddLinks(show);
+        show.AddLinks(attack);
+        hide.AddLinks(hidden);
+        (spriteRenderer.Enabled, shadow!.Enabled, damageReciever.Enabled) = (false, false, false);
+        Begin(hidden);
+    }
+
+    public void Hide() => ChangeState(hide);
+
+    public override void ChangeState(UnitState? state)
+    {
+        base.ChangeState(state);
+        damageReciever.Enabled = isUp;
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isUp) base.SetDamage(damage, hitPoint);
+    }
+
+    public override void DisplayDamage()
+    {
+        if (isUp) VisualizeHit();
+    }
+
+    public override void Die()
+    {
+        timerAlive = Time.Now + timeLiveRecovery;
+        unitStatsManager.RestoreHealth();
+        Hide();
+    }
+}
+
+/// <summary>One arm.</summary>
+public sealed class TentacleTrapTentacle : Component
+{
+    const int Lashes = 4;
+
+    Animator anim = null!;
+
+    /// <summary>An event of its clip.</summary>
+    public event Action<string> Raised = _ => { };
+
+    public void Play(string clip, int value = 1)
+    {
+        if (anim.GetInt(clip) > 0 && clip != "Hit") return;
+        foreach (string other in (string[])["Idle", "Appear", "Disappear", "Hit"]) anim.SetInt(other, -1);
+        Get<SpriteRenderer>()!.Enabled = true;
+        anim.SetInt(clip, value);
+    }
+
+    public void Hit()
+    {
+        if (anim.GetInt("Hit") < 0) Play("Hit", Rng.Int(1, Lashes + 1));
+    }
+
+    public void Vanish() => Get<SpriteRenderer>()!.Enabled = false;
+
+    protected override void Wake()
+    {
+        anim = Get<Animator>()!;
+        anim.Raised += it =>
+        {
+            if (it == "OnHitEnd") Play("Idle");
+            Raised(it);
+        };
+        Vanish();
+    }
+}
+
+/// <summary>Nothing is seen of it.</summary>
+public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        foreach (var it in trap.tentacles) it.Vanish();
+    }
+
+    public override void Update()
+    {
+        if (trap.playerWithin) ChangeStateIfPossible();
+    }
+}
+
+/// <summary>All arms come, or go.</summary>
+public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end) : EnemyState(trap)
+{
+    public override bool isCanTransition => true;
+
+    const float Longest = 1.5f;
+
+    double started;
+    bool isOver;
+
+    public override void Start()
+    {
+        (started, isOver) = (Time.Now, false);
+        foreach (var it in trap.tentacles)
+        {
+            it.Raised += Hear;
+            it.Play(clip);
+        }
+        trap.sfx?.PlaySound(SoundClipType.Special);
+    }
+
+    public override void Update()
+    {
+        if (isOver || Time.Now > started + Longest) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        foreach (var it in trap.tentacles) it.Raised -= Hear;
+    }
+
+    void Hear(string raised) => isOver |= raised == end;
+}
+
+/// <summary>The arm on the hero's side lashes at him; the others sway. Some seconds after he has gone they go too.</summary>
+public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
+{
+    public override bool isCanTransition => true;
+
+    double lastSeen, lastDamage;
+
+    public override void Start()
+    {
+        lastSeen = Time.Now;
+        foreach (var it in trap.tentacles)
+        {
+            it.Play("Idle");
+            it.Raised += Hear;
+        }
+    }
+
+    public override void Update()
+    {
+        if (trap.playerWithin)
+        {
+            lastSeen = Time.Now;
+            trap.tentacles[(int)(AngleHelper.Vector2Angle(Player!.Position - trap.Position) / 90) % 4].Hit();
+        }
+        else if (Time.Now > lastSeen + trap.deactivationTime) trap.Hide();
+    }
+
+    public override void Finish()
+    {
+        foreach (var it in trap.tentacles) it.Raised -= Hear;
+    }
+
+    void Hear(string raised)
+    {
+        if (raised != "OnHitDamagePlayer" || !trap.playerWithin || Time.Now < lastDamage + trap.damagePeriod) return;
+        lastDamage = Time.Now;
+        Feet.Harm(Player!, trap.effects, trap.Position);
+        trap.sfx?.PlaySound(SoundClipType.Attack);
+    }
+}
