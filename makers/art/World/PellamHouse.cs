@@ -16,7 +16,7 @@ public static class PellamHouse
         ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()), ("game_book", GameBook()), ("low_wall", LowWall()),
         ("childs_bed", ChildsBed()), ("rocking_horse", RockingHorse()), ("dolls_house", DollsHouse()), ("toy_blocks", ToyBlocks()), ("small_chair", SmallChair()), ("wine_rack", WineRack()), ("tun", Tun()), ("cellar_lamp", CellarLamp()),
         ("billiard_table", BilliardTable()), ("ball_rack", BallRack()), ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()), ("hand_cart", HandCart()), ("milk_churn", MilkChurn()),
-        ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", DeadLamp()), ("drain", Drain()),
+        ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)), ("drain", Drain()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
@@ -448,10 +448,12 @@ public static class PellamHouse
         for (int i = 0; i < 7; i++) m.Part().Box(new(-.42f + Surface.Hash(i, 1) * .84f, -.47f, .9f + Surface.Hash(i, 2) * 1.4f), new(.2f, .03f, .03f), Dark, 0); // names, scratched out
     }, 224);
 
-    static Sprite DeadLamp() => Prop(m =>
+    /// One of the five that burned here. Lit, it is as if it had never been out.
+    static Sprite LightLamp(bool isLit) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .14f), new(.8f, .7f, .28f), new Material(Palette.Stone), .04f).Part(.02f).Cone(new(0, 0, .28f), new(0, 0, .7f), .12f, .09f, Old).Part().Cone(new(0, 0, .7f), new(0, 0, 1.3f), .25f, .25f, new Material(Palette.Ooze, .5f, Lift: .05f)).Part().Cone(new(0, 0, 1.3f), new(0, 0, 1.5f), .3f, .06f, Old);
-        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.24f + i * .12f, -.1f - .12f * Cos((i - 2) * .6f), .7f), new(-.24f + i * .12f, -.1f - .12f * Cos((i - 2) * .6f), 1.3f), .02f, .02f, Old);
+        Material metal = isLit ? Brass : Old, glass = isLit ? new(Palette.Flame, .3f, Glow: 1, Lift: .12f) : new(Palette.Ooze, .5f, Lift: .05f);
+        m.Part().Box(new(0, 0, .14f), new(.8f, .7f, .28f), new Material(Palette.Stone), .04f).Part(.02f).Cone(new(0, 0, .28f), new(0, 0, .7f), .12f, .09f, metal).Part().Cone(new(0, 0, .7f), new(0, 0, 1.3f), .25f, .25f, glass).Part().Cone(new(0, 0, 1.3f), new(0, 0, 1.5f), .3f, .06f, metal);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.24f + i * .12f, -.1f - .12f * Cos((i - 2) * .6f), .7f), new(-.24f + i * .12f, -.1f - .12f * Cos((i - 2) * .6f), 1.3f), .02f, .02f, metal);
     }, 128);
 
     static Sprite Drain() => Surface.Paint(46, 32, Surface.Flat, (x, y) =>

@@ -35,11 +35,16 @@ public static class PellamHouse
             });
         }),
 
-        /// <summary>The way home, dark until the thing in the cistern has said what it had to say.</summary>
+        /// <summary>The way home, dark until the thing in the cistern has said what it had to say. It lies before the fifth of the lamps, which is lit then.</summary>
         FifthLamp = new("House/FifthLamp", it =>
         {
             PortalExit.Home.Extend(it);
             it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            var light = it.GetBelow<Lamp>()!;
+            (light.Colour, light.Radius, light.HasShadows) = (new(1.7f, 1.2f, 0.7f), 9, false);
+            var lamp = light.Object.AddChild("Lamp", at: new(0, 0.4f));
+            lamp.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["fifth_lamp"], SortingLayer = Sorting.Player });
+            lamp.Add<SpriteOrder>();
         }),
 
         LastWords = new("House/LastWords", it =>
