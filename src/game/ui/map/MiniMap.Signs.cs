@@ -52,7 +52,6 @@ public sealed partial class MiniMap
             else if (it.Get<Seller>() is { isActivate: false } seller) AddObj(seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop, room, it);
             else if (it.Get<Chest>() is { isOpenFake: false, type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
             else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
-            else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
             else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
         }
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
