@@ -8,6 +8,7 @@ sealed class Explorer(Journal journal)
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
     object? aim;
+    Room? here;
     int spent, patience;
 
     /// <summary>Another zone: other things.</summary>
@@ -19,9 +20,10 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || aim is Door door && door.props.room != room)
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || room != here)
         {
             aim = Thing(hero, room) ?? (object?)Way(room) ?? Exit(room);
+            here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
         if (aim == null) return default;
@@ -51,19 +53,16 @@ sealed class Explorer(Journal journal)
 
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
-        var step = walker.To(thing.position, hero.Position);
-        if (PlayerTriggerInteractiveObjects.currentSelectItem == thing)
-        {
-            if (fingers.IsFree)
-            {
-                fingers.Press(Key.E, 40);
-                journal.Write($"uses {Name(thing)}");
-                tries[thing] = tries.GetValueOrDefault(thing) + 1;
-                aim = null;
-            }
-            return default;
-        }
-        return step;
+        var chosen = PlayerTriggerInteractiveObjects.currentSelectItem;
+        bool isNear = Vector2.Distance(thing.position, hero.Position) < 0.5f;
+        if (chosen != thing && !(isNear && chosen != null && tries.GetValueOrDefault(chosen) < 2)) // what lies beside it and comes first is taken first
+            return walker.To(isNear && chosen != null ? thing.position + (thing.position - chosen.position).Normalized() * 0.6f : thing.position, hero.Position);
+        if (!fingers.IsFree) return default;
+        fingers.Press(Key.E, 40);
+        journal.Write($"uses {Name(chosen)}");
+        tries[chosen] = tries.GetValueOrDefault(chosen) + 1;
+        if (chosen == thing) aim = null;
+        return default;
     }
 
     /// <summary>The first door on the shortest way, counted in rooms, to one that he has not seen or won. The last room comes last, and again when all is done.</summary>

@@ -1,15 +1,16 @@
 using LanternsBelow;
 
-/// <summary>Walks around what stands in the way, by the eight directions that the keys allow.</summary>
+/// <summary>Walks around what stands in the way, by the eight directions that the keys allow. Where he gets no further, he goes back the way he came.</summary>
 sealed class Walker
 {
-    const float Reached = 0.12f;
+    const float Reached = 0.12f, Pace = 0.3f;
+    const int Remembered = 40;
 
-    static readonly Vector2[] Aside = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
+    static readonly Vector2[] Around = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
 
-    readonly List<Vector2> way = [];
+    readonly List<Vector2> way = [], trail = [];
     Vector2 goal, last;
-    int frame, still, tries, asideUntil;
+    int frame, still, back;
 
     /// <summary>No way leads there. Only low things may be between, and one can roll over them.</summary>
     public bool IsLost { get; private set; }
@@ -29,18 +30,32 @@ sealed class Walker
         {
             goal = place;
             Plan(from, place);
-            for (int i = 0; way.Count == 0 && i < Aside.Length; i++) Plan(from, place + Aside[i].Normalized()); // the very place may be a gap behind a table
+            for (int i = 0; way.Count == 0 && i < Around.Length; i++) Plan(from, place + Around[i].Normalized()); // the very place may be a gap behind a table
             IsLost = way.Count == 0;
         }
-        still = Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;
-        last = from;
-        if (still > 15) (still, asideUntil, tries) = (0, frame + 20, tries + 1); // he leans against something
-        if (frame < asideUntil) return Aside[tries % Aside.Length];
         while (way.Count > 0 && Vector2.Distance(way[0], from) < Reached) way.RemoveAt(0);
+        if (Back(from) is { } direction) return direction;
         return way.Count > 0 ? Straight(way[0] - from) : IsLost ? Straight(place - from) : default;
     }
 
-    void Plan(Vector2 from, Vector2 to) => NavMapManager.Instance!.allObstaclesMap.FindWay(from, to, way);
-
     public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
+
+    /// <summary>Out of a corner again, for a second or two; null while he gets on.</summary>
+    Vector2? Back(Vector2 from)
+    {
+        still = (way.Count > 0 || IsLost) && Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;
+        last = from;
+        if (still > 15) (still, back) = (0, 90);
+        if (back == 0)
+        {
+            if (trail.Count == 0 || Vector2.Distance(trail[^1], from) > Pace) trail.Add(from);
+            if (trail.Count > Remembered) trail.RemoveAt(0);
+            return null;
+        }
+        back--;
+        while (trail.Count > 0 && Vector2.Distance(trail[^1], from) < Reached) trail.RemoveAt(trail.Count - 1);
+        return trail.Count > 0 ? Straight(trail[^1] - from) : Around[back / 15 % Around.Length];
+    }
+
+    void Plan(Vector2 from, Vector2 to) => NavMapManager.Instance!.allObstaclesMap.FindWay(from, to, way);
 }

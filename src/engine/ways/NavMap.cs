@@ -30,10 +30,10 @@ public sealed class NavMap
         PathD floor = new(outline.Select(it => new PointD(it.X, it.Y)));
         if (!Clipper.IsPositive(floor)) floor.Reverse();
         PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits), blocked = [];
-        foreach (var sameRounding in obstacles.Where(it => it.IsRunning).GroupBy(it => it.Rounding))
+        foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3))) // circles and capsules are points and lines
         {
-            var shapes = new PathsD(sameRounding.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
-            blocked.AddRange(Clipper.InflatePaths(shapes, Margin + sameRounding.Key, sameRounding.Key > 0 ? JoinType.Round : JoinType.Miter, EndType.Polygon, 2, Digits, 0.03));
+            var shapes = new PathsD(alike.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
+            blocked.AddRange(Clipper.InflatePaths(shapes, Margin + alike.Key.Rounding, alike.Key.Rounding > 0 ? JoinType.Round : JoinType.Miter, alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
