@@ -45,8 +45,8 @@ public static class Roster
 
     public static readonly Cast[] All =
     [
-        Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
-        Hero("professor", $"{Walk} {Backwards} Fire(OnShootEnd) Drop(OnThrowTrigger)=throw SuperShot(OnShot,OnShootEnd)=shoot {Deaths()}", new Professor()),
+        Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
+        Hero("professor", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload Drop(OnThrowTrigger)=throw SuperShot(OnShot,OnShootEnd)=shoot {Deaths()}", new Professor()),
         Hero("witch", $"{Walk} {Backwards} Fire(OnShootEnd) {Deaths()}", new Witch()),
         Hero("thief", $"{Walk} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=vanish {Deaths()}", new Thief()),
         Hero("ghoulpc", $"{Walk} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Tull()),

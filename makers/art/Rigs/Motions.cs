@@ -41,6 +41,10 @@ public static class Motions
             case "shoot":
                 var aim = Aimed(rest, stance);
                 return Keys(t, (0, rest), (.12f, rest with { Hips = rest.Hips + V(0, -.03f, -.05f), Lean = .1f }), (.32f, aim), (.5f, aim), (.56f, Kick(aim, stance, 1)), (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
+            case "reload": // one after another, and an eye on the door
+                var open = rest with { HandR = V(.10f, .28f, -.06f), HandL = V(-.16f, .22f, -.22f), Aim = V(-.35f, .55f, .75f), Nod = .3f, Lean = .08f, Hips = rest.Hips + V(0, 0, -.03f) };
+                var push = open with { HandL = V(-.04f, .33f, .02f), Nod = .36f };
+                return Keys(t, (0, open), (.2f, push), (.34f, push), (.5f, open), (.7f, push), (.84f, push), (1, open));
             case "barrage":
                 return Kick(Aimed(rest, stance) with { Lean = .12f, Hips = V(0, -.03f, -.06f) }, stance, t * 2 % 1 < .5f ? .45f : .1f) with { Drag = V(.03f * Sin(t * 2 * PI), .08f, 0) };
             case "melee":

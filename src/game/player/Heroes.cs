@@ -25,9 +25,15 @@ public static class Heroes
         {
             miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
             heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock,
-            specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
+            colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
     }
+
+    /// <summary>What each has in the second flask, over its green.</summary>
+    static Colour Breath(HeroType type) => type switch
+    {
+        HeroType.Professor => new(0.7f, 1.05f, 2.4f), HeroType.Thief => new(1.35f, 0.95f, 0.9f), HeroType.Witch => new(1.2f, 0.65f, 2.6f), HeroType.Ghoul => new(0.75f, 0.85f, 1.3f), _ => Colour.White,
+    };
 
     static InventorySlotsSettings Pockets(ItemHeroType hero)
     {

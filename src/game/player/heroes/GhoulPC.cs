@@ -27,15 +27,16 @@ public sealed class GhoulPC : RollingHero
         meleeWeapon = it.Add(HeroParts.Blade("d=5.2Ph s=1.8 r=0.3-1.2 w=0.8", "claws", "Coffin Nails")),
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=2.4 r=0.3-1.5 w=1.1 e=10", "claws", "Coffin Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
+        unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
     }, "ghoulpc", voice: "beast"));
 
     public MeleeWeapon powerStrike = null!;
     public SceneObject flipDamageArea = null!;
     public int powStkAnimCycles = 3;
     public float powStkPushPlayer = 400, roarEnergyCost = 5, roarTime = 0.5f;
+    public UnitMumbling unitMumbling = null!;
     public AudioClip[] roarSound = AudioClip.LoadTakes("effects/roar");
 
-    UnitMumbling? unitMumbling;
 
     public GhoulPC()
     {
@@ -46,13 +47,12 @@ public sealed class GhoulPC : RollingHero
     public override void Die()
     {
         if (isDead) return;
-        unitMumbling?.StopSounds();
+        unitMumbling.StopSounds();
         base.Die();
     }
 
     protected override void InitPlayer()
     {
-        unitMumbling = Get<UnitMumbling>();
         flipDamageArea.Active = false;
         OnRollBegin += () => flipDamageArea.Active = true;
         OnRollEnd += () => flipDamageArea.Active = false;

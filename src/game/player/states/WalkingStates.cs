@@ -5,17 +5,24 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     const int CyclesUntilSpecial = 13;
 
+    readonly bool hasReloadLook = player.anim.Animations.Find("IsReload", 1) != null;
     int idleCycleCounter;
+
+    string Rest => hasReloadLook && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";
 
     public override bool isCanTransition => player.input.move == Direction4.None;
 
     public override void Start()
     {
         (idleCycleCounter, player.anim.Speed) = (0, 1);
-        player.Play("Idle", player.faceDirection);
+        player.Play(Rest, player.faceDirection);
     }
 
-    public override void Update() => ChangeStateIfPossible();
+    public override void Update()
+    {
+        if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != Rest) player.anim.SetTrigger(Rest);
+        ChangeStateIfPossible();
+    }
 
     public override void SetAnimEvent(string eventName)
     {
