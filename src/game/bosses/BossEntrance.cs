@@ -52,6 +52,15 @@ public abstract class BossEntrance : Component
         if (started && !ended && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
     }
 
+    /// <summary>Whoever is taken out of the room in the middle of it sees it again from the beginning.</summary>
+    protected override void SwitchedOff()
+    {
+        if (!started || ended) return;
+        started = false;
+        if (PlayerManager.instancePlayer is { } hero) hero.isInvulnerable = hero.isInvisible = false;
+        GamePlayStateManager.Inst?.EnableInput();
+    }
+
     protected void GoBack() => StartRoutine(Return());
 
     IEnumerator<Wait> Return()

@@ -17,7 +17,7 @@ public sealed class EldrichHorror : UnitEnemy
             rangedParameters = BossShots.Spit(DamageType.Acid, damage: 3.5f, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, size: 1.6f);
-        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(0.55f, 0.2f, 0.35f), Radius = 1.7f, Height = 0.4f, Flicker = 0.4f }); // where he stands, the dark is not quite dark
+        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f }); // where he stands, the dark is not quite dark
         it.Add<EldrichHorrorColorController>();
         it.Add(new DrawHealthUI { property = new() { name = 2517 } });
     });
@@ -94,7 +94,9 @@ public sealed class GasTap : Component, IInteractiveItem
 {
     const float BurnTime = 9;
 
-    public static readonly Template Template = new("Props/GasTap", it =>
+    public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
+
+    static Template Tap(string name, bool isLit) => new("Props/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["wall_lamp"], SortingLayer = Sorting.Walls, Order = 5 });
         it.Add<SpriteOutline>();
@@ -103,8 +105,11 @@ public sealed class GasTap : Component, IInteractiveItem
         flame.Add(new Lamp { Colour = new(0.9f, 1.3f, 1.1f), Radius = 11, Height = 1.6f, Flicker = 0.1f });
         flame.Active = false;
         it.AddChild("Pilot", at: new(0, 0.1f)).Add(new Lamp { Colour = new(0.3f, 0.5f, 1), Radius = 1.6f, Height = 0.6f, Flicker = 0.2f });
-        it.Add(new GasTap { flame = flame });
+        it.Add(new GasTap { flame = flame, isLit = isLit });
     });
+
+    /// <summary>It burns when the hero comes in for the first time, so that he learns what taps are for.</summary>
+    public bool isLit;
 
     SceneObject flame = null!;
 
@@ -113,6 +118,17 @@ public sealed class GasTap : Component, IInteractiveItem
     public void ShowOutline(bool isShow) => Get<SpriteOutline>()!.SetActive(isShow);
 
     protected override void SwitchedOn() => flame.Active = false;
+
+    protected override void FirstFrame()
+    {
+        if (isLit) StartRoutine(Begin());
+
+        IEnumerator<Wait> Begin()
+        {
+            yield return Wait.Seconds(0.5f);
+            Use(PlayerManager.instancePlayer!);
+        }
+    }
 
     public void Use(UnitPlayer player)
     {

@@ -22,7 +22,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     {
         var hero = Player!.Center;
         var way = enemy.Center - hero;
-        walk.GoTo(way.Length() > jumpRange ? hero + way.Normalized() * jumpRange
+        walk.GoNear(way.Length() > jumpRange ? hero + way.Normalized() * jumpRange
             : enemy.room.GetRandomPoint(hero, enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left, jumpRange, 0));
     }
 }
