@@ -6,6 +6,7 @@ public sealed class RoomContentTests : FreshWorld
 {
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static int Hatched => Room.enemyList.OfType<Parasite>().Count();
     static float Health => Hero.playerStatsManager.health.Value;
 
     static void PlayAlone()
@@ -64,6 +65,21 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
         Steps(480);
         Assert.That(Health, Is.LessThan(before));
+    }
+
+    [TestCase(false, ExpectedResult = 3)]
+    [TestCase(true, ExpectedResult = 0)]
+    public int AnEggReleasesWhatIsInItUnlessItWasShot(bool isShot)
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-5, 0);
+        var egg = Put("Traps/ParasiteEggsTrap");
+        Steps(60);
+        Assert.That(Hatched, Is.Zero);
+        if (isShot) egg.Get<UnitEnemy>()!.SetDamage(new(DamageType.Physical, 9), egg.Position);
+        Hero.Position = egg.Position + new Vector2(-1, 0);
+        Steps(90);
+        return Hatched;
     }
 
     [Test]

@@ -61,6 +61,13 @@ public static class Hazards
             damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
         }));
 
+    public static readonly Template ParasiteEggsTrap = new("Traps/ParasiteEggsTrap", it =>
+    {
+        it.AddEnemy(new EggTrap { monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 5, movementSpeed: 0, sight: 3), creature = Parasite.Template },
+            new("creatures/parasiteeggstrapunit"), size: 0.6f);
+        it.Get<Body>()!.IsKinematic = true;
+    });
+
     public static readonly Template TentacleTrap = new("Traps/TentacleTrap", it =>
     {
         it.AddEnemy(new TentacleTrap

@@ -17,7 +17,7 @@ public sealed class TentacleTrap : UnitEnemy
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
     double timerAlive;
 
-    public bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && !Trap.IsPlayerInvulnerable() && Vector2.Distance(player.Position, Position) <= Reach;
+    public bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach && !Trap.IsPlayerInvulnerable();
 
     /// <summary>It can be hit only while it is seen.</summary>
     public bool isUp => currentState == show || currentState == attack;

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg.</summary>
+public sealed class EggTrap : UnitEnemy
+{
+    const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
+
+    public Template creature = null!;
+    public int count = 3;
+    public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
+
+    protected override void InitStates()
+    {
+        (death, endGame) = (new EggBroken(this), new EggWaits(this));
+        Begin(new EggWaits(this));
+    }
+
+    public void WatchForHero()
+    {
+        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || Trap.IsPlayerInvulnerable()) return;
+        Die();
+        StartRoutine(Hatch());
+    }
+
+    public override void DisplayDamage()
+    {
+        if (!isDead) VisualizeHit();
+    }
+
+    IEnumerator<Wait> Hatch()
+    {
+        for (int i = 0; i < count; i++)
+        {
+            if (BringForth(creature, Position) is { } newborn) StartRoutine(Fling(newborn, room.GetRandomPoint(Position, Direction2.None, MinThrow, MaxThrow)));
+            yield return Wait.Seconds(Rng.Real(0, maxThrowDelay));
+        }
+    }
+
+    IEnumerator<Wait> Fling(UnitEnemy newborn, Vector2 target)
+    {
+        (newborn as Parasite)?.Throw(throwDuration);
+        for (float t = 0; t < 1 && newborn.Exists(); t += Time.Delta / throwDuration)
+        {
+            newborn.Position = AnimHelper.ParabolicLerp(Position, target, throwParabolaHeight, t);
+            yield return Wait.Frame;
+        }
+        if (newborn.Exists()) newborn.Position = target;
+    }
+}
+
+public sealed class EggWaits(EggTrap egg) : EnemyState(egg)
+{
+    public override void Update() => egg.WatchForHero();
+}
+
+/// <summary>Its shell stays, and nobody stumbles over it.</summary>
+public sealed class EggBroken(EggTrap egg) : EnemyState(egg)
+{
+    public override void Start()
+    {
+        egg.anim.SetTrigger("Activate");
+        (egg.diedCompletely, egg.lastAnimationFramePlayed, egg.damageReciever.Enabled) = (true, true, false);
+        egg.sfx?.PlaySound(SoundClipType.Die);
+    }
+}
