@@ -31,9 +31,11 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.Play(animation, player.faceDirection);
     }
 
+    /// <summary>The arm swings on if the player wants nothing else.</summary>
     public override void Update()
     {
-        if (!isThrowing) ChangeStateIfPossible();
+        bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
+        if (!isThrowing && !(isResting && player.anim.Playing == animation)) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
