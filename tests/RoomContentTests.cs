@@ -50,6 +50,17 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void AHotStoveBurnsWhoLeansOnItOnceASecond()
+    {
+        PlayAlone();
+        var stove = Put("Traps/HotStove");
+        Hero.Position = stove.Position + new Vector2(0, -1);
+        float before = Health;
+        Steps(90, Hands.Holding(default, Key.W));
+        Assert.That(before - Health, Is.EqualTo(2));
+    }
+
+    [Test]
     public void ArmsOutOfTheFloorLeaveWhoBeatsThemInPeace()
     {
         PlayAlone();

@@ -79,6 +79,7 @@ public class Chest : Component, IInteractiveItem
         MiniMap.instance?.RemoveObject(Object);
         ShowOutline(false);
         ShowOpenState();
+        Blast.Show(type switch { ChestType.RareChest => Glitter.RareChest, ChestType.EpicChest => Glitter.EpicChest, _ => null }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());
         foreach (var it in openedEvents) it.Run(this);
         SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(Position).Play();

@@ -71,24 +71,13 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         Object.Destroy();
     }
 
-    protected static Template Make<T>(string name, string sound, Template glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
+    protected static Template Make<T>(string name, string sound, Func<Template> glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
         it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
-        it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter });
-    });
-
-    /// <summary>A few sparks where it lay.</summary>
-    protected static Template Glitter(string name, Colour colour) => new("Effects/Glitter" + name, it =>
-    {
-        it.Add(new Particles
-        {
-            Burst = 9, IsLooping = false, Lifetime = (0.3f, 0.7f), Speed = (0.5f, 1.6f), Direction = 90, Spread = 60, Area = new(0.4f, 0.2f), Scale = (1, 2), EndScale = 0.4f, Colour = colour, Glow = 1,
-            SortingLayer = Sorting.Effects,
-        });
-        it.Add(new DisableObject { timeToDisable = 1 });
+        it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
     });
 
     /// <summary>The picture of the first step that the amount does not exceed.</summary>
@@ -102,7 +91,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
 
 public sealed class Money : PickableObject
 {
-    public static readonly Template Template = Make<Money>("Money", "coin", Glitter("Money", new(1.3f, 1, 0.45f)));
+    public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);
 
     public int amount;
 
@@ -118,7 +107,7 @@ public sealed class Money : PickableObject
 /// <summary>Notes, photographs, names: what a hero has found out.</summary>
 public sealed class Intelligence : PickableObject
 {
-    public static readonly Template Template = Make<Intelligence>("Intelligence", "page_turn", Glitter("Findings", new(1, 0.8f, 1.4f)));
+    public static readonly Template Template = Make<Intelligence>("Intelligence", "page_turn", () => Glitter.Violet);
 
     public int amount;
 
@@ -134,7 +123,7 @@ public sealed class Intelligence : PickableObject
 /// <summary>A thing on the floor.</summary>
 public sealed class InventoryItem : PickableObject
 {
-    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "coin", Glitter("Item", new(1.1f, 1.1f, 1)));
+    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "coin", () => Glitter.White);
 
     public string itemId = "";
     public LocalInventoryItem? item { get; private set; }

@@ -84,8 +84,9 @@ public sealed class StallStore : Unit
 
     void LayOut(ItemData item, float place)
     {
-        var shown = Object.AddChild("Goods", at: new(place * 0.55f, 0.62f));
-        shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
+        var stall = Get<SpriteRenderer>()!;
+        var shown = Object.AddChild("Goods", at: new(place * 0.55f, stall.Sprite!.Bounds.Max.Y - 0.1f));
+        shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = stall.Order + 1 });
     }
 
     /// <summary>Whatever was going on ends, and the hero can move again.</summary>

@@ -57,9 +57,3 @@ public sealed class DamagingItem : Component
         nextTime = Time.Now + timeDelay;
     }
 }
-
-/// <summary>Is gone some time after it was asked to go.</summary>
-public sealed class DestroyableObject : Component, ISceneObjectDestroy
-{
-    public void Destroy(float time) => Object.DestroyAfter(time);
-}

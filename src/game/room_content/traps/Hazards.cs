@@ -61,6 +61,17 @@ public static class Hazards
             damage = new(DamageType.Fire, 14), radius = 1.8f, specialEffects = [EffectWords.Read("Fire 0.5*3")], vibrationSetting = new(0.6f, 0.3f),
         }));
 
+    /// <summary>Glows, spits, and burns the hero who leans on it.</summary>
+    public static readonly Template HotStove = new("Traps/HotStove", it =>
+    {
+        Props.Stove.Extend(it);
+        it.Get<SpriteRenderer>()!.Colour = new(1.9f, 0.7f, 0.45f);
+        it.Add(new DamagingItem { effects = Effects("Fire 1") });
+        var heat = it.AddChild("Heat", new(0, 0.5f));
+        heat.Add(new Lamp { Colour = new(2.2f, 0.5f, 0.15f), Radius = 2.6f, Flicker = 0.3f, HasShadows = false });
+        heat.Add(new Particles { Rate = 14, Lifetime = (0.4f, 1.1f), Speed = (0.6f, 1.6f), Spread = 50, Area = new(0.9f, 0.5f), Scale = (1, 2), EndScale = 0.5f, Colour = new(1.4f, 0.7f, 0.25f), Glow = 1, SortingLayer = Sorting.Effects });
+    });
+
     public static readonly Template ParasiteEggsTrap = new("Traps/ParasiteEggsTrap", it =>
     {
         it.AddEnemy(new EggTrap { monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 5, movementSpeed: 0, sight: 3), creature = Parasite.Template },
