@@ -69,12 +69,14 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
         UsableItemData charm = new() { effects = [Slot(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.Resurrection })] };
         Hero.inventory.AddNewItem(new() { data = charm }, Hero.inventory.GetIndexOf(Hero.inventory.usableItems[1]));
+        float seen = Camera.Main!.Size;
         Hero.DebugDie(DamageType.Fire);
         Steps(30);
         Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, true)));
         for (int i = 0; i < 600 && Hero.isDead; i++) Steps(1);
         Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
         Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
+        Assert.That(Camera.Main.Size, Is.EqualTo(seen), "the camera went back from his death");
     }
 
     [Test]

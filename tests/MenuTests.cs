@@ -84,16 +84,16 @@ public sealed class MenuTests : FreshWorld
             .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null)).Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
     }
 
-    [TestCase(Key.Enter, 90, TestName = "Yes keeps a change")]
-    [TestCase(Key.Space, 100, TestName = "No takes it back")]
-    public void WhoLeavesWithChangesIsAsked(Key answer, int expected)
+    [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
+    [TestCase(Key.Space, 1, TestName = "No leaves the file as it was")]
+    public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenMenu();
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
         Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
-        Assert.That((SoundSettingController.currentSetting!.music, UserProfileController.profile!.setting.soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
+        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
         Press(Key.Escape, answer, Key.Escape, Key.Escape);
-        Assert.That((SoundSettingController.currentSetting.music * 100, UserProfileController.profile.setting.soundSettingdata.music * 100), Is.EqualTo(((float)expected, (float)expected)));
+        Assert.That(SaveSystem.GetSettingData().soundSettingdata.music, Is.EqualTo(expected));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
     }

@@ -21,17 +21,7 @@ public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
         if (!isOpenFake) Open();
     }
 
-    public void OnFailedQuestEvent()
-    {
-        StopRoutines();
-        StartRoutine(ShowLocked());
-    }
+    public void OnFailedQuestEvent() => ShowLocked();
 
-    IEnumerator<Wait> ShowLocked()
-    {
-        var picture = Get<SpriteRenderer>()!;
-        picture.Colour = new(1, 0.4f, 0.4f);
-        yield return Wait.Seconds(RedTime);
-        picture.Colour = Colour.White;
-    }
+    public void ShowLocked() => SpriteHelper.AttachTo(Object)?.SetColor(new(1, 0, 0), RedTime);
 }

@@ -42,6 +42,11 @@ public sealed partial class ZoneManager
         foreach (int i in data.chestsOpened)
             if (i >= 0 && i < chests.Count) chests[i].isOpenFake = true;
         foreach (var item in data.pickableItems) SpawnPickableItem(item, room);
+        if (data.isActivateDisposableStorage && room.Object.GetBelow<DisposableStorage>(inactiveToo: true) is { } storage)
+        {
+            storage.isActivate = true;
+            storage.CheckHide();
+        }
         if (data.miniQuestActivated) room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.ActivateMiniQuest();
     }
 

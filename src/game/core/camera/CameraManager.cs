@@ -163,6 +163,7 @@ public sealed class CameraManager : Component
             screenHeight = Display.Size.Y;
         }
         if (!IsInit) return;
+        if (Config.debug.debug && GameplayUIManager.Inst?.currentActiveelement != GamePlayUI.miniMapScreen) ZoomByKeys();
         if (isChangingSize)
         {
             mainCamera.Size += Math.Clamp(targetOrthoSize - mainCamera.Size, -speedChangeSize * Time.Delta, speedChangeSize * Time.Delta);
@@ -173,6 +174,14 @@ public sealed class CameraManager : Component
         zoom.Update(mainCamera);
         follow.Update(this);
         aberration.Update(mainCamera);
+    }
+
+    /// <summary>For developers.</summary>
+    void ZoomByKeys()
+    {
+        if (Input.IsPressed(Key.KeypadPlus)) SetSizeSmoothly(curSizeLevel + 1);
+        if (Input.IsPressed(Key.KeypadMinus)) SetSizeSmoothly(curSizeLevel - 1);
+        if (Input.IsPressed(Key.Enter)) SetBaseSize(); // the keypad's is the same key
     }
 
     void ResetOffset() => OffsetPosition = targetOffset = default;

@@ -12,6 +12,14 @@ public static class ItemActionManager
         return Hero?.TryAddItem(item) ?? false;
     }
 
+    /// <summary>What a developer wants to find in his bag.</summary>
+    public static void AddDebugItems()
+    {
+        foreach (string id in Config.debug.AddItems ?? [])
+            if (!DataBaseManager.isKeyContein(id)) Log.Error($"Debug: item {id} is not found in database");
+            else for (int i = 0; i < Config.debug.numItemsToAdd; i++) TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+    }
+
     public static void AddMoney(int amount)
     {
         if (Hero is { } hero) hero.money += amount;

@@ -27,6 +27,7 @@ public static class ZoneSaveHelper
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
         number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters,
+        isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.isActivate ?? false,
         chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
         pickableItems = [.. room.pickableItemsContainer.Children.Select(Write).OfType<PickableItemData>()],
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.IsActivate ?? false,

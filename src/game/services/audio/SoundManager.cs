@@ -31,7 +31,7 @@ public sealed class SoundManager : Component
     /// <summary>All that a scene needs to be heard. It stands before everything that makes sounds.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add(new TypeMixerContainer { startFadeInTime = 1.5f });
+        it.Add<TypeMixerContainer>();
         static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
 
         it.Add(new SoundManager

@@ -23,14 +23,19 @@ public sealed class UISoundsManager : Component
     protected override void Wake() => Instance = this;
 }
 
-/// <summary>Makes a button heard.</summary>
-public sealed class UIButtonSoundHelper : Component
+/// <summary>Makes a button heard: a soft key when it is chosen, and its own sound when it is clicked.</summary>
+public sealed class UIButtonSoundHelper : Component, ISelect
 {
     public UISoundClipType soundType = UISoundClipType.Click;
     public AudioClip? specificSound;
 
     protected override void SwitchedOn() => Get<Button>()?.Clicked += PlaySound;
     protected override void SwitchedOff() => Get<Button>()?.Clicked -= PlaySound;
+
+    public void Selected(bool isSelected)
+    {
+        if (isSelected) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
+    }
 
     public void PlaySound() => UISoundsManager.Instance?.PlayUISound(soundType, specificSound);
 }

@@ -65,6 +65,7 @@ public sealed class UnitSFX : Component
     protected override void SwitchedOff()
     {
         GlobalTime.OnSetActivePause -= ChangeLoopingSoundsState;
+        if (Time.Scale == 0) ChangeLoopingSoundsState(false); // whoever gets the emitter next wants to be heard
         foreach (var sound in loopingSounds) sound.Stop();
         loopingSounds.Clear();
     }

@@ -12,7 +12,6 @@ public sealed class GraphicSettingData
     public static IReadOnlyList<Resolution> getResolutions => Display.Resolutions;
 
     public static GraphicSettingData GetDeffultSetting() => new();
-    public GraphicSettingData GetCopy() => (GraphicSettingData)MemberwiseClone();
 
     public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
     {
@@ -22,7 +21,7 @@ public sealed class GraphicSettingData
     }
 }
 
-/// <summary>The graphics options in force. The profile has them only once they are saved.</summary>
+/// <summary>The graphics options in force: the profile's own record, until a reset to defaults puts another in its place.</summary>
 public static class GraphicsSettingController
 {
     static bool isInit;
@@ -38,7 +37,7 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData.GetCopy();
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
 
     public static void AppendCurrentSetting()
     {
@@ -69,7 +68,7 @@ public static class GraphicsSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.graphicSettingData = currentSetting.GetCopy();
+        profile.setting.graphicSettingData = currentSetting;
         SaveSystem.SaveSettingData(profile.setting);
     }
 

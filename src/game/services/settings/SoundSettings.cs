@@ -6,10 +6,9 @@ public sealed class SoundSettingData
     public float volume = 0.5f, music = 1, sfx = 1, environment = 1;
 
     public static SoundSettingData GetDeffultSetting() => new();
-    public SoundSettingData GetCopy() => (SoundSettingData)MemberwiseClone();
 }
 
-/// <summary>The sound options in force. The profile has them only once they are saved.</summary>
+/// <summary>The sound options in force: the profile's own record, until a reset to defaults puts another in its place.</summary>
 public static class SoundSettingController
 {
     static bool isInit;
@@ -25,7 +24,7 @@ public static class SoundSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.GetCopy();
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
 
     public static void AppendCurrentSetting()
     {
@@ -48,7 +47,7 @@ public static class SoundSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.soundSettingdata = currentSetting.GetCopy();
+        profile.setting.soundSettingdata = currentSetting;
         SaveSystem.SaveSettingData(profile.setting);
     }
 }

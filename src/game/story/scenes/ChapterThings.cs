@@ -24,7 +24,8 @@ public static class ChapterThings
             it.Add(new RoomItem { isQuestObject = true });
             DisposableStorage storage = new();
             UseRoomObjectEventTrigger trigger = new() { OnUse = storage.SaveZoneProgress };
-            trigger.gamePlayEvents = [it.Once(() => storage.isActivate = trigger.isUsed = true), new OpenStorageEvent()];
+            trigger.gamePlayEvents = [new OpenStorageEvent()];
+            storage.markUsed = trigger.Open;
             it.Add(storage);
             it.Add(trigger);
         });

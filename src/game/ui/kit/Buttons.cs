@@ -89,21 +89,7 @@ public static class Buttons
         return tabs;
     }
 
-    /// <summary>A soft key for what is chosen, a match for what is done.</summary>
-    static void MakeHeard(this Selectable it) => it.Object.Add<Audible>();
-
-    sealed class Audible : Component, ISelect
-    {
-        protected override void SwitchedOn() => Get<Button>()?.Clicked += Strike;
-        protected override void SwitchedOff() => Get<Button>()?.Clicked -= Strike;
-
-        public void Selected(bool isSelected)
-        {
-            if (isSelected) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
-        }
-
-        static void Strike() => UISoundsManager.Instance?.PlayUISound(UISoundClipType.Check);
-    }
+    static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
 /// <summary>The pages of one panel.</summary>

@@ -60,8 +60,10 @@ public sealed class Resurrection : Component
         player.mainSprite.Enabled = true;
         if (room != zone.actualRoom) zone.MoveToRoom(room);
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
-        CameraManager.Instance!.HardFocusOnPoint(player.Position);
-        CameraManager.Instance.FollowPlayer();
+        var camera = CameraManager.Instance!;
+        camera.SetBaseSize(); // it had come near to see him die
+        camera.HardFocusOnPoint(player.Position);
+        camera.FollowPlayer();
         player.ResurrectFinish();
         UIFade.Instance!.FadeOut(() =>
         {
