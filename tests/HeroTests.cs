@@ -100,6 +100,25 @@ public sealed class HeroTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
+    [TestCase(HeroType.Thief, "Open Razor", "Second Storey Hooks"), TestCase(HeroType.Ghoul, "Coffin Nails", "Gate Leaf"), TestCase(HeroType.Witch, "Corn Doll", "Besom")]
+    public void WhatLiesInTheFirstWeaponSlotIsInHisHand(HeroType hero, string first, string second)
+    {
+        PlayAs(hero);
+        WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
+        var born = InHand();
+        WeaponParams[] carried = [.. new[] { first, second }.Select(name =>
+        {
+            var weapon = (WeaponData)DataBaseManager.GetItem(name)!;
+            ItemActionManager.TryAddItem(new() { data = weapon });
+            return weapon.GetWeaponParams();
+        })];
+        Assert.That(InHand(), Is.SameAs(carried[0]));
+        Steps(2, Holding(Key.Q));
+        Assert.That(InHand(), Is.SameAs(carried[1]));
+        Hero.inventory.DropItem(0);
+        Assert.That(InHand(), Is.SameAs(born));
+    }
+
     [Test]
     public void TheShieldPaysForBlowsOnly()
     {

@@ -4,6 +4,9 @@ namespace LanternsBelow;
 public sealed class SpellFlipPlayer : SpellState
 {
     const float EnergyCost = 7, LongestRoll = 5;
+    const int AboveFurniture = 12;
+
+    static readonly Collider[] below = new Collider[8];
 
     readonly IFlipProps flipProps;
     readonly FlipPlayerShadow shadow;
@@ -54,6 +57,7 @@ public sealed class SpellFlipPlayer : SpellState
     public override void Finish()
     {
         (isFlipping, isWaitAnim, player.circleCollider.Enabled, player.isInvulnerable, player.anim.Speed) = (false, false, true, false, 1);
+        player.spriteOrder.sortingOrderTweak = 0;
         player.OnLateUpdate -= ShowShadow;
         shadow.DisabledShadow();
         player.InvokeOnRollEnd();
@@ -64,7 +68,16 @@ public sealed class SpellFlipPlayer : SpellState
         var rest = finishPoint - player.Position;
         float step = flipProps.SpeedFleep * Time.Delta;
         player.Position = rest.Length() <= step ? finishPoint : player.Position + rest.Normalized() * step;
+        player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
         if (!isWaitAnim && player.Position == finishPoint) End();
+    }
+
+    bool IsOverFurniture()
+    {
+        int count = Physics.OverlapCircle(player.Position, player.circleCollider.Radius, Layers.Item, below);
+        for (int i = 0; i < count; i++)
+            if (below[i].Object.GetAbove<RoomItem>() is { isLower: true }) return true;
+        return false;
     }
 
     void End()
