@@ -60,4 +60,16 @@ public sealed class WayTests : FreshWorld
         Steps(300);
         Assert.That(Vector2.Distance(agent.Position, new(9, 5)), Is.LessThan(0.05f));
     }
+
+    [Test]
+    public void WhoeverLeansAgainstAWallStillKnowsTheWay()
+    {
+        float[] margins = [0.29999f, 0.3f, 0.3000003f, 0.3001f, 0.31f];
+        var ways = from x in margins from y in (float[])[.. margins, 5] select (At: new Vector2(x, y), Agent: Walker(new(x, y), Square, Box(new(5, 5), new(2, 6))));
+        foreach (var (at, agent) in ways.ToArray())
+        {
+            agent.SetDestination(new(9, 5));
+            Assert.That(agent.RemainingDistance, Is.GreaterThan(8), $"{at}");
+        }
+    }
 }

@@ -1,15 +1,15 @@
 using LanternsBelow;
 
-/// <summary>Fights with distance: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
+/// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
 sealed class Fighter(Random dice)
 {
-    const float Ahead = 0.7f, GoodDistance = 4.5f, Close = 1.8f;
+    const float Ahead = 0.7f, Close = 1.8f;
 
     static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
     Vector2 step, elsewhere;
-    float health;
+    float health, goodDistance;
     int frame, lastHit;
 
     /// <summary>Nobody was hurt for long: caution leads nowhere.</summary>
@@ -30,6 +30,7 @@ sealed class Fighter(Random dice)
             if (distance < best) (best, target) = (distance, enemy);
         }
         if (target == null) return null;
+        goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
         if (sum < health) lastHit = frame;
         health = sum;
         best = Vector2.Distance(target.Position, hero.Position);
@@ -38,13 +39,13 @@ sealed class Fighter(Random dice)
         UseAbilities(hero, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.Position + UnitParts.Chest);
         Key[] keys = [.. Walker.Keys(step)];
-        return Hands.Holding(pointer, isSeen && best < 8 ? [.. keys, Key.MouseLeft] : keys);
+        return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
 
     void UseAbilities(UnitPlayer hero, float distance, bool isSeen, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (distance < Close) fingers.Press(Key.Space, 40);
+        if (distance < Close && (goodDistance > Close || dice.Next(60) == 0)) fingers.Press(Key.Space, 40);
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(1200) == 0) fingers.Press(Key.Q);
@@ -55,7 +56,7 @@ sealed class Fighter(Random dice)
     {
         var map = NavMapManager.Instance!.allObstaclesMap;
         Vector2 wanted = default;
-        if (!isSeen || IsBold)
+        if (!isSeen || IsBold || goodDistance < Close)
         {
             if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) // from there he is not to be seen: look from elsewhere
                 wanted = walker.To(elsewhere, hero.Position).Normalized();
@@ -78,10 +79,10 @@ sealed class Fighter(Random dice)
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
             foreach (var enemy in room.enemyList)
-                if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < GoodDistance) danger += (GoodDistance - near) * (GoodDistance - near) / 4;
+                if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
-            if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - GoodDistance);
+            if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - goodDistance);
             if (danger < least) (chosen, least) = (direction, danger);
         }
         return chosen;

@@ -114,7 +114,7 @@ sealed class Journal(Plan plan, Window? window)
         foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
         if (IsStuck)
         {
-            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}");
+            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, {PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed {PlayerManager.instancePlayer?.body.Velocity}");
             Shoot("stuck");
         }
         Console.WriteLine($"{plan.Hero} {plan.Difficulty} seed {plan.Seed}: {Frame / 3600f:0.0} minutes, {rooms} rooms, {fights} fights, {deaths.Values.Sum()} deaths"

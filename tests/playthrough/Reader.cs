@@ -39,7 +39,7 @@ sealed class Reader(Plan plan, Random dice)
                 var menu = Scene.Find<UIMainMenuScreen>()!;
                 return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
             case MainMenuUI.SelectDifficulty:
-                return UISelectDifficultyScreen.currentSelectDifficulty == plan.Difficulty ? Key.Enter : Key.D;
+                return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(plan.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };
             case MainMenuUI.SelectHeroes:
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;

@@ -10,7 +10,7 @@ sealed class Walker
 
     readonly List<Vector2> way = [], trail = [];
     Vector2 goal, last;
-    int frame, still, back;
+    int frame, still, back, tries;
 
     /// <summary>No way leads there. Only low things may be between, and one can roll over them.</summary>
     public bool IsLost { get; private set; }
@@ -45,7 +45,11 @@ sealed class Walker
     {
         still = (way.Count > 0 || IsLost) && Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;
         last = from;
-        if (still > 15) (still, back) = (0, 90);
+        if (still > 15)
+        {
+            if (back > 0 && trail.Count > 0) trail.RemoveAt(trail.Count - 1); // not even back
+            (still, back, tries) = (0, 90, tries + 1);
+        }
         if (back == 0)
         {
             if (trail.Count == 0 || Vector2.Distance(trail[^1], from) > Pace) trail.Add(from);
@@ -54,7 +58,7 @@ sealed class Walker
         }
         back--;
         while (trail.Count > 0 && Vector2.Distance(trail[^1], from) < Reached) trail.RemoveAt(trail.Count - 1);
-        return trail.Count > 0 ? Straight(trail[^1] - from) : Around[back / 15 % Around.Length];
+        return trail.Count > 0 && tries % 3 != 0 ? Straight(trail[^1] - from) : Around[tries / 3 % Around.Length];
     }
 
     void Plan(Vector2 from, Vector2 to) => NavMapManager.Instance!.allObstaclesMap.FindWay(from, to, way);

@@ -47,7 +47,11 @@ public sealed class NavMap
     public bool IsOnFloor(Vector2 place) => walls.Contains(place);
 
     /// <summary>The place itself, or the nearest one on the floor.</summary>
-    public Vector2 Pull(Vector2 place) => walls.Contains(place) ? place : walls.Nearest(place, Slack);
+    public Vector2 Pull(Vector2 place)
+    {
+        var near = walls.Nearest(place, Slack);
+        return walls.Contains(place) && Vector2.Distance(place, near) > 2 * Slack ? place : near; // whoever leans against a wall counts as being in it, by rounding
+    }
 
     /// <summary>Fills the list with the turns of the shortest way and its end; it stays empty when there is no way.</summary>
     public void FindWay(Vector2 from, Vector2 to, List<Vector2> way)

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
-    const float Reach = 0.9f;
+    /// <summary>He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
+    const float Reach = 0.9f, FloorReach = 1.1f;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
@@ -12,13 +13,14 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     readonly List<IInteractiveItem> actionItems = [];
     UnitPlayer player = null!;
+    Collider floor = null!;
 
     public static void AddTo(SceneObject hero)
     {
         var reach = hero.AddChild("Reach", at: new(0, 0.2f));
         reach.Tag = "Trigger";
         reach.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
-        reach.Add<PlayerTriggerInteractiveObjects>();
+        reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
     protected override void Wake()
@@ -32,7 +34,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (other.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item && !actionItems.Contains(item)) actionItems.Add(item);
+        if (other.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
     }
 
     /// <summary>Chooses among those that were touched in the last step.</summary>

@@ -40,6 +40,7 @@ public sealed class PortalExit : ExitFromZone
     protected override void SwitchedOn()
     {
         light.Object.Active = isOpen;
+        isUsed = false;
         if (isOpening || isOpen) OnOpenComplete(); // the room was left meanwhile
         else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
         else if (exitType == ExitType.ActivateOnStart) Open();

@@ -35,7 +35,7 @@ public sealed partial class ZoneManager
 
     void OnRoomChangeStart(Door door)
     {
-        if (isChanging) return;
+        if (isChanging || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return; // he may be on his way out of the zone, and roll on
         if (door.connectedDoor is not { } entered)
         {
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
