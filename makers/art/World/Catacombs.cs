@@ -3,8 +3,8 @@ namespace Art.World;
 /// What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.
 public static class Catacombs
 {
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .2f, Lift: -.05f), Rust = new(Palette.Leather, Lift: -.05f),
-        Oak = new(Palette.Wood, Lift: -.05f), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone),
+    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .2f, Lift: -.12f, Grain: Mansion.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Mansion.Worn),
+        Oak = new(Palette.Wood, Lift: -.05f, Grain: Mansion.Planks), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Mansion.Worn),
         Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, .2f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
@@ -128,7 +128,7 @@ public static class Catacombs
         m.Part().Box(new(0, 0, .34f), new(3.7f, 1.0f, .16f), Dark, .02f).Part().Box(new(0, 0, .80f), new(3.6f, .94f, .8f), new Material(Palette.Blood, Lift: -.2f, Grain: p => .06f * Surface.Noise(p.X * 40 + 200, p.Z * 40, 9, 2)), .03f);
         m.Part().Box(new(0, 0, 1.42f), new(3.5f, .86f, .5f), Dark, .02f);
         for (int i = 0; i < 6; i++) m.Part().Box(new(-1.45f + i * .58f, -.45f, 1.42f), new(.42f, .04f, .38f), i == 4 ? new Material(Palette.Gold, Glow: .5f, Lift: -.2f) : new Material(Palette.Night, Lift: .05f), .01f);
-        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), Rust, .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
+        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), new Material(Palette.Leather, Lift: -.24f, Grain: Mansion.Planks), .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
     }, 224);
 
     static Sprite Buffer() => Prop(m =>
@@ -144,13 +144,13 @@ public static class Catacombs
     static Sprite Coffin(bool open) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .22f), new(1.9f, .62f, .44f), Oak, .05f);
-        if (open) m.Part().Box(new(0, 0, .43f), new(1.72f, .46f, .05f), Dark, 0).Part().Blob(new(-.58f, 0, .46f), new(.16f, .15f, .05f), Bone).Part().Box(new(.1f, -.46f, .30f), new(1.8f, .08f, .5f), new Material(Palette.Wood, Lift: .02f), .03f);
-        else m.Part().Box(new(0, 0, .49f), new(1.98f, .70f, .10f), new Material(Palette.Wood, Lift: .02f), .05f).Part().Box(new(-.3f, 0, .56f), new(.7f, .07f, .03f), Brass, 0).Part().Box(new(-.4f, 0, .56f), new(.07f, .36f, .03f), Brass, 0);
+        if (open) m.Part().Box(new(0, 0, .43f), new(1.72f, .46f, .05f), Dark, 0).Part().Blob(new(-.58f, 0, .46f), new(.16f, .15f, .05f), Bone).Part().Box(new(.1f, -.46f, .30f), new(1.8f, .08f, .5f), new Material(Palette.Wood, Lift: -.02f, Grain: Mansion.Planks), .03f);
+        else m.Part().Box(new(0, 0, .49f), new(1.98f, .70f, .10f), new Material(Palette.Wood, Lift: -.02f, Grain: Mansion.Planks), .05f).Part().Box(new(-.3f, 0, .56f), new(.7f, .07f, .03f), Brass, 0).Part().Box(new(-.4f, 0, .56f), new(.07f, .36f, .03f), Brass, 0);
     });
 
     static Sprite Sarcophagus() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Lift: .06f), .03f);
+        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Mansion.Worn), .03f);
         m.Part(.1f).Blob(new(-.72f, 0, .90f), new(.2f, .2f, .14f), Rock).Blob(new(-.1f, 0, .88f), new(.5f, .28f, .14f), Rock).Blob(new(.66f, 0, .86f), new(.42f, .2f, .1f), Rock).Part().Limb(new(-.3f, -.1f, 1.02f), new(.1f, .08f, 1.02f), .05f, .05f, Rock);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.84f + i * .56f, -.46f, .36f), new(.34f, .04f, .42f), new Material(Palette.Stone, Lift: -.12f), .02f);
     });
@@ -343,16 +343,21 @@ public static class Catacombs
 
     static Sprite Pipe() => OnWall(m => m.Part().Limb(new(-1, 0, .3f), new(1, 0, .3f), .08f, .08f, Rust).Part().Cone(new(-.3f, 0, .3f), new(-.2f, 0, .3f), .13f, .13f, Rust).Part().Limb(new(.5f, 0, .3f), new(.5f, -.02f, .02f), .05f, .05f, Rust).Part().Cone(new(.5f, -.1f, .3f), new(.5f, -.16f, .3f), .14f, .14f, new Material(Palette.Blood)));
 
-    static Sprite Puddle(int seed) => Surface.Paint(54, 26, Surface.Flat, (x, y) =>
+    /// Water that stands: a thin rim, and light on it where a lamp might be.
+    static Sprite Puddle(int seed) => Surface.Paint(46, 22, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 27) / 27f, dy = (y - 13) / 13f, d = Sqrt(dx * dx + dy * dy) + .45f * (Surface.Noise(x, y * 2, 13, seed) - .5f);
-        return d > .8f ? default : new(Palette.Teal, d > .72f ? .30f : Surface.Noise(x, y * 3, 9, seed + 1) > .72f ? .34f : .14f, d > .7f ? 1 : 0);
+        float dx = (x - 23) / 23f, dy = (y - 11) / 11f, d = Sqrt(dx * dx + dy * dy) + .8f * (Surface.Noise(x, y * 2, 11, seed) - .5f);
+        if (d > .72f) return default;
+        if (d > .62f) return new(Palette.Ooze, .34f, 1);
+        bool shine = (y + (int)(1.5f * Sin(x * .4f + seed))) % 6 == 2 && x is > 10 and < 36 && Surface.Hash(x / 5, y / 3, seed) > .45f;
+        return new(Palette.Ooze, shine ? .52f : .19f, 0);
     });
 
-    static Sprite Soot() => Surface.Paint(46, 30, Surface.Flat, (x, y) =>
+    /// Denser towards its middle, nowhere quite black, so that the floor is still seen.
+    static Sprite Soot() => Surface.Paint(40, 26, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 23) / 23f, dy = (y - 15) / 15f, d = Sqrt(dx * dx + dy * dy);
-        return d + .5f * Surface.Noise(x, y, 5, 6) > .95f ? default : new(Palette.Night, .02f + .1f * d);
+        float dx = (x - 20) / 20f, dy = (y - 13) / 13f, d = Sqrt(dx * dx + dy * dy), streak = Surface.Noise((Atan2(dy, dx) + 4) * 9, 3, 3, 6);
+        return Surface.Hash(x / 2, y / 2, 7) * .75f + .25f * streak > 1.02f - 1.05f * d - .1f ? default : new(Palette.Night, d < .35f ? .10f : .18f);
     });
 
     static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>

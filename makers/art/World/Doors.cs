@@ -10,7 +10,7 @@ public static class Doors
     [
         .. Theme("mansion", new(Palette.Wood), new(Palette.Leather, Lift: -.04f), Brass),
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
-        ("rim_left", Rim(27, 0, 5, 32)), ("rim_right", Rim(0, 0, 5, 32)), ("rim_bottom", Rim(0, 0, 32, 5)),
+        .. Tops("mansion", Palette.Wood, 32, .02f), .. Tops("crypt", Palette.Stone, 16, .06f),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
         ("draught", Draught()), ("boss_sign", BossSign()), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
@@ -39,29 +39,56 @@ public static class Doors
             m.Part().Ball(new(side * .10f, -.12f, .95f), .05f, metal);
         }
         if (open) m.Part().Box(new(0, .12f, .97f), new(1.6f, .02f, 1.94f), Dark, 0);
-        m.Part().Box(new(0, -.02f, 2.10f), new(2.06f, .24f, .16f), frame, .02f);
+        m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
     }, 160, 14);
 
-    /// In the left wall: the way through it runs along x, three tiles of wall make room for it.
+    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. As thick as the wall, with a step before it.
     static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Mansion.Prop(m =>
     {
-        foreach (float y in (float[])[0, 2.1f]) m.Part().Box(new(0, y, .72f), new(.26f, .26f, 1.44f), frame, .02f);
+        m.Part().Box(new(.12f, 1.05f, .03f), new(.62f, 2.0f, .06f), new Material(frame.Ramp, Lift: -.14f), .02f);
+        foreach (float y in (float[])[0, 2.1f])
+        {
+            m.Part().Box(new(0, y, .74f), new(.42f, .30f, 1.48f), frame, .03f).Part().Box(new(0, y, 1.54f), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, 1.68f), .11f, metal);
+        }
         if (open) return;
-        m.Part().Box(new(0, 1.05f, .66f), new(.12f, 1.86f, 1.32f), leaf, .01f);
-        foreach (float z in (float[])[.3f, 1.05f]) m.Part().Box(new(0, 1.05f, z), new(.16f, 1.86f, .08f), metal, .01f);
+        m.Part().Box(new(0, 1.05f, .66f), new(.24f, 1.86f, 1.32f), leaf, .02f);
+        for (int i = 0; i < 6; i++) m.Part().Box(new(0, .30f + i * .30f, 1.325f), new(.25f, .02f, .02f), new Material(leaf.Ramp, Lift: -.35f), 0);
+        foreach (float y in (float[])[.45f, 1.65f]) m.Part().Box(new(0, y, .67f), new(.30f, .12f, 1.35f), metal, .01f);
+        m.Part().Ball(new(.19f, .95f, .7f), .06f, metal);
     }, 200);
 
     /// Its upper edge, as low as the wall it is in.
     static Sprite Near(Material frame, Material leaf, bool open) => Mansion.Prop(m =>
     {
-        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .92f, 0, .16f), new(.20f, .26f, .32f), frame, .02f);
-        if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .14f, .24f), leaf, .01f);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
+        if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);
     }, 160);
 
-    /// The top of a wall catches a little light where it ends at the floor.
-    static Sprite Rim(int x0, int y0, int w, int h) => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
-        x < x0 || x >= x0 + w || y < y0 || y >= y0 + h ? default
-            : new(Palette.Night, (w < 32 ? x0 > 0 ? x == 31 : x == 0 : y == 0) ? .36f : (w < 32 ? x0 > 0 ? x == 27 : x == 4 : y == 4) ? .05f : .20f));
+    /// How wide the top of a wall is, before it is lost in the dark.
+    const int TopWidth = 12;
+
+    /// The tops of walls, seen from above: laid in blocks, lit along the edge to the room. Corners have a block of their own.
+    static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
+    {
+        return
+        [
+            ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
+            ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
+            ($"{theme}_near_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Corner((x, y) => Math.Max(x, y))),
+            ($"{theme}_far_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Corner((x, y) => Math.Max(x, TopWidth - 1 - y))),
+        ];
+
+        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => At(out_(x, y), along(x, y) % block == 0, Surface.Hash(along(x, y) / block, 3, block)));
+        Sprite Corner(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => At(out_(x, y), false, .9f));
+
+        Texel At(int out_, bool isGap, float tint) => out_ switch
+        {
+            0 => new(ramp, isGap ? .36f : .56f),
+            >= TopWidth - 2 => new(Palette.Night, .04f),
+            >= TopWidth - 4 => new(ramp, .10f),
+            _ => new(ramp, isGap ? .12f : .28f + rough * tint * 2 - (out_ > 5 ? .10f : 0)),
+        };
+    }
 
     /// The lock of a fight, drawn line by line.
     static Sprite Pentagram(int step, bool isStar = true)

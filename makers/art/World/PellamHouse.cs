@@ -3,7 +3,7 @@ namespace Art.World;
 /// What stands and hangs in Pellam House, besides what every mansion has, and the walls and floors of its better and its lower rooms.
 public static class PellamHouse
 {
-    static readonly Material Oak = new(Palette.Wood, Grain: p => .05f * Sin(p.X * 60 + Sin(p.Z * 9) * 2)), Pale = new(Palette.Wood, Lift: .06f), Deep = new(Palette.Wood, Lift: -.12f), Dark = new(Palette.Night, Lift: -.2f),
+    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Mansion.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Dark = new(Palette.Night, Lift: -.2f),
         Brass = new(Palette.Gold, .3f), Old = new(Palette.Gold, Lift: -.3f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f), Copper = new(Palette.Leather, .4f, Lift: .05f), Linen = new(Palette.Pale, Lift: -.06f), China = new(Palette.Bone, .2f),
         Baize = new(Palette.Moss, Lift: -.12f), Shade = new(Palette.Moss, Glow: .75f), Velvet = new(Palette.Blood, Lift: -.1f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Glass = new(Palette.Teal, .5f, .15f, .1f);
 
@@ -77,10 +77,14 @@ public static class PellamHouse
     static Sprite CisternFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
-        int row = y / 16, u = (x + row % 2 * 16) % 128, iu = u % 32, iv = y % 16;
-        float ripple = Surface.Noise(x, y * 2, 16, 7);
-        if (ripple > .80f) return new(Palette.Teal, .22f, .6f);
-        return iu == 0 || iv == 0 ? new(Palette.Ooze, .08f) : new(Palette.Ooze, .24f + .10f * Surface.Hash(u / 32, row, 6) - .06f * ripple, iu is 1 or 31 || iv is 1 or 15 ? .5f : 1);
+        float wave = 1.4f * Sin(y * 6 * PI / 128) + Sin(x * 4 * PI / 128), crest = 2.4f * Sin(x * 6 * PI / 128) + 1.6f * Sin(x * 10 * PI / 128 + 2);
+        int line = (int)(y + crest + 128) / 16, along = (int)(y + crest + 128) % 16; // light breaks on the water in short lines
+        if (along == 0 && Surface.Hash(x / 8, line % 8, 4) > .80f) return new(Palette.Teal, .50f, 0, .08f);
+        if (along == 1 && Surface.Hash(x / 8, line % 8, 4) > .76f) return new(Palette.Teal, .28f, 0);
+        int sx = (int)(x + wave + 128) % 128, row = y / 16, u = (sx + row % 2 * 16) % 128, iu = u % 32, iv = y % 16;
+        if (iu == 0 || iv == 0) return new(Palette.Ooze, .10f);
+        float stone = Surface.Hash(u / 32, row, 5);
+        return stone > .88f ? new(Palette.Teal, .17f, .3f) : new(Palette.Ooze, stone > .62f ? .34f : .20f, .3f);
     });
 
     /// Arches, and above them the line to which the water came once.
@@ -443,7 +447,7 @@ public static class PellamHouse
 
     static Sprite Pier() => Prop(m =>
     {
-        Material wet = new(Palette.Stone, .2f, Lift: -.06f, Grain: p => .05f * Surface.Noise(p.X * 30 + 90, p.Z * 30, 7, 3));
+        Material wet = new(Palette.Stone, .2f, Lift: -.12f, Grain: Mansion.Worn);
         m.Part().Box(new(0, 0, .18f), new(1.6f, 1.2f, .36f), wet, .04f).Part().Box(new(0, 0, 1.5f), new(1.2f, .9f, 2.4f), wet, .05f).Part().Box(new(0, 0, 2.8f), new(1.6f, 1.2f, .26f), wet, .04f).Part().Box(new(0, -.47f, .72f), new(1.22f, .02f, .06f), new Material(Palette.Moss), 0);
         for (int i = 0; i < 7; i++) m.Part().Box(new(-.42f + Surface.Hash(i, 1) * .84f, -.47f, .9f + Surface.Hash(i, 2) * 1.4f), new(.2f, .03f, .03f), Dark, 0); // names, scratched out
     }, 224);

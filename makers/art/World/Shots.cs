@@ -14,7 +14,7 @@ public static class Shots
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
         .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
-        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)),
+        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()),
         .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
@@ -60,6 +60,19 @@ public static class Shots
     }
 
     /// Boards and splinters, flat on the floor.
+    /// Splinters of a frame, and shards that still catch the light.
+    static Sprite DebrisOfGlass()
+    {
+        var b = New(64, 48);
+        for (int i = 0; i < 26; i++)
+        {
+            float x = (Surface.Hash(i, 5) - .5f) * 40, y = (Surface.Hash(i, 6) - .5f) * 18, size = 1 + 2.5f * Surface.Hash(i, 7);
+            if (i % 5 == 0) b.Line(x - 4, y, x + 4, y + 2, Palette.Wood, 1, 0).Line(x - 4, y + 1, x + 4, y + 3, Palette.Wood, 3, 0);
+            else b.Line(x, y, x + size, y, Palette.Teal, 2, 0).Line(x + 1, y + 1, x + size, y + 1, Palette.Teal, 4, .1f).Dot(x + size, y + 1, Palette.Steel, 5, .3f);
+        }
+        return b.Done;
+    }
+
     static Sprite Debris(Ramp ramp, int seed)
     {
         var b = New(64, 48);

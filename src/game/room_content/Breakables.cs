@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Makes furniture that can be broken out of furniture.</summary>
 static class Breakables
 {
-    /// <param name="of">what it is made of: wood, stone or cloth</param>
+    /// <param name="of">what it is made of: wood, glass, stone or cloth</param>
     public static Template Breakable(this Template whole, int health, string of = "wood") => new(whole.Path, it =>
     {
         whole.Extend(it);

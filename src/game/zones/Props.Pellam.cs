@@ -27,7 +27,7 @@ public static partial class Props
         ChildsBed = Solid(pellam, "childs_bed", 1.9f, 0.5f, front: 0.25f), RockingHorse = Solid(pellam, "rocking_horse", 1.2f).Rocking(), DollsHouse = Solid(pellam, "dolls_house", 1.1f).Lit(new(0, 0.5f), candleLight, 1.8f),
         ToyBlocks = Standing(pellam, "toy_blocks"), SmallChair = Solid(pellam, "small_chair", 0.4f),
 
-        WineRack = Solid(pellam, "wine_rack", 3).Breakable(8), Tun = Solid(pellam, "tun", 1.2f), CellarLamp = Hung(pellam, "cellar_lamp").Lit(new(0, 1), new(1.6f, 1.05f, 0.6f), 9),
+        WineRack = Solid(pellam, "wine_rack", 3).Breakable(8, of: "glass"), Tun = Solid(pellam, "tun", 1.2f), CellarLamp = Hung(pellam, "cellar_lamp").Lit(new(0, 1), new(1.6f, 1.05f, 0.6f), 9),
 
         BilliardTable = Solid(pellam, "billiard_table", 4.3f, 1.1f, front: 0.5f), BallRack = Hung(pellam, "ball_rack"),
 

@@ -16,31 +16,31 @@ public static class Styles
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = Pictures("mansion", "painting"), [Strewn.Soot] = Pictures("catacombs", "soot"),
-                [Strewn.Small] = Pictures("catacombs", "papers", "bottle"), [Strewn.Large] = [],
+                [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")], [Strewn.Large] = Pictures("inlays", "worn_boards", "plaster", "leaves"),
             },
         }),
         Kitchen = InHouse("Kitchen", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.4f, 0.38f, 0.6f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.34f, 0.38f, 0.44f))),
-        WineCellar = InHouse("WineCellar", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
+        WineCellar = InHouse("WineCellar", it => (it.edges, it.floor, it.walls, it.ambientLight) = ("crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
         Cistern = InHouse("Cistern", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.52f, 0.62f, 0.72f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight);
+            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
         }),
         LowerLight = InHouse("LowerLight", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.3f, 0.36f, 0.46f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight);
+            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
         }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone)], walls = [Picture("crypt", "wall")],
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, ambientLight = new(0.4f, 0.44f, 0.54f),
+            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.4f, 0.44f, 0.54f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
-                [Strewn.Paintings] = Pictures("catacombs", "niche", "plaque", "chains", "cobweb", "niche"), [Strewn.Large] = Pictures("catacombs", "puddle", "puddle2", "rubble", "grate"),
+                [Strewn.Paintings] = Pictures("catacombs", "niche", "plaque", "chains", "cobweb", "niche"), [Strewn.Large] = [.. Pictures("catacombs", "puddle", "rubble", "grate"), .. Pictures("inlays", "lost_slabs", "moss", "ledger_stone", "moss")],
                 [Strewn.Small] = Pictures("catacombs", "bone", "skull", "label", "rubble", "bone", "shoe", "bottle"),
             },
         }),

@@ -26,12 +26,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         Build(it, make, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
         Show(it, "Open", theme + "_bottom_open", new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
-        foreach (string look in (string[])["Closed", "Spelled"])
-        {
-            Show(it, look, "rim_bottom", new(0, 0));
-            Show(it, look, "rim_bottom", new(1, 0));
-            Show(it, look, theme + "_bottom", new(1, -0.15f));
-        }
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, theme + "_bottom", new(1, -0.15f));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
@@ -41,15 +36,11 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         Show(it, "Open", theme + "_side_open", new(-0.13f, 0.05f));
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
-        foreach (string look in (string[])["Closed", "Spelled"])
-        {
-            for (int y = 0; y < Door.Height; y++) Show(it, look, "rim_left", new(-1, y + 1));
-            Show(it, look, theme + "_side", new(-0.13f, 0.05f));
-        }
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, theme + "_side", new(-0.13f, 0.05f));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
-    /// <summary>Shows the room's own floor beyond an open door, and its own wall before a secret one.</summary>
+    /// <summary>Shows the room's own floor beyond an open door, and its own wall around a shut one and before a secret one.</summary>
     public static void DressAsWall(Door door, SceneObject open, SceneObject secret)
     {
         var (room, at) = (door.props.room, door.props.localPosition);
@@ -64,14 +55,11 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
         for (float step = 0; step < 2; step += 0.25f) // into the dark
             Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, step * 0.6f));
-        if (isBottom)
-        {
-            for (int x = 0; x < Door.Width; x++) Show(secret, "rim_bottom", new(x, 0));
-            return;
-        }
+        foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
+            for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
+        if (isBottom) return;
         for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
-        for (int y = 0; y < Door.Height; y++) Show(secret, "rim_left", new(-1, y + 1));
     }
 
     static void Build(SceneObject it, Func<Door>? make, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
@@ -119,7 +107,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
     static void Show(SceneObject it, string look, string picture, Vector2 at) => Show(it.Find(look)!, picture, at);
 
     static void Show(SceneObject parent, string picture, Vector2 at) =>
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Pictures.Sprites[picture], SortingLayer = Sorting.Walls, Order = picture.StartsWith("rim") ? 0 : 6 });
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Pictures.Sprites[picture], SortingLayer = Sorting.Walls, Order = 6 });
 
     static void Shade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) =>
         parent.AddChild("Shade", at).Add(new SpriteRenderer

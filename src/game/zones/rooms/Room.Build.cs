@@ -6,6 +6,9 @@ public partial class Room
     /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
     const int PatternTiles = 4, WallPixels = 72;
 
+    /// <summary>In tiles: how high a wall is drawn, and how wide its top.</summary>
+    public const float WallHeight = 2.25f, EdgeWidth = 0.375f;
+
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
@@ -80,15 +83,30 @@ public partial class Room
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
         piece.Add(new ShadowCaster { Size = new(1, 2), Offset = new(0.5f, 1) });
         AddWallPicture(piece, default, x, WallPixels);
-        foreach (var (side, beside) in ((string, int)[])[("rim_left", -1), ("rim_right", 1)]) // it ends where the room does
-            if (!conf.area.IsFloor(x + beside, y) && !conf.area.IsFloor(x + beside, y - 1) && !conf.area.IsFloor(x + beside, y + 1))
-                for (int up = 0; up < 2; up++) AddPicture(piece, new(beside, up), Sheet.Load("world/doors").Sprites[side], Sorting.Walls);
+        AddEdge(wallsContainer, "far", new(x, y + WallHeight));
+        AddWallSide(x, y, -1);
+        AddWallSide(x, y, 1);
         piece.AddChild("Shade", new(0, -0.25f)).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, 0.25f), Colour = new(0, 0, 0, 0.35f), SortingLayer = Sorting.Floor, Order = 1,
         });
         return piece;
     }
+
+    /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
+    void AddWallSide(int x, int y, int beside)
+    {
+        if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
+        float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallHeight - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallHeight - 2 : 0, last = WallHeight - 1;
+        string side = beside < 0 ? "left" : "right";
+        for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
+        AddEdge(wallsContainer, side, new(left, y + last));
+        AddEdge(wallsContainer, "far_" + side, new(left, y + WallHeight));
+    }
+
+    /// <summary>A piece of the top of a wall, with its lower left corner there.</summary>
+    public void AddEdge(SceneObject parent, string part, Vector2 at) =>
+        AddPicture(parent, at, Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"], Sorting.Walls, 1);
 
     /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
     public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1)
@@ -104,7 +122,7 @@ public partial class Room
         AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + all.Height - height, Width = 32, Height = height }, Sorting.Walls);
     }
 
-    /// <summary>Everything else that touches the floor is solid and dark, with a lit rim along the floor.</summary>
+    /// <summary>Everything else that touches the floor is solid and dark, with the top of a wall along the floor.</summary>
     void BuildFrame()
     {
         for (int y = -1; y <= conf.area.height; y++)
@@ -119,9 +137,14 @@ public partial class Room
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        foreach (var (side, dx, dy) in ((string, int, int)[])[("rim_right", -1, 0), ("rim_left", 1, 0), ("rim_bottom", 0, 1)])
-            if (conf.area.IsFloor(x + dx, y + dy)) AddPicture(piece, default, Sheet.Load("world/doors").Sprites[side], Sorting.Walls);
+        bool isBehindWall = conf.area.IsFloor(x, y - 2);
+        if (IsFloor(0, 1)) AddEdge(piece, "near", new(0, 1 - EdgeWidth));
+        foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
+            if (IsFloor(beside, 0) && !isBehindWall) AddEdge(piece, side, new(left, 0));
+            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
         return piece;
+
+        bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
     }
 
     void BuildExit()
@@ -184,6 +207,6 @@ public partial class Room
 
     static int Wrap(int tile) => (tile % PatternTiles + PatternTiles) % PatternTiles;
 
-    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer) =>
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer });
+    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0) =>
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order });
 }

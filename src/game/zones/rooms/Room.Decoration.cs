@@ -30,6 +30,7 @@ public partial class Room
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
         Sprite[] all = [.. conf.baseStyle.strewn.GetValueOrDefault(kind) ?? []];
+        if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // mirrored, it stays where it is
         for (int i = 0; i < conf.strewn.GetValueOrDefault(kind) && all.Length > 0; i++)
         {
             if (i % all.Length == 0) all.Shuffle();

@@ -14,6 +14,10 @@ public sealed class RoomStyle : DataAsset
 {
     public FloorProperty[] floor = [];
     public Sprite[] walls = [];
+
+    /// <summary>Which tops the walls have: the first word of their pictures.</summary>
+    public string edges = "mansion";
+
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
     public Dictionary<Strewn, Sprite[]> strewn = [];
     public Colour ambientLight = new(0.36f, 0.36f, 0.52f);

@@ -1,0 +1,194 @@
+namespace Art.World;
+
+/// What is let into floors, so that the middle of a room is a place of its own: dark and flat, for people fight on it.
+public static class Inlays
+{
+    public static (string, Sprite)[] All()
+    {
+        foreach (var (_, sprite) in Drawn) (sprite.PivotX, sprite.PivotY) = (sprite.W / 2, sprite.H / 2);
+        return Drawn;
+    }
+
+    static readonly (string, Sprite)[] Drawn =
+    [
+        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("worn_boards", WornBoards()), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()),
+        ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
+        ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()),
+    ];
+
+    static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
+
+    /// A compass rose of three woods, polished away where people walked.
+    static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 79.5f) / 79, dy = (y - 57.5f) / 57, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx), worn = Surface.Noise(x, y, 15, 3) * .10f;
+        if (d > 1) return default;
+        if (d > .96f || d is > .80f and < .83f) return new(Palette.Wood, .10f);
+        if (d > .83f) return new(Palette.Wood, (int)((turn + PI) * 8) % 2 == 0 ? .36f : .24f, .5f);
+        float eighth = PI / 4, a = Abs((turn + 8 * PI + eighth / 2) % eighth - eighth / 2); // from the middle of the nearest ray
+        int ray = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2;
+        float reach = ray == 0 ? .76f : .52f, half = .30f * (1 - d / reach);
+        bool left = (turn + 8 * PI + eighth / 2) % eighth < eighth / 2;
+        if (d < reach && a * Max(d, .12f) < half * .5f) return new(ray == 0 ? Palette.Leather : Palette.Wood, (left ? .44f : .30f) - worn, .5f);
+        return new(Palette.Wood, .24f + .06f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn * .4f, .4f);
+    });
+
+    /// A border of hooks, a field with a medallion, fringes at both ends, and a burn that nobody owned up to.
+    static Sprite Rug(int w, int h, Ramp field, Ramp second) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    {
+        int ends = Math.Min(x, w - 1 - x), sides = Math.Min(y, h - 1 - y), edge = Math.Min(ends - 4, sides);
+        if (edge < 0) return ends < 4 && y % 3 == 0 && Surface.Hash(x / 4, y, 3) > .15f ? new(Palette.Bone, .30f) : default;
+        float old = Surface.Noise(x, y, 26, 8) * .10f;
+        if (Far(x, y, w * .78f, h * .3f, 7, 5) + Surface.Noise(x, y, 4, 2) * .5f < 1) return new(Palette.Night, .05f);
+        if (edge is 0 or 1 or 15 or 16) return new(second, .20f - old * .5f, 1);
+        if (edge is 2 or 14) return new(Palette.Gold, .34f - old, 1);
+        if (edge < 14) return (x + (sides < ends ? 0 : y)) / 5 % 2 == (edge / 4) % 2 ? new(second, .36f - old, .6f) : new(field, .18f, .6f);
+        float d = Abs(x - w / 2f + .5f) / (w * .36f) + Abs(y - h / 2f + .5f) / (h * .34f), corner = Abs(x - w / 2f) / (w * .5f) + Abs(y - h / 2f) / (h * .5f);
+        if (d is < 1 and > .95f || d is < .5f and > .44f || corner is > 1.30f and < 1.34f) return new(Palette.Gold, .32f - old, 1);
+        if (d < .44f) return (x / 3 + y / 3) % 4 == 0 ? new(Palette.Gold, .24f, .5f) : new(field, .30f - old, .5f);
+        if (d < .95f || corner > 1.34f) return (x + y) / 4 % 5 == 0 && (x - y + 900) / 4 % 5 == 0 ? new(Palette.Gold, .26f, .5f) : new(second, .24f - old * .6f, .5f);
+        return (x / 2 + 2 * (y / 2)) % 11 == 0 ? new(field, .42f - old, .5f) : new(field, .26f - old, .5f);
+    });
+
+    static Sprite WornBoards() => Surface.Paint(92, 34, Surface.Flat, (x, y) =>
+        Far(x, y, 46, 17, 46, 17) + .7f * Surface.Noise(x * .4f, y * 3, 9, 5) < .95f && y % 8 != 7 ? new(Palette.Wood, .44f + .05f * Surface.Noise(x, y * 5, 12, 1), .3f) : default);
+
+    static Sprite Scattered(int w, int h, int count, Func<int, float, float, Texel> piece, float size) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float turn = Surface.Hash(i, 7) * 6.3f, dx = x - size - Surface.Hash(i, 1) * (w - 2 * size), dy = y - size - Surface.Hash(i, 2) * (h - 2 * size);
+            var found = piece(i, dx * Cos(turn) + dy * Sin(turn), dy * Cos(turn) - dx * Sin(turn));
+            if (found.Ramp != null) return found;
+        }
+        return default;
+    });
+
+    static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4) ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, 1) : default, 4);
+    static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, 1, i % 4 == 0 ? .2f : 0) : default, 3);
+    static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4) && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
+
+    static Sprite Books() => Scattered(46, 32, 5, (i, u, v) =>
+    {
+        if (Abs(u) > 7 || Abs(v) > 4.6f) return default;
+        if (i % 2 == 0) return Abs(u) < .7f ? new(Palette.Bone, .30f) : Abs(v) < 3.6f && (int)(v + 9) % 2 == 0 && Abs(u) < 6 ? new(Palette.Bone, .42f, 1) : new(Palette.Bone, .56f, 1); // open
+        return Abs(v) > 3.8f ? new(Palette.Bone, .4f) : new(i == 1 ? Palette.Blood : Palette.Teal, Abs(u) > 5 ? .22f : .36f, 2);
+    }, 8);
+
+    /// Somebody's grave, trodden until only a border, a skull and half a name are left.
+    static Sprite Ledger(int seed) => Surface.Paint(60, 92, Surface.Flat, (x, y) =>
+    {
+        int edge = Math.Min(Math.Min(x, 59 - x), Math.Min(y, 91 - y));
+        float worn = Surface.Noise(x, y, 14, seed), shade = .34f - .12f * worn;
+        if (edge == 0) return new(Palette.Night, .03f);
+        if (x + y < 9 * seed % 16 || Abs(x - 38 + seed * 3 - 4 * Sin(y * .22f + seed)) < .6f && y > 30) return new(Palette.Night, .06f); // a corner gone, a crack
+        if (edge == 5) return new(Palette.Stone, shade - .12f);
+        float skull = Far(x, y, 29.5f, 22, 8, 8), jaw = Far(x, y, 29.5f, 30, 4.6f, 5);
+        if (skull < 1 || jaw < 1) return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, 2);
+        bool line = y is > 44 and < 80 && (y - 44) % 7 < 3 && x is > 11 and < 48 && worn < .62f && Surface.Hash(x / 2, y / 7, seed) > .32f;
+        return new(Palette.Stone, line ? .14f : shade, line ? 0 : 1);
+    });
+
+    /// Long bones as spokes, skulls as a rim: laid by somebody with much time.
+    static Sprite BoneWheel() => Surface.Paint(164, 118, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 81.5f) / 81, dy = (y - 58.5f) / 58, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
+        if (d > 1) return default;
+        if (d is > .97f or > .74f and < .77f or > .27f and < .30f) return new(Palette.Night, .04f);
+        if (d > .77f)
+        {
+            float u = turn * 36 % 1 - .5f, v = (d - .87f) / .1f, s = Sqrt(u * u * 5 + v * v * .9f);
+            if (Abs(v + .1f) < .28f && Abs(u) is > .1f and < .27f) return new(Palette.Night, .05f);
+            return s < 1 ? new(Palette.Bone, .36f - .12f * s + .05f * Surface.Hash((int)(turn * 36), 3), 2 - s) : new(Palette.Night, .04f);
+        }
+        if (d > .30f)
+        {
+            float u = Abs(turn * 18 % 1 - .5f), knob = d is < .36f or > .68f ? .40f : .20f;
+            return u < knob && Surface.Hash((int)(turn * 18), 9) > .12f ? new(Palette.Bone, .30f - .25f * u, 1.5f - 3 * u) : new(Palette.Felt, .08f);
+        }
+        return new(Palette.Felt, Surface.Noise(x, y, 5, 4) > .6f ? .16f : .10f);
+    });
+
+    /// Chalk and something redder, drawn in a hurry and scuffed by those who left in a greater one.
+    static Sprite DrawnCircle() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 74.5f) / 74, dy = (y - 53.5f) / 53, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
+        if (Surface.Noise(x, y, 11, 6) > .74f || Surface.Hash(x, y, 2) > .86f) return default;
+        if (Abs(d - .96f) < .016f || Abs(d - .74f) < .014f) return new(Palette.Bone, .44f);
+        if (d is > .79f and < .91f) return (int)(turn * 84) % 3 != 0 && Surface.Hash((int)(turn * 84), (int)(d * 26), 5) > .52f ? new(Palette.Blood, .52f) : default;
+        for (int i = 0; i < 7; i++)
+        {
+            float a = i * 6 * PI / 7, b = (i + 1) * 6 * PI / 7, ax = .74f * Sin(a), ay = .74f * Cos(a), bx = .74f * Sin(b), by = .74f * Cos(b);
+            if (d < .74f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .011f) return new(Palette.Bone, .40f);
+        }
+        return default;
+    });
+
+    /// A channel to the drain in its middle; what ran along it has left its colour.
+    static Sprite Gutter() => Surface.Paint(224, 40, Surface.Flat, (x, y) =>
+    {
+        float fromDrain = Far(x, y, 111.5f, 19.5f, 19, 19), stain = Surface.Noise(x * .5f, y * 2, 12, 3);
+        if (fromDrain < 1) return fromDrain > .84f ? new(Palette.Steel, .34f, 2) : x % 5 < 2 ? new(Palette.Steel, .24f, 1) : new(Palette.Night, .01f);
+        if (y is < 15 or > 24) return Abs(y - 19.5f) < 5 + 7 * stain && stain > .55f ? new(Palette.Blood, .14f) : default;
+        return y is 15 or 24 ? new(Palette.Steel, y == 24 ? .36f : .14f, 2) : new(stain > .5f ? Palette.Blood : Palette.Night, stain > .5f ? .20f : .08f);
+    });
+
+    /// Slabs that were taken up, and what was below them.
+    static Sprite LostSlabs() => Surface.Paint(74, 46, Surface.Flat, (x, y) =>
+    {
+        if ((x < 26 && y > 30) || (x > 52 && y < 15)) return default;
+        bool edge = x is 0 or 73 || y is 0 or 45 || x == 26 && y > 30 || y == 30 && x < 26 || x == 52 && y < 15 || y == 15 && x > 52;
+        if (edge) return new(Palette.Night, .02f);
+        float stone = Surface.Noise(x, y, 5, 8);
+        return stone > .70f ? new(Palette.Felt, .30f, 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
+    });
+
+    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) =>
+        Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1) : default);
+
+    /// A turntable for trolleys.
+    static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
+    {
+        float d = Far(x, y, 74.5f, 53.5f, 74, 53);
+        if (d > 1) return default;
+        if (d > .94f) return new(Palette.Steel, .26f, 2);
+        if (y is > 34 and < 39 or > 68 and < 73) return new(Palette.Steel, y is 35 or 69 ? .52f : .24f, 2);
+        if (d > .88f) return new(Palette.Night, .05f);
+        bool rivet = x % 12 == 6 && y % 12 == 6, rust = Surface.Noise(x, y, 13, 4) > .6f;
+        return new(rust ? Palette.Leather : Palette.Steel, rivet ? .40f : x % 36 == 0 || y % 54 == 0 ? .07f : (x + y) % 6 < 1 ? .25f : .18f, rivet ? 2 : 1);
+    });
+
+    /// Seen through the water: a wheel of brass that is much older than the reservoir, and not quite dark.
+    static Sprite SunkenWheel() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
+    {
+        float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
+        if (d > 1) return default;
+        float silt = Surface.Noise(x, y, 24, 5);
+        if (silt > .80f && d > .4f) return default;
+        if (d is > .96f or > .77f and < .80f or > .33f and < .36f) return new(Palette.Gold, .34f - .14f * silt, 1, .05f);
+        if (d > .80f) // letters of no alphabet
+        {
+            float u = turn * 40 % 1;
+            int sign = (int)(turn * 40);
+            bool stroke = u is > .2f and < .8f && d is > .83f and < .93f && (Surface.Hash(sign, (int)(u * 5), 1) > .5f && (int)((d - .83f) * 40) % 2 == 0 || Surface.Hash(sign, (int)((d - .83f) * 30), 2) > .62f);
+            return stroke ? new(Palette.Eerie, .34f, 0, .75f) : new(Palette.Ooze, .20f, 1);
+        }
+        float arm = (turn * 5 + d * .9f) % 1;
+        if (d > .36f) return Abs(arm - .5f) < .05f / d ? new(Palette.Gold, .32f - .14f * silt, 1, .05f) : new(Palette.Ooze, Abs(arm - .5f) < .08f / d ? .08f : .22f + .06f * silt, 0);
+        float eye = Abs(dy) / (.20f * (1 - dx * dx / .09f) + .001f);
+        if (Abs(dx) < .3f && eye < 1) return Abs(dx) < .035f ? new(Palette.Night, .02f) : d < .16f ? new(Palette.Eerie, .40f, 0, .7f) : new(Palette.Teal, .36f, 1, .15f);
+        return new(Palette.Ooze, .12f);
+    });
+
+    static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, 1, .1f) : default, 3);
+
+    static Sprite Weed() => Surface.Paint(62, 38, Surface.Flat, (x, y) =>
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float part = (x - 4f) / 54, middle = 5 + i * 3.4f + 4 * Sin(part * 5 + i * 1.7f);
+            if (x > 4 + 20 * Surface.Hash(i, 2) && x < 58 - 20 * Surface.Hash(i, 3) && Abs(y - middle) < 1.3f) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .38f : .22f, 1);
+        }
+        return default;
+    });
+}
