@@ -79,6 +79,30 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
+    public void AHeldKeyGoesOnMovingInTheScreenWhereItWasPressed()
+    {
+        var keys = GlobalInputManager.interfaceActions;
+        int moves = 0;
+        void Hold(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                Steps(1, Hands.Holding(default, Key.D));
+                keys.Update();
+            }
+        }
+        Hold(60); // the hero was running
+        keys.OnMove += _ => moves++;
+        Hold(60);
+        Assert.That(moves, Is.Zero);
+        Steps(1);
+        Hold(20);
+        Assert.That(moves, Is.EqualTo(1));
+        Hold(60);
+        Assert.That(moves, Is.InRange(6, 12));
+    }
+
+    [Test]
     public void APadAimsASpellWhileItsButtonIsHeldAndCastsItWhenItIsLetGo()
     {
         GlobalInputManager.Initialize();

@@ -3,15 +3,21 @@ namespace LanternsBelow;
 /// <summary>The actions that screens and menus are used with. Their keys never change.</summary>
 public sealed class InterfaceActionsKeys : ActionSet
 {
+    const int FramesToRepeat = 24, FramesBetween = 7;
+
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
     public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
     public readonly InputAction[] keysNumber;
 
+    int held;
+
     public event Action? OnBack;
     public event Action? OnUse;
     public event Action? OnApply;
     public event Action? OnSpace;
+
+    /// <summary>Once for a push, and then again and again while it is held.</summary>
     public event Action<Direction4>? OnMove;
 
     /// <summary>With the place of the key, from 0 to 8.</summary>
@@ -36,12 +42,21 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public void Update()
     {
-        if (move.IsPressed) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
+        if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
         if (use.IsPressed) OnUse?.Invoke();
         if (apply.IsPressed) OnApply?.Invoke();
         if (space.IsPressed) OnSpace?.Invoke();
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
+    }
+
+    /// <summary>What was held before a screen was there to hear it, as by a running hero, moves nothing in it.</summary>
+    bool IsMoved()
+    {
+        if (move.IsPressed) held = 1;
+        else if (held > 0) held++;
+        if (move.Value == default || OnMove == null) held = 0;
+        return held == 1 || held > FramesToRepeat && (held - FramesToRepeat) % FramesBetween == 1;
     }
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch

@@ -35,7 +35,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         {
             panel = panel, gridCommonSlot = bag, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
             infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
-            mindView = UIMindView.Build(panel, new(0, 1), new(1592, -624)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
+            mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
         };
         ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);

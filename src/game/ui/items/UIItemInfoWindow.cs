@@ -11,6 +11,9 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>At its right side are the hole and the sign of the kind.</summary>
     const float Margin = 40, Right = 156;
 
+    /// <summary>So far from the lower edge of the panel it ends.</summary>
+    const float Floor = 20;
+
     /// <summary>Signs by the numbers of <see cref="InventorySlotType"/>.</summary>
     static readonly string[] Kinds = ["", "weapon", "special", "head", "body", "legs", "amulet", "belt", ""];
 
@@ -23,18 +26,19 @@ public abstract class UIItemInfoWindow : Component
     public LocalInventoryUIManager inventoryUIWindow = null!;
 
     ItemAction[] actions = [];
+    float top;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>It grows downwards with its words.</summary>
+    /// <summary>It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
         var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
         label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
-        var window = new T { nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Right, 0), FitsHeight = true }, Tone.Stamp) };
+        var window = new T { top = offset.Y, nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Right, 0), FitsHeight = true }, Tone.Stamp) };
         window.kind = label.AddImage("Kind", null, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         (window.kind.Tint, window.kind.TakesPointer) = (new(2.4f, 2.1f, 1.8f), false);
         label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
@@ -57,7 +61,12 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>For windows that say more about a thing.</summary>
     protected virtual void ShowItem(ItemData? data) { }
 
-    protected void Write(int name, int text) => (nameItem.Text, description.Text) = (LocalizationManager.GetText(name), LocalizationManager.GetText(text));
+    protected void Write(int name, int text)
+    {
+        (nameItem.Text, description.Text) = (LocalizationManager.GetText(name), LocalizationManager.GetText(text));
+        var label = Get<Rect>()!;
+        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + Floor) };
+    }
 
     protected void ShowKind(ItemData? data)
     {

@@ -54,6 +54,7 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
         if (playerInventory.equipmentSlots.Length == 0) playerInventory.equipmentSlots = pockets.PlaceWorn(hero);
         playerInventory.Initialize(hero);
         pockets.money.Init();
+        slotsGroup.panels = [pockets.panel, questWindow.infoWindow.Object.Parent!];
         questWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
         playerInventory.OnShowInfoWindow += () => questWindow.SetActiveInfoWindow(false);
     }

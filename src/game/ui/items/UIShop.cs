@@ -30,12 +30,12 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: 987);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 368)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -248), new(792, 368)));
         scroll.Content!.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 72), Columns = 4, Padding = new(0, 0, 0, 72) });
-        var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -656), 792);
-        var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -656), 792);
+        var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -628), 792);
+        var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -628), 792);
         ownInfo.priceView = goodsInfo.wornNow = offer;
         it.Add(new UIShop
         {
@@ -55,6 +55,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         playerInventory.equipmentSlots = pockets.PlaceWorn(inventory);
         playerInventory.Initialize(inventory);
         pockets.money.Init();
+        slotsGroup.panels = [pockets.panel, shopWindow.infoWindow.Object.Parent!];
         shopWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
         playerInventory.OnShowInfoWindow += () => shopWindow.SetActiveInfoWindow(false);
         inventory.OnChangeMoney += _ => shopWindow.ShowPrices();

@@ -23,7 +23,7 @@ public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisa
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         panel.AddTitle(990, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -160), new(768, 472)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 472)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
@@ -31,8 +31,8 @@ public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisa
         it.Add(new UIStorage
         {
             pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
-            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -656), 792) }),
-            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -656), 792) }),
+            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -640), 792) }),
+            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -640), 792) }),
         });
     }
 
@@ -43,6 +43,7 @@ public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisa
         storageInventory.Initialize(PlayerInventoryManager.GetCurrentStorageInventory());
         playerInventory.Initialize(hero);
         pockets.money.Init();
+        slotsGroup.panels = [pockets.panel, storageInventory.infoWindow.Object.Parent!];
         storageInventory.OnGrow += slotsGroup.AddControl;
         storageInventory.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
         playerInventory.OnShowInfoWindow += () => storageInventory.SetActiveInfoWindow(false);

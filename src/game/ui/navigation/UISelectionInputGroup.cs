@@ -17,6 +17,9 @@ public sealed class UISelectionInputGroup : Component
 
     public NavigationList navigationList = new(30, 60);
 
+    /// <summary>Up and down never lead out of one of these into another.</summary>
+    public SceneObject[] panels = [];
+
     /// <summary>Switches all movement off, until a group is enabled again.</summary>
     public static bool isWork = true;
 
@@ -48,6 +51,7 @@ public sealed class UISelectionInputGroup : Component
             selectable.Select();
         }
         Unsubscribe();
+        UnscribeInputClick();
         if (isInputNumberKey) Keys.OnNumberKey += InputKeyNumber;
         Keys.OnMove += InputMove;
         SubscribeInputClick();
@@ -79,7 +83,9 @@ public sealed class UISelectionInputGroup : Component
     public void InputMove(Direction4 direction)
     {
         if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
-        MoveTo(navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction)));
+        var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
+        if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
+        MoveTo(next);
     }
 
     public void MoveToNearest()
