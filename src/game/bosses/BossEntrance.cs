@@ -44,12 +44,22 @@ public abstract class BossEntrance : Component
         game.DisableInput();
         PlayerManager.instancePlayer!.isInvulnerable = true; // who cannot move cannot be hurt
         GameplayUIView.SetActiveView(false);
-        CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, Enter, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, () => { if (!ended) Enter(); }, isHideUI: true);
     }
 
     protected override void Frame()
     {
-        if (started && !ended && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
+        if (!started || ended) return;
+        if (master.isDead) End(); // somebody did not wait
+        else if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
+    }
+
+    void End()
+    {
+        ended = true;
+        CameraManager.Instance!.FollowPlayer();
+        GamePlayStateManager.Inst!.EnableInput();
+        PlayerManager.instancePlayer!.isInvulnerable = PlayerManager.instancePlayer.isInvisible = false;
     }
 
     /// <summary>Whoever is taken out of the room in the middle of it sees it again from the beginning.</summary>
@@ -66,13 +76,12 @@ public abstract class BossEntrance : Component
     IEnumerator<Wait> Return()
     {
         yield return Wait.Seconds(timeToShowBoss);
+        if (ended) yield break;
         Leave();
         CameraManager.Instance!.FollowToObject(PlayerManager.instancePlayer!.Object, false, back2PlayerCamSpeed, () =>
         {
-            ended = true;
-            CameraManager.Instance.FollowPlayer();
-            GamePlayStateManager.Inst!.EnableInput();
-            PlayerManager.instancePlayer!.isInvulnerable = false;
+            if (ended) return;
+            End();
             master.Get<DrawHealthUI>()?.Show();
             Attack();
         }, isHideUI: true);
@@ -99,9 +108,5 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
         GoBack();
     }
 
-    protected override void Attack()
-    {
-        PlayerManager.instancePlayer!.isInvisible = false;
-        boss!.Chase();
-    }
+    protected override void Attack() => boss!.Chase();
 }

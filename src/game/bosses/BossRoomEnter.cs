@@ -25,6 +25,7 @@ public sealed class BossRoomEnter : BossEntrance
 
     void OnTeleportAnimationMiddle()
     {
+        if (boss!.isDead) return;
         boss!.SetStartIdleState();
         GoBack();
     }

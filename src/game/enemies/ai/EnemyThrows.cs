@@ -9,7 +9,7 @@ public static class EnemyThrows
     public static readonly Template
         Stone = Thrown("Stone", "shots", "debris_stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
         SmallStone = Thrown("SmallStone", "shots", "debris_stone", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
-        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 3, radius: 1.3f, "effects/bottle_break");
+        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break");
 
     /// <param name="spread">degrees to either side</param>
     /// <param name="speed">0 for the usual time in the air</param>

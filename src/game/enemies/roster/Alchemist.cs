@@ -13,7 +13,7 @@ public sealed class Alchemist : UnitEnemy
 
     public RangedFloat chaseTime = new(1.5f, 3);
     public int chaseInterruptChance = 50, grenadeChance = 60;
-    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 0.7f, grenadeDispersion = 8;
+    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minTimeBetweenThrows = 3, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 0.7f, grenadeDispersion = 8;
     public Template[] grenades = [EnemyThrows.Vitriol];
     public double lastCastTime;
 

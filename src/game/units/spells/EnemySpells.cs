@@ -11,7 +11,7 @@ public static class EnemySpells
 
     /// <summary>Under the hero's feet.</summary>
     public static NewSpell Root() => new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
-    public static NewSpell Fumes() => new CastGroundNeedle { allDamage = [new(DamageType.Acid, 3, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
+    public static NewSpell Fumes() => new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
 
     public static NewSpell Call(Template called, int limit = 2) => new SummonObject { limitAliveEnemies = limit, unitsToSummon = [new() { items = [new() { item = called, probability = 100 }] }] };
 

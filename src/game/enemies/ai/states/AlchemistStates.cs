@@ -46,8 +46,9 @@ public sealed class AlchemistChase(Alchemist alchemist) : MeleeChase(alchemist)
 public sealed class AlchemistThrow(Alchemist alchemist) : EnemyAct(alchemist, "Grenade", "OnAttackEnd", "AttackTrigger")
 {
     Vector2 playerPos;
+    double nextThrow;
 
-    public override bool isCanTransition => alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(alchemist.grenadeChance);
+    public override bool isCanTransition => Time.Now >= nextThrow && alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(alchemist.grenadeChance);
 
     public override void Start()
     {
@@ -55,6 +56,7 @@ public sealed class AlchemistThrow(Alchemist alchemist) : EnemyAct(alchemist, "G
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         playerPos = Player!.Position;
+        nextThrow = Time.Now + alchemist.minTimeBetweenThrows;
         enemy.anim.Speed = alchemist.grenadeThrowSpeed;
     }
 
