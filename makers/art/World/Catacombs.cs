@@ -128,7 +128,7 @@ public static class Catacombs
         m.Part().Box(new(0, 0, .34f), new(3.7f, 1.0f, .16f), Dark, .02f).Part().Box(new(0, 0, .80f), new(3.6f, .94f, .8f), new Material(Palette.Blood, Lift: -.2f, Grain: p => .06f * Surface.Noise(p.X * 40 + 200, p.Z * 40, 9, 2)), .03f);
         m.Part().Box(new(0, 0, 1.42f), new(3.5f, .86f, .5f), Dark, .02f);
         for (int i = 0; i < 6; i++) m.Part().Box(new(-1.45f + i * .58f, -.45f, 1.42f), new(.42f, .04f, .38f), i == 4 ? new Material(Palette.Gold, Glow: .5f, Lift: -.2f) : new Material(Palette.Night, Lift: .05f), .01f);
-        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), new Material(Palette.Leather, Lift: -.24f, Grain: Mansion.Planks), .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
+        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), new Material(Palette.Felt, Lift: -.2f, Grain: Mansion.Planks), .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
     }, 224);
 
     static Sprite Buffer() => Prop(m =>
@@ -381,6 +381,10 @@ public static class Catacombs
 
     static Sprite Rubble() => Prop(m =>
     {
-        for (int i = 0; i < 8; i++) m.Part().Box(new((Surface.Hash(i, 1) - .5f) * .8f, (Surface.Hash(i, 2) - .5f) * .4f, .07f), new Vector3(.2f, .17f, .14f) * (.6f + Surface.Hash(i, 3)), Rock, .03f);
+        for (int i = 0; i < 17; i++)
+        {
+            float far = Surface.Hash(i, 1), turn = i * 2.4f, size = (1.3f - far) * (.5f + .8f * Surface.Hash(i, 3));
+            m.Part().Blob(new(far * .8f * Cos(turn), far * .5f * Sin(turn), .06f * size), new Vector3(.17f, .14f, .15f) * size, i % 4 == 0 ? new Material(Palette.Stone, Lift: -.14f) : Rock);
+        }
     }, 96);
 }

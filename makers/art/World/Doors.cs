@@ -48,7 +48,8 @@ public static class Doors
         m.Part().Box(new(.12f, 1.05f, .03f), new(.62f, 2.0f, .06f), new Material(frame.Ramp, Lift: -.14f), .02f);
         foreach (float y in (float[])[0, 2.1f])
         {
-            m.Part().Box(new(0, y, .74f), new(.42f, .30f, 1.48f), frame, .03f).Part().Box(new(0, y, 1.54f), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, 1.68f), .11f, metal);
+            float h = y > 1 ? 1.5f : .8f; // the near one is cut off with its wall, or it would hide the leaf
+            m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, h + .14f), .11f, metal);
         }
         if (open) return;
         m.Part().Box(new(0, 1.05f, .66f), new(.24f, 1.86f, 1.32f), leaf, .02f);

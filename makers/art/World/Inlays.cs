@@ -11,7 +11,7 @@ public static class Inlays
 
     static readonly (string, Sprite)[] Drawn =
     [
-        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("worn_boards", WornBoards()), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()),
+        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("worn_boards", WornBoards()), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
         ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()),
     ];
@@ -48,6 +48,18 @@ public static class Inlays
         if (d < .44f) return (x / 3 + y / 3) % 4 == 0 ? new(Palette.Gold, .24f, .5f) : new(field, .30f - old, .5f);
         if (d < .95f || corner > 1.34f) return (x + y) / 4 % 5 == 0 && (x - y + 900) / 4 % 5 == 0 ? new(Palette.Gold, .26f, .5f) : new(second, .24f - old * .6f, .5f);
         return (x / 2 + 2 * (y / 2)) % 11 == 0 ? new(field, .42f - old, .5f) : new(field, .26f - old, .5f);
+    });
+
+    /// Thirteen squares, the last one apart from the others, and the friend who waits there.
+    static Sprite Hopscotch() => Surface.Paint(176, 40, Surface.Flat, (x, y) =>
+    {
+        if (Surface.Noise(x, y, 6, 4) > .76f || Surface.Hash(x, y, 3) > .88f) return default;
+        int step = x / 16, u = x % 16, v = y - 12;
+        bool pair = step is 2 or 5 or 8;
+        if (step < 9) return (u == 0 || pair && y is 4 or 19 or 34 || !pair && v is 0 or 15 || x == 143) && (pair ? y is >= 4 and <= 34 : v is >= 0 and <= 15) || !pair && u == 8 && v is > 4 and < 11 ? new(Palette.Bone, .50f) : default;
+        float dx = x - 160, d = Sqrt(dx * dx + (y - 14) * (y - 14));
+        if (Abs(d - 9) < .7f || y is 12 or 13 && x is 157 or 163) return new(Palette.Violet, .74f);
+        return y is > 22 and < 38 && x is > 150 and < 170 && Abs((x + 2 * Sin(y * .7f)) % 4 - 2) < .8f ? new(Palette.Violet, .66f) : default;
     });
 
     static Sprite WornBoards() => Surface.Paint(92, 34, Surface.Flat, (x, y) =>

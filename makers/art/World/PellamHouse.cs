@@ -79,12 +79,12 @@ public static class PellamHouse
         x = (x + 128) % 128; y = (y + 128) % 128;
         float wave = 1.4f * Sin(y * 6 * PI / 128) + Sin(x * 4 * PI / 128), crest = 2.4f * Sin(x * 6 * PI / 128) + 1.6f * Sin(x * 10 * PI / 128 + 2);
         int line = (int)(y + crest + 128) / 16, along = (int)(y + crest + 128) % 16; // light breaks on the water in short lines
-        if (along == 0 && Surface.Hash(x / 8, line % 8, 4) > .80f) return new(Palette.Teal, .50f, 0, .08f);
-        if (along == 1 && Surface.Hash(x / 8, line % 8, 4) > .76f) return new(Palette.Teal, .28f, 0);
+        if (along == 0 && Surface.Hash(x / 16, line % 8, 4) > .74f) return new(Palette.Teal, .50f, 0, .08f);
+        if (along == 1 && Surface.Hash((x + 4) / 16, line % 8, 4) > .74f) return new(Palette.Teal, .28f, 0);
         int sx = (int)(x + wave + 128) % 128, row = y / 16, u = (sx + row % 2 * 16) % 128, iu = u % 32, iv = y % 16;
         if (iu == 0 || iv == 0) return new(Palette.Ooze, .10f);
         float stone = Surface.Hash(u / 32, row, 5);
-        return stone > .88f ? new(Palette.Teal, .17f, .3f) : new(Palette.Ooze, stone > .62f ? .34f : .20f, .3f);
+        return stone > .94f ? new(Palette.Teal, .17f, .3f) : new(Palette.Ooze, stone > .78f ? .34f : .20f, .3f);
     });
 
     /// Arches, and above them the line to which the water came once.

@@ -30,12 +30,14 @@ public static class Treasure
 
     static Sprite Cupboard(bool open) => Mansion.Prop(m =>
     {
-        Material oak = new(Palette.Wood, Lift: -.03f);
-        m.Part().Box(new(0, 0, .55f), new(1.0f, .44f, 1.1f), oak, .02f).Part().Box(new(0, -.01f, 1.12f), new(1.1f, .5f, .07f), new Material(Palette.Wood, Lift: .05f), .02f);
+        Material oak = new(Palette.Wood, Lift: -.06f, Grain: Mansion.Planks), door = new(Palette.Wood, Lift: -.01f, Grain: Mansion.Planks);
+        m.Part().Box(new(0, 0, .55f), new(1.0f, .44f, 1.1f), oak, .02f).Part().Box(new(0, -.01f, 1.12f), new(1.1f, .5f, .07f), door, .02f);
+        m.Part().Box(new(.02f, -.02f, 1.165f), new(.44f, .34f, .02f), Paper, 0).Part(.02f).Cone(new(.04f, .02f, 1.17f), new(.04f, .02f, 1.36f), .06f, .11f, new Material(Palette.Teal, .3f)).Cone(new(.04f, .02f, 1.36f), new(.04f, .02f, 1.48f), .10f, .05f, new Material(Palette.Teal, .3f)); // a vase on a doily
+        m.Part().Box(new(-.35f, .03f, 1.19f), new(.24f, .2f, .07f), new Material(Palette.Blood), .01f).Part().Box(new(-.33f, .04f, 1.25f), new(.22f, .18f, .05f), new Material(Palette.Khaki), .01f);
         if (open) m.Part().Box(new(0, -.22f, .56f), new(.82f, .03f, .9f), Dark, 0).Part().Box(new(0, -.22f, .56f), new(.82f, .05f, .05f), oak, 0);
         foreach (int s in (int[])[-1, 1])
-            if (open) m.Part().Box(new(s * .47f, -.42f, .56f), new(.05f, .4f, .88f), new Material(Palette.Wood, Lift: .04f), 0);
-            else m.Part().Box(new(s * .21f, -.23f, .56f), new(.38f, .04f, .88f), new Material(Palette.Wood, Lift: .04f), .01f).Part().Ball(new(s * .06f, -.27f, .58f), .03f, Brass);
+            if (open) m.Part().Box(new(s * .47f, -.42f, .56f), new(.05f, .4f, .88f), door, 0);
+            else m.Part().Box(new(s * .21f, -.23f, .56f), new(.40f, .04f, .88f), door, .01f).Part().Box(new(s * .21f, -.255f, .56f), new(.26f, .02f, .62f), new Material(Palette.Wood, Lift: -.16f), .01f).Part().Ball(new(s * .06f, -.27f, .58f), .03f, Brass);
     });
 
     static Sprite Parcel() => Mansion.Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f).Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0), 64);

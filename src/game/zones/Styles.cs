@@ -15,18 +15,19 @@ public static class Styles
             topDoor = WoodenDoors.Top, bottomDoor = WoodenDoors.Bottom, leftRightDoor = WoodenDoors.LeftRight,
             strewn = new()
             {
-                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = Pictures("mansion", "painting"), [Strewn.Soot] = Pictures("catacombs", "soot"),
+                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = [.. Pictures("mansion", "painting"), .. Pictures("hangings", "mirror", "seapiece", "lady", "moths", "barometer", "claws", "torn_paper", "antlers", "pale_patch")], [Strewn.Soot] = Pictures("catacombs", "soot"),
                 [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")], [Strewn.Large] = Pictures("inlays", "worn_boards", "plaster", "leaves"),
             },
         }),
-        Kitchen = InHouse("Kitchen", it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
+        Kitchen = InHouse("Kitchen", it => (it.strewn, it.floor, it.walls, it.ambientLight) = (Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.4f, 0.38f, 0.6f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.34f, 0.38f, 0.44f))),
-        WineCellar = InHouse("WineCellar", it => (it.edges, it.floor, it.walls, it.ambientLight) = ("crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
+        WineCellar = InHouse("WineCellar", it => (it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
         Cistern = InHouse("Cistern", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.52f, 0.62f, 0.72f));
             (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
+            it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         }),
         LowerLight = InHouse("LowerLight", it =>
         {
@@ -35,12 +36,13 @@ public static class Styles
         }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
-            floor = [new(Picture("crypt", "floor"), FloorType.Stone)], walls = [Picture("crypt", "wall")],
+            floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
+            walls = Pictures("crypt", "wall", "wall_ashlar"),
             topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.4f, 0.44f, 0.54f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
-                [Strewn.Paintings] = Pictures("catacombs", "niche", "plaque", "chains", "cobweb", "niche"), [Strewn.Large] = [.. Pictures("catacombs", "puddle", "rubble", "grate"), .. Pictures("inlays", "lost_slabs", "moss", "ledger_stone", "moss")],
+                [Strewn.Paintings] = [.. Pictures("catacombs", "niche", "plaque", "chains", "cobweb"), .. Pictures("hangings", "banner", "tallies", "roots", "grille", "crack", "ring_iron", "candle_shelf", "roots")], [Strewn.Large] = [.. Pictures("catacombs", "puddle", "rubble", "grate"), .. Pictures("inlays", "lost_slabs", "moss", "ledger_stone", "moss")],
                 [Strewn.Small] = Pictures("catacombs", "bone", "skull", "label", "rubble", "bone", "shoe", "bottle"),
             },
         }),
@@ -50,7 +52,7 @@ public static class Styles
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
             {
-                [Strewn.Paintings] = Pictures("catacombs", "plaque", "pipe", "board", "chains"), [Strewn.Small] = Pictures("catacombs", "papers", "label", "bottle", "shoe", "label"),
+                [Strewn.Paintings] = [.. Pictures("catacombs", "plaque", "pipe", "board"), .. Pictures("hangings", "chart", "stopped_clock", "fuse_box", "crack", "grille")], [Strewn.Small] = Pictures("catacombs", "papers", "label", "bottle", "shoe", "label"),
                 [Strewn.Large] = Pictures("catacombs", "puddle", "grate", "puddle2"),
             };
         })),
@@ -59,11 +61,14 @@ public static class Styles
         {
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
-            it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("catacombs", "pipe", "board", "cobweb", "pipe") };
+            it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };
         }));
 
     /// <summary>A room of a mansion that was papered or paved another way.</summary>
     static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
+
+    /// <summary>What is strewn there, but other things on the walls.</summary>
+    static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
     static Sprite Picture(string sheet, string name) => Sheet.Load("world/" + sheet).Sprites[name];
     static Sprite[] Pictures(string sheet, params string[] names) => [.. names.Select(name => Picture(sheet, name))];
