@@ -60,7 +60,7 @@ sealed class Explorer(Journal journal)
         if (!fingers.IsFree) return default;
         fingers.Press(Key.E, 40);
         journal.Write($"uses {Name(chosen)}");
-        tries[chosen] = tries.GetValueOrDefault(chosen) + 1;
+        if (chosen is not Door) tries[chosen] = tries.GetValueOrDefault(chosen) + 1;
         if (chosen == thing) aim = null;
         return default;
     }

@@ -49,7 +49,7 @@ void Start()
 void Resume()
 {
     Quoxle.Eval("save_zone_progress");
-    string[] before = Snapshot.Take();
+    var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
     Start();
     player.Continue();
     for (int i = 0; i < 7200 && !player.IsInPlay; i++)
@@ -59,6 +59,7 @@ void Resume()
     }
     journal.Resumed++;
     string[] after = player.IsInPlay ? Snapshot.Take() : ["the story did not go on"];
+    if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
     foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
     foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
     journal.Write("continued");

@@ -3,12 +3,15 @@ using LanternsBelow;
 /// <summary>All of a run that must be the same after it was left and continued, in lines.</summary>
 static class Snapshot
 {
+    /// <summary>It wanes by the second, so it may have lost a little.</summary>
+    public static float Mind => PlayerManager.instancePlayer?.playerStatsManager.mind.Value ?? 0;
+
     public static string[] Take()
     {
         var (zone, hero) = (ZoneManager.instance!, PlayerManager.instancePlayer!);
         List<string> lines =
         [
-            $"zone {zone.zoneConfig.Id} {LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.randomSeed}, room {zone.actualRoom!.number}", $"mind {hero.playerStatsManager.mind.Value:0.0}",
+            $"zone {zone.zoneConfig.Id} {LanternsBelow.ZoneGeneration.ZoneGenerator.Instance!.randomSeed}, room {zone.actualRoom!.number}",
             $"hero {hero.heroType}, {hero.inventory.money} money, {hero.inventory.investigate} findings",
             .. hero.inventory.allItems.Index().Where(it => it.Item.item?.data != null).Select(it => $"slot {it.Index}: {it.Item.item!.data!.Id} x {it.Item.item.count}"),
         ];

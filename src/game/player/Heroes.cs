@@ -32,7 +32,11 @@ public static class Heroes
     /// <summary>What each has in the second flask, over its green.</summary>
     static Colour Breath(HeroType type) => type switch
     {
-        HeroType.Professor => new(0.7f, 1.05f, 2.4f), HeroType.Thief => new(1.35f, 0.95f, 0.9f), HeroType.Witch => new(1.2f, 0.65f, 2.6f), HeroType.Ghoul => new(0.75f, 0.85f, 1.3f), _ => Colour.White,
+        HeroType.Professor => new(0.7f, 1.05f, 2.4f),
+        HeroType.Thief => new(1.35f, 0.95f, 0.9f),
+        HeroType.Witch => new(1.2f, 0.65f, 2.6f),
+        HeroType.Ghoul => new(0.75f, 0.85f, 1.3f),
+        _ => Colour.White,
     };
 
     static InventorySlotsSettings Pockets(ItemHeroType hero)

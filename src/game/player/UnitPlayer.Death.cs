@@ -25,7 +25,13 @@ public abstract partial class UnitPlayer
     /// <summary>Which way of dying the artist drew for it.</summary>
     public static int GetDeathAnimation(DeathReasons reason) => reason switch
     {
-        DeathReasons.Acid => 1, DeathReasons.Fire => 2, DeathReasons.Mental => 3, DeathReasons.Poison => 4, DeathReasons.Ice => 5, DeathReasons.Electrical => 6, _ => 0,
+        DeathReasons.Acid => 1,
+        DeathReasons.Fire => 2,
+        DeathReasons.Mental => 3,
+        DeathReasons.Poison => 4,
+        DeathReasons.Ice => 5,
+        DeathReasons.Electrical => 6,
+        _ => 0,
     };
 
     /// <summary>Unless he wears something that brings him back.</summary>
