@@ -5,6 +5,19 @@ using LanternsBelow.Localization;
 [Explicit]
 public sealed class TextFitTests : FreshWorld
 {
+    readonly List<string> faults = [];
+    int read;
+
+    [SetUp]
+    public void Begin()
+    {
+        faults.Clear();
+        read = 0;
+    }
+
+    [TearDown]
+    public void End() => Assert.That(read, Is.GreaterThan(300), "Texts were looked at");
+
     static Bounds? InkOf(Label label)
     {
         var letters = label.Layout.Letters;
@@ -23,7 +36,6 @@ public sealed class TextFitTests : FreshWorld
     [Test]
     public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene)
     {
-        List<string> faults = [];
         Scene.Load(scene);
         Steps(120);
         var ui = Scene.Find<ScreenManager>()!;
@@ -44,16 +56,85 @@ public sealed class TextFitTests : FreshWorld
             }
         }
         Assert.That(faults, Is.Empty);
+    }
 
-        void Check(Canvas canvas, string where)
+    [Test]
+    public void EveryPageOfTheHelpHasRoomForEveryHero()
+    {
+        Scene.Load("Gameplay");
+        Steps(120);
+        foreach (var template in UITutorialSwitcher.Screens)
         {
-            var texts = canvas.Elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
-            faults.AddRange(from it in texts
-                            where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
-                            select $"{where}: \"{it.Text}\" leaves the screen");
-            for (int i = 0; i < texts.Length; i++)
-                for (int k = 0; k < i; k++)
-                    if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{where}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");
+            var tutor = template.Instantiate<UITutorial>();
+            foreach (var language in LocalizationDatabaseBase.Codes)
+            {
+                LocalizationManager.ChangeLanguage(language.Language);
+                for (int page = 0; page < tutor.states.Count; page++)
+                {
+                    tutor.ShowState(page);
+                    Steps(1);
+                    Check(tutor.Get<Canvas>()!, $"{template.Path} {page}, {language.Code}");
+                }
+            }
+            tutor.Object.Destroy();
         }
+        Assert.That(faults, Is.Empty);
+    }
+
+    [Test]
+    public void EveryHeroAndDifficultyHasRoomForItsWords()
+    {
+        Scene.Load("MainMenu");
+        Steps(120);
+        MainMenuManager.Instance!.InitAllelements();
+        foreach (var language in LocalizationDatabaseBase.Codes)
+        {
+            LocalizationManager.ChangeLanguage(language.Language);
+            MainMenuManager.Instance.ShowUIElement(MainMenuUI.SelectHeroes);
+            var screen = Scene.Find<UISelectHeroesScreen>()!;
+            for (int hero = 0; hero < 5; hero++)
+            {
+                Steps(120);
+                Check(screen.Get<Canvas>()!, $"hero {hero}, {language.Code}");
+                screen.InputMove(Direction4.Right);
+            }
+        }
+        Assert.That(faults, Is.Empty);
+    }
+
+    [Test]
+    public void EveryChapterHasRoomOnTheBoard()
+    {
+        Scene.Load("Gameplay");
+        Steps(120);
+        var board = UILoadingScreen.Template.Instantiate<UILoadingScreen>();
+        foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+        {
+            var database = ZonesManager.GetDatabaseOfHero(hero);
+            ZonesManager.InitZoneDatabase(hero);
+            foreach (var language in LocalizationDatabaseBase.Codes)
+            {
+                LocalizationManager.ChangeLanguage(language.Language);
+                for (int chapter = -1; chapter < database.zonesResources.Length; chapter++)
+                {
+                    var zone = chapter < 0 ? database.prologResources : database.zonesResources[chapter];
+                    board.SetConfig(new() { currentChapter = chapter, chaptersAmount = database.zonesResources.Length, cacheCurrentZone = zone!.name });
+                    Check(board.Get<Canvas>()!, $"{hero}, chapter {chapter + 1}, {language.Code}");
+                }
+            }
+        }
+        Assert.That(faults, Is.Empty);
+    }
+
+    void Check(Canvas canvas, string where)
+    {
+        var texts = canvas.Elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
+        read += texts.Length;
+        faults.AddRange(from it in texts
+                        where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
+                        select $"{where}: \"{it.Text}\" leaves the screen");
+        for (int i = 0; i < texts.Length; i++)
+            for (int k = 0; k < i; k++)
+                if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{where}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");
     }
 }

@@ -13,7 +13,7 @@ public static class Stories
         ("table", Table()), ("chair", Chair(null)), ("chair_jacket", Chair(true)), ("chair_side", SideChair()), ("paper_lantern", PaperLantern()), ("cabinet", Cabinet(false)), ("cabinet_open", Cabinet(true)),
         ("lever_off", Lever(-.55f, false)), ("lever_on", Lever(.55f, false)), ("lever_blink", Lever(.55f, true)),
         .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), .. Enumerable.Range(0, 5).Select(i => ($"column_{i}", Column(i / 4f, false))), ("column_crystal", Column(1, true)),
-        ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), ("bell", Bell()),
+        ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), .. Enumerable.Range(0, 5).Select(i => ($"keepsake_{i}", Keepsake(i))), ("bell", Bell()),
         ("postbox", PostBox()), ("label_rack", LabelRack(0)), ("label_rack_full", LabelRack(3)), ("tray", Tray(false)), ("tray_man", Tray(true)),
         ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
@@ -216,8 +216,30 @@ public static class Stories
                 else m.Part().Limb(new(x - .14f, .34f, z + .02f), new(x + .12f, .34f, z + .3f), .04f, .03f, new(colour, Lift: .05f));
             }
         m.Part().Box(new(0, -.2f, .45f), new(3.8f, .5f, .9f), Oak, .02f).Part().Box(new(0, -.22f, .93f), new(4.0f, .66f, .08f), new(Palette.Wood, .2f, Lift: .06f), .02f);
-        for (int i = 0; i < 4; i++) m.Part().Limb(new(-1.75f + .09f * i, -.5f, .06f), new(-1.65f + .12f * i, -.42f, .98f), .035f, .03f, new(i % 2 == 0 ? Palette.Night : Palette.Teal)); // umbrellas
+        for (int i = 0; i < 4; i++) m.Part().Limb(new(-1.75f + .09f * i, -.5f, .06f), new(-1.65f + .12f * i, -.5f, .86f), .035f, .03f, new(i % 2 == 0 ? Palette.Night : Palette.Teal)); // umbrellas
         m.Part().Box(new(.6f, -.2f, 1.0f), new(.5f, .34f, .05f), Linen, .01f);
+    }, 240);
+
+    /// What was left of a sleeper, on top of the shelves behind the counter: a pearl in its shell, an idol, a bell with horns, a mask, a flute.
+    static Sprite Keepsake(int who) => Prop(m =>
+    {
+        Vector3 at = new(-1.44f + .72f * who, .56f, 2.3f);
+        Vector3 On(float x, float y, float z) => at + new Vector3(x, y, z);
+        m.Part().Box(On(0, 0, .03f), new(.56f, .3f, .06f), OldBrass, .01f);
+        Material moss = new(Palette.Moss, .2f, Lift: .08f), horn = new(Palette.Bone, .2f, Lift: -.1f), felt = new(Palette.Violet, Lift: .04f);
+        if (who == 0) m.Part(.02f).Blob(On(0, .08f, .24f), new(.24f, .06f, .2f), new(Palette.Teal, .4f, Lift: .12f)).Part().Ball(On(0, -.04f, .15f), .09f, new(Palette.Bone, .6f, Glow: .6f, Lift: .15f));
+        else if (who == 1)
+        {
+            m.Part(.03f).Blob(On(0, 0, .17f), new(.13f, .1f, .13f), moss).Ball(On(0, -.02f, .36f), .1f, moss);
+            foreach (float s in (float[])[-1, 1]) m.Part().Limb(On(s * .1f, .06f, .24f), On(s * .25f, .08f, .46f), .05f, .015f, moss);
+        }
+        else if (who == 2)
+        {
+            m.Part().Cone(On(0, 0, .06f), On(0, 0, .3f), .17f, .08f, Brass);
+            foreach (float s in (float[])[-1, 1]) m.Part().Tube([On(s * .06f, 0, .3f), On(s * .2f, 0, .38f), On(s * .2f, 0, .54f)], .04f, .015f, horn);
+        }
+        else if (who == 3) m.Part(.02f).Blob(On(0, 0, .29f), new(.15f, .05f, .21f), White).Mark(On(-.06f, -.08f, .33f), Palette.Ink, 2, 1).Mark(On(.05f, -.08f, .33f), Palette.Ink, 2, 1).Mark(On(0, -.08f, .2f), Palette.Blood[2], 3, 1);
+        else m.Part(.03f).Blob(On(0, 0, .11f), new(.24f, .13f, .07f), felt).Part().Limb(On(-.25f, -.02f, .18f), On(.25f, -.02f, .26f), .035f, .03f, Silver);
     }, 240);
 
     static Sprite Bell() => Prop(m => m.Part(.02f).Cone(new(0, 0, .0f), new(0, 0, .03f), .13f, .12f, DarkOak).Blob(new(0, 0, .06f), new(.10f, .10f, .08f), Brass).Part().Ball(new(0, 0, .15f), .022f, Brass), 64);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The way between the two scenes. What must survive it stands in the profile.</summary>
 public static class SceneLoader
 {
-    public const string MainMenu = "MainMenu", GamePlay = "Gameplay";
+    public const string MainMenu = "MainMenu", GamePlay = "Gameplay", Outro = "Outro";
 
     public static event Action? OnStartChangeScene;
 

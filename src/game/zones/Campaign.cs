@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Which zones each hero goes through, in their order. Numbers of texts: see WORLD.md.</summary>
 public static class ZonesDatabases
 {
-    static readonly ZoneConfigResources Hub = new("Save_LowerLight", 2070, 2071);
+    static readonly ZoneConfigResources Hub = new("Save_LowerLight", 2048, 2049);
 
     static readonly ZoneConfigResources[] Sleepers =
     [

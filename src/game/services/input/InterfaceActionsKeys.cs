@@ -20,6 +20,9 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Once for a push, and then again and again while it is held.</summary>
     public event Action<Direction4>? OnMove;
 
+    /// <summary>What is told now comes from a key that was held, not pressed.</summary>
+    public bool isRepeating => held > 1;
+
     /// <summary>With the place of the key, from 0 to 8.</summary>
     public event Action<int>? OnNumberKey;
 

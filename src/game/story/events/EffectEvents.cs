@@ -31,7 +31,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        if (isDestroyPlayerInvulnerable) player.isInvulnerable = false;
+        if (isDestroyPlayerInvulnerable) player.isInvulnerable = UnitPlayer.debugInvulnerability = false;
         var place = PlaceOf(sender);
         foreach (var it in effects)
             if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);

@@ -42,6 +42,7 @@ public static class LowerLight
         {
             it.Add<SaveStorageHelper>();
             it.BeUsable("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
+            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))] });
         }),
         CastingBench = new("Hub/CastingBench", it => it.BeUsable("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Whatever lights up in the hub for a sleeper who sleeps again: a point of the star, a paper lantern over his door.</summary>
+/// <summary>Whatever appears in the hub for a sleeper who sleeps again: a point of the star, a paper lantern over his door, a keepsake at the counter.</summary>
 public sealed class SaveRoomStar : Component
 {
     const int stateFinished = 3;

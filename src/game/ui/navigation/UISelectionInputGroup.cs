@@ -98,7 +98,10 @@ public sealed class UISelectionInputGroup : Component
         if (isInputNumberKey && key < buttons.Count) buttons[key].Get<Button>()?.Click();
     }
 
-    public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
+    public void ClickOnCurrentItem()
+    {
+        if (currentSelectable is Button or Toggle) currentSelectable.Click();
+    }
 
     /// <summary>Somebody else, mostly the pointer, has selected one of ours.</summary>
     public void CheckSelectElement(SceneObject? element)

@@ -25,8 +25,9 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GamePlayStateManager.Inst!.DisableInput();
-        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
+        Unsubscribe();
         GlobalInputManager.interfaceActions.OnUse += CloseWindow;
+        GlobalInputManager.interfaceActions.OnApply += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
@@ -35,11 +36,17 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
 
     public void Disable()
     {
-        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
+        Unsubscribe();
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
     }
 
     protected override void Destroyed() => Disable();
+
+    void Unsubscribe()
+    {
+        GlobalInputManager.interfaceActions.OnUse -= CloseWindow;
+        GlobalInputManager.interfaceActions.OnApply -= CloseWindow;
+    }
 
     public void CloseWindow()
     {

@@ -68,7 +68,7 @@ public sealed class UITutorial : Component
         it.Add(Rect.Fill());
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
-        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isE = true }) };
+        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });

@@ -72,7 +72,8 @@ public sealed class UICreditsScreen : Component
         isFinished = true;
         Unscribe();
         TypeMixerContainer.Instance?.FadeOutVolume(0.44f);
-        UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
+        string next = GameplayUIManager.Inst == null ? SceneLoader.MainMenu : SceneLoader.Outro; // who has played to the very end sees what came of it
+        UIFade.Instance!.FadeIn(Colour.Black, () => SceneLoader.LoadScene(next), UIFade.TransitionTime);
     }
 
     void Unscribe()

@@ -63,6 +63,7 @@ public abstract class UIOptionLines : UIOptionTemplate
         int step = way switch { Direction4.Left => -1, Direction4.Right => 1, _ => 0 };
         if (step == 0) return;
         if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
+        else if (Keys.isRepeating) return; // or the window would flicker between full screen and not
         else if (Selection.Current is Toggle toggle) toggle.Click();
         else Selection.Current?.Get<Stepper>()?.Change(step);
     }
