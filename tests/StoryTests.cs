@@ -59,11 +59,14 @@ public sealed class StoryTests : FreshWorld
         Begin(zone);
         foreach (var room in ZoneManager.instance!.roomCatalog) room.isVisited = true;
         foreach (var it in Things()) it.FinishAll();
+        foreach (var it in Boxes()) it.SaveZoneProgress();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         QuitAndContinue();
         Assert.That(Things(), Is.Not.Empty);
         Assert.That(Things().Where(it => !it.isActivate || it.Get<RoomObjectTrigger>() is { isUsed: false }).Select(it => it.questKey), Is.Empty);
+        Assert.That(Boxes().Where(it => !it.isActivate || !it.Get<UseRoomObjectEventTrigger>()!.isUsed), Is.Empty);
 
+        static IEnumerable<DisposableStorage> Boxes() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<DisposableStorage>(inactiveToo: true)).ToArray();
         static IEnumerable<QuestStatusHelper> Things() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class GamePlayStateManager : Component
     public Action? specialDie;
 
     /// <summary>How the gamepad feels it.</summary>
-    public float vibrationDieIntensity = 0.8f, vibrationDieTime = 0.6f;
+    public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f);
 
     UnitPlayer? player;
     ZoneManager? zone;
@@ -48,7 +48,7 @@ public sealed partial class GamePlayStateManager : Component
     {
         getPlayerState = PlayerState.Die;
         SceneLoader.DisableAllWindow();
-        GlobalInputManager.Vibration(vibrationDieIntensity, vibrationDieTime);
+        GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
         CameraManager.Instance!.ShowDeathEffects(() =>
         {

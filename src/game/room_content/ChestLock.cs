@@ -5,8 +5,6 @@ namespace LanternsBelow;
 /// <summary>A chest with a padlock. It opens for whoever hands in what it asks for.</summary>
 public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
 {
-    const float RedTime = 0.25f;
-
     public QuestInventoryEvent lockEvent = null!;
     public SpriteRenderer? padlockSpriteView;
 
@@ -23,5 +21,5 @@ public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
 
     public void OnFailedQuestEvent() => ShowLocked();
 
-    public void ShowLocked() => SpriteHelper.AttachTo(Object)?.SetColor(new(1, 0, 0), RedTime);
+    public void ShowLocked() => SpriteHelper.AttachTo(Object)?.SetColor(new(1, 0, 0), Config.lockableObjsColorChangeTime);
 }

@@ -8,7 +8,7 @@ public static partial class Props
     static readonly Colour candleLight = new(1.35f, 0.92f, 0.55f), lampGreen = new(0.75f, 1.2f, 0.6f);
 
     public static readonly Template
-        Runner = Flat(pellam, "runner"), Hearthrug = Flat(pellam, "hearthrug"), Drain = Flat(pellam, "drain"),
+        Runner = Flat(pellam, "runner", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),
 
         CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door"), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
         Palm = Solid(pellam, "palm", 0.5f).Breakable(3), HallLamp = Solid(pellam, "hall_lamp", 0.4f).Lit(new(0, 1.3f), candleLight, 6),

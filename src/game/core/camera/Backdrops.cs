@@ -9,7 +9,7 @@ public sealed class ParallaxEffect : Component
 
     Vector2 basePosition, baseLocalPosition;
 
-    protected override void Wake() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition);
+    protected override void FirstFrame() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition); // a room places its things after they woke
 
     protected override void LateFrame()
     {

@@ -53,6 +53,13 @@ public static class ShotEffects
             it.Get<GunFire>()!.flash = AddLight(it, Fire).Object;
         }),
         CultistGunfire = Enemy("CultistGunfire", Fire), MagicGunfire = Enemy("MagicGunfire", Magic),
+        BulletTrail = new("Effects/BulletTrail", it =>
+        {
+            it.Add(new Line { Points = { default, new(-1.1f, 0) }, Colour = new(1.5f, 1.15f, 0.7f, 0.7f), EndColour = new(1, 0.6f, 0.3f, 0) });
+            it.Add<SpriteOrder>();
+            it.AddChild("BottomDepthReference", at: new(0, -0.5f));
+            it.Add<BulletTrail>();
+        }),
         BulletImpact = new("Effects/BulletImpact", it => HitEffects.Show<BulletImpactAnimation>(it, "BulletImpact"));
 
     static Template Enemy(string clip, Colour colour) => new("Effects/" + clip, it =>

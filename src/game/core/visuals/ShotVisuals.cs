@@ -6,15 +6,19 @@ public sealed class GunFire : AnimationListener
     /// <summary>The bright part, which is over first.</summary>
     public SceneObject flash = null!;
 
-    public void Init(int spriteSortingOrder)
+    ObjectPoolPool<GunFire> pool = null!;
+
+    /// <param name="pool">where it goes back to</param>
+    public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool)
     {
+        this.pool = pool;
         if (Get<SpriteRenderer>() is { } sprite) (sprite.SortingLayer, sprite.Order) = (Sorting.Player, spriteSortingOrder);
         flash.Active = true;
     }
 
     public void TurnOffFlash() => flash.Active = false;
 
-    public void ReturnToPool() => Leave();
+    public void ReturnToPool() => pool.Return(this);
 
     protected override void Hear(string animationEvent)
     {

@@ -11,7 +11,7 @@ public sealed class Professor : UnitPlayer
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
-        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.GunFire, ShotEffects.BulletImpact],
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=1.9 a=1 r=11 v=30 m=5 l=2", "Repeating Rifle")),
         supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4", "Repeating Rifle")),
         shield = it.Add<Shield>(),

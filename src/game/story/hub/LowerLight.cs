@@ -27,6 +27,7 @@ public static class LowerLight
                 lightEffect = it.Add<SaveRoomLightEffect>(),
                 teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, dialogueController = talk, sound = AudioClip.LoadTakes("effects/magic_shot"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
             });
+            it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
         }),
 
         Lever = new("Hub/Lever", it =>

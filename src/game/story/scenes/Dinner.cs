@@ -80,6 +80,7 @@ public static class Dinner
             it.AddThing("Chair", "chair", new(x, 0.1f), default);
             var guest = it.AddChild("Guest", at: new(x, 0));
             guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
+            guest.Add<AnimationDelay>(); // nobody breathes in step with his neighbour
             return guest.Add(new EnemyNPC { enemy = enemy });
         }
     }

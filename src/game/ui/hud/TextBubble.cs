@@ -36,7 +36,7 @@ public sealed class TextBubble : Component
             label.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
             if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1;
         }
-        float fade = 1 - 2 * (float)Math.Max(0, Time.Now - fadeAt);
+        float fade = 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime;
         label.Tint = new(1, 1, 1, fade);
         Follow();
         if (fade <= 0) Vanish();
@@ -45,7 +45,7 @@ public sealed class TextBubble : Component
     void Follow()
     {
         float age = (float)(Time.Now - shownAt);
-        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(2 * age, 1));
-        label.Rect.Offset = Canvas.FromWorld(worldPosition) + new Vector2(0, upshift * Math.Min(age / 1.5f, 1));
+        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(age / Config.textBubbleGrowTime, 1));
+        label.Rect.Offset = Canvas.FromWorld(worldPosition) + new Vector2(0, upshift * Math.Min(age / Config.textBubbleTTL, 1));
     }
 }

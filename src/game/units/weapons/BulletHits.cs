@@ -58,14 +58,23 @@ public partial class Bullet
     bool HitOnWay(Vector2 next)
     {
         var way = next - Position;
-        int count = Physics.RayCast(Position, way, way.Length(), all, met);
-        float nearest = float.PositiveInfinity;
-        for (int i = 0; i < count && met[i].Distance < nearest; i++)
-            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i], way) : met[i].Distance);
+        float nearest = FindStop(way);
         if (nearest > way.Length()) return false;
         Position += way.Normalized() * nearest;
         HitUnits();
         return true;
+    }
+
+    /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>
+    public Vector2? ForeseenEnd => isRaycasting ? Position + Direction * Math.Min(flightDistance, FindStop(Direction * flightDistance)) : null;
+
+    float FindStop(Vector2 way)
+    {
+        int count = Physics.RayCast(Position, way, way.Length(), all, met);
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < count && met[i].Distance < nearest; i++)
+            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i], way) : met[i].Distance);
+        return nearest;
     }
 
     /// <summary>Over the foot of the wall, up to where the projectile is high enough to meet it.</summary>

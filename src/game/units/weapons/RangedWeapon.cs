@@ -17,6 +17,8 @@ public class RangedWeapon : Weapon
     protected Direction4 shotDirection;
     protected float directionAngle;
 
+    readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
+    readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
     UnitPlayer player = null!;
     bool isCanShoot = true;
     double reloadStartTime;
@@ -133,16 +135,27 @@ public class RangedWeapon : Weapon
         List<Damage> damages = [];
         foreach (var damage in parameters.allDamage) damages.Add(damage.With(DamageMethod.Ranged, Math.Max(0, (damage.value + parameters.AtkBonus) / amount)));
         if (onHit != null) damages.AddRange(onHit);
-        Launch(parameters.bulletTemplate!, shotStart, angle)
-            .Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
+        var bullet = Launch(parameters.bulletTemplate!, shotStart, angle);
+        bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
+        if (parameters.gunFireTemplate != null && bullet.ForeseenEnd is { } end) ShowTrail(angle, end);
     }
+
+    /// <summary>Behind lead that is too fast for the eye.</summary>
+    void ShowTrail(float angle, Vector2 end)
+    {
+        var trail = trails.Draw();
+        (trail.Position, trail.Object.LocalRotation) = (shotStart, angle);
+        trail.Init(end, AngleHelper.DegreeToVector(angle), shotDirection, Vector2.Distance(shotStart, end) / parameters.projectileSpeed, trails);
+    }
+
+    static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component => new(() => template().Instantiate<T>(parent: ZoneManager.instance!.gunEffectsContainer), 100);
 
     protected virtual void VisualizeShot()
     {
-        if (parameters.gunFireTemplate is not { } template) return;
-        var fire = ZoneManager.instance!.pool.GetObject<GunFire>(template);
+        if (parameters.gunFireTemplate == null) return;
+        var fire = gunFires.Draw();
         (fire.Position, fire.Object.LocalRotation) = (barrelEndPos, parameters.dontRotateGunFire ? 0 : directionAngle);
-        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1));
+        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires);
     }
 
     /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>

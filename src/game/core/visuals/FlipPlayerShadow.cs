@@ -1,20 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The hero's lamp, and how high it hangs over the ground.</summary>
-public sealed class PlayerLight : Component
-{
-    public SceneObject groundReference = null!;
-    public Lamp light = null!;
-
-    public float lightOffset => Math.Abs(light.Position.Y - groundReference.Position.Y);
-}
-
-/// <summary>Burns only while sprites answer to light from the side.</summary>
-public sealed class LightController : Component
-{
-    protected override void Frame() => Get<Lamp>()?.Enabled = Config.isEnebleNormalMap;
-}
-
 /// <summary>The shadow that a rolling hero casts on a low thing, seen only where the thing is.</summary>
 public sealed class FlipPlayerShadow : Component
 {
