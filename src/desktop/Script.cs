@@ -20,6 +20,7 @@ using LanternsBelow;
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
+/// book pages         saves every room there is into that folder, and every prop, in the showroom
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -77,6 +78,7 @@ sealed class Script(Window window)
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "whole": window.ShootWorld(words[0], ZoneManager.instance!.actualRoom!.Whole); break;
+            case "book": Book(words[0]); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
@@ -89,6 +91,35 @@ sealed class Script(Window window)
         Scene.Load("Gameplay");
         do Step(1);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    void Book(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        string all = Assets.FullPath("rooms");
+        foreach (string file in Directory.GetFiles(all, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string room = Path.ChangeExtension(Path.GetRelativePath(all, file), null).Replace('\\', '/');
+            Enter(room);
+            if (room == "test/showroom") ShowProps(ZoneManager.instance!.actualRoom!);
+            Step(40);
+            window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), ZoneManager.instance!.actualRoom!.Whole);
+        }
+    }
+
+    /// <summary>In rows from the nearer wall, the flattest first.</summary>
+    static void ShowProps(Room room)
+    {
+        const float Gap = 0.4f;
+        float x = Gap, y = 1.5f, height = 0;
+        var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds)).Where(it => it.Bounds != null);
+        foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
+        {
+            var size = bounds!.Value.Size;
+            if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
+            template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object);
+            (x, height) = (x + size.X + Gap, Math.Max(height, size.Y));
+        }
     }
 
     void Begin(HeroType hero, string? zone)

@@ -288,7 +288,9 @@ public static class Catacombs
 
     static Sprite Cage() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .06f), new(1.3f, .9f, .12f), Iron, .02f).Part().Box(new(0, 0, 1.5f), new(1.34f, .94f, .1f), Iron, .02f);
+        m.Part().Box(new(0, 0, .06f), new(1.3f, .9f, .12f), Iron, .02f);
+        foreach (float y in (float[])[.43f, -.43f]) m.Part().Box(new(0, y, 1.5f), new(1.34f, .1f, .1f), Iron, .02f);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-.6f + i * .2f, .4f, 1.5f), new(-.6f + i * .2f, -.4f, 1.5f), .025f, .025f, Iron);
         for (int i = 0; i < 7; i++)
             foreach (float y in (float[])[.4f, -.4f]) m.Part().Limb(new(-.6f + i * .2f, y, .1f), new(-.6f + i * .2f, y, 1.5f), .025f, .025f, Iron);
         SkullAt(m, new(.2f, 0, .12f));

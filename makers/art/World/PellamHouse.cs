@@ -104,10 +104,19 @@ public static class PellamHouse
     /// The long carpet of the gallery, trodden grey in the middle.
     static Sprite Runner() => Mansion.Carpet(480, 80);
 
-    static Sprite Hearthrug() => Surface.Paint(96, 60, Surface.Flat, (x, y) =>
+    /// A bear, shot by somebody's grandfather. It still faces the door.
+    static Sprite Hearthrug() => Surface.Paint(112, 70, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 48) / 47f, dy = (y - 30) / 29f, d = Sqrt(dx * dx + dy * dy) + .06f * Sin(Atan2(dy, dx) * 9);
-        return d > 1 ? default : new(Palette.Fur, d > .9f ? .20f : .34f + .12f * Surface.Noise(x, y * 2, 5, 3), 1);
+        float v = Abs(y - 34.5f), hair = 2.5f * Surface.Noise(x * 1.5f, y * 1.5f, 3, 4);
+        float head = Sqrt((x - 14f) * (x - 14f) / 130 + v * v / 100), snout = Sqrt((x - 4f) * (x - 4f) / 18 + v * v / 16), ear = Sqrt((x - 21f) * (x - 21f) + (v - 10) * (v - 10));
+        if (snout < 1) return new(x < 2 ? Palette.Night : Palette.Fur, x < 2 ? .05f : .62f, 2);
+        if (ear < 3.6f) return new(Palette.Fur, ear < 1.8f ? .18f : .46f, 2);
+        if (head < 1) return x is 10 or 11 && v is > 3 and < 6 ? new(Palette.Night, .02f) : new(Palette.Fur, .50f - .12f * head, 2);
+        float back = 15 + 7 * Sin((x - 26f) / 76 * PI), leg = 33 - Min(Abs(x - 36), Abs(x - 88)) * .9f; // legs are stretched out at both ends
+        bool paw = Min(Abs(x - 36), Abs(x - 88)) < 7 - hair * .6f && v < 32 - hair, body = x > 18 && x < 106 - hair && v < back - hair;
+        if (!paw && !body || v > leg + 4) return default;
+        if (v > 28 && (x + 1) % 4 == 0) return new(Palette.Bone, .6f, 1); // claws
+        return new(Palette.Fur, v < 2 ? .20f : .30f + .14f * Surface.Noise(x, y * 2, 5, 3) - .003f * v, 1);
     });
 
     /// Thirteen hooks, twelve coats.

@@ -87,7 +87,7 @@ public static class Hazards
             tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
         });
         it.Get<Body>()!.IsKinematic = true;
-        it.AddChild("Water", at: new(-0.85f, 0.4f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
+        it.AddChild("Water", at: new(-0.72f, 0.34f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
     });
 
     /// <summary>One of those that are at home under the city.</summary>
