@@ -43,6 +43,9 @@ public sealed partial class BossShoggoth
     const float InitialBodySpawnDelay = 0.33f;
     const int Places = 6;
 
+    /// <summary>The sockets in its picture.</summary>
+    static readonly string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
+
     BodyPartPosition[] bodyPartSpawnPoints = [];
     float currentBodyPartSpawnTime, timeSinceLastAttack, damageAccumulatedSinceBodyPartDestroyed, lastHealthValue;
     int singleBodyPartHealth;
@@ -61,8 +64,6 @@ public sealed partial class BossShoggoth
     {
         for (int i = 0; i < Places; i++) bodyPartSpawnPoints[i].point.Position = GetPoint(partNames[i], isLeft: false);
     }
-
-    static string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
 
     /// <summary>It has risen: arms around it, and one thing after another grows.</summary>
     public void Unfold()

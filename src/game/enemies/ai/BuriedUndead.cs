@@ -30,6 +30,6 @@ public abstract class BuriedUndead : UnitEnemy
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
     }
 
-    /// <summary>Only the link from there to itself and to what comes after is made by the others.</summary>
-    protected virtual UnitState MakeAttack(params UnitState[] after) => new MeleeAttackMultiAnim(this, attackAnimCount);
+    /// <summary>The state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
+    protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) => new MeleeAttackMultiAnim(this, attackAnimCount);
 }

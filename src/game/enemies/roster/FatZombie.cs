@@ -11,11 +11,11 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    protected override UnitState MakeAttack(params UnitState[] after)
+    protected override UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle)
     {
         var meleeAttack = new MeleeAttackMultiAnim(this, attackAnimCount);
         var randomAttack = new RandomFatZombieMelee(this, [meleeAttack, death!]);
-        meleeAttack.AddLinks([after[0], randomAttack, .. after[1..]]);
+        meleeAttack.AddLinks(specialAnimation, randomAttack, chasePlayer, idle);
         return randomAttack;
     }
 }

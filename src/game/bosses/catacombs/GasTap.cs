@@ -1,0 +1,57 @@
+namespace LanternsBelow;
+
+/// <summary>A tap on the wall. Turned, it burns for as long as the gas lasts, and shows who is there.</summary>
+public sealed class GasTap : Component, IInteractiveItem
+{
+    const float BurnTime = 9;
+
+    public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
+
+    static Template Tap(string name, bool isLit) => new("Props/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["wall_lamp"], SortingLayer = Sorting.Walls, Order = 5 });
+        it.Add<SpriteOutline>();
+        it.Add(new BoxCollider { Size = new(1.2f, 2.4f), Offset = new(0, -1), IsTrigger = true });
+        var flame = it.AddChild("Flame", at: new(0, 0.2f));
+        flame.Add(new Lamp { Colour = new(0.9f, 1.3f, 1.1f), Radius = 11, Height = 1.6f, Flicker = 0.1f });
+        flame.Active = false;
+        it.AddChild("Pilot", at: new(0, 0.1f)).Add(new Lamp { Colour = new(0.3f, 0.5f, 1), Radius = 1.6f, Height = 0.6f, Flicker = 0.2f });
+        it.Add(new GasTap { flame = flame, isLit = isLit });
+    });
+
+    /// <summary>It burns when the hero comes in for the first time, so that he learns what taps are for.</summary>
+    public bool isLit;
+
+    SceneObject flame = null!;
+
+    public Vector2 position => Position;
+    public bool isActivate => flame.Active;
+    public void ShowOutline(bool isShow) => Get<SpriteOutline>()!.SetActive(isShow);
+
+    protected override void SwitchedOn() => flame.Active = false;
+
+    protected override void FirstFrame()
+    {
+        if (isLit) StartRoutine(Begin());
+
+        IEnumerator<Wait> Begin()
+        {
+            yield return Wait.Seconds(0.5f);
+            Use(PlayerManager.instancePlayer!);
+        }
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/fire_bolt")).SetType(AudioType.SFX).SetPosition(Position).Play();
+        ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, true);
+        StartRoutine(Burn());
+
+        IEnumerator<Wait> Burn()
+        {
+            flame.Active = true;
+            yield return Wait.Seconds(BurnTime);
+            flame.Active = false;
+        }
+    }
+}
