@@ -56,6 +56,7 @@ public sealed class EnemyTests : FreshWorld
             Steps(1);
             Hero.playerStatsManager.ChangeHealthValue(100);
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
+            if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // the fat one may burst before his first blow
         }
         bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not (RatGenerator or BossShoggoth);
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));

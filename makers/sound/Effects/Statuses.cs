@@ -44,13 +44,13 @@ public static class Statuses
 
         new("vanish", Kind.Madness, 2, t => t.Pink(0.8).Band([1800, 700, 260], 1.2).Shape([0.3, 1, 0.4, 0])),
 
-        new("casing", Kind.Step, 4, t => // brass on boards: twice, and a roll
+        new("casing", Kind.Step, 6, t => // brass on boards: twice, and a roll
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 
         new("gun_empty", Kind.Thing, 2, t => Guns.Latch(t, t.Vary(1500))),
 
-        new("magic_shot", Kind.Spell, 3, t => // a staff lets go: a thump of air with a tail of light
+        new("magic_shot", Kind.Spell, 5, t => // a staff lets go: a thump of air with a tail of light
             t.Sine(0.25, [t.Vary(260), 90]).Decay(0.2, 0.002) * 0.7 + t.Noise(0.06).Band(t.Vary(1500), 0.6).Decay(0.06) * 1.2
             + t.Noise(0.45).Band([t.Vary(2400), 900], 1.4).Decay(0.35).Level() * 0.4),
     ];

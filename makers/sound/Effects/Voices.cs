@@ -31,8 +31,8 @@ public static class Voices
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 3, t => Cry(t, 0.26, [1.5, 1.2, 0.8], hurt, [0, 1, 0.6, 0])),
-            new($"{name}_die", Kind.Creature, 3, t => Cry(t, 0.9, [1.6, 1.3, 0.9, 0.5], die, [0, 1, 0.7, 0.4, 0])),
+            new($"{name}_hurt", Kind.Creature, 5, t => Cry(t, 0.26, [1.5, 1.2, 0.8], hurt, [0, 1, 0.6, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => Cry(t, 0.9, [1.6, 1.3, 0.9, 0.5], die, [0, 1, 0.7, 0.4, 0])),
             new($"{name}_rage", Kind.Creature, 3, t => Cry(t, 0.8, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0])),
         ];
     }
@@ -44,8 +44,8 @@ public static class Voices
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 3, t => Gurgle(t, 0.25, 25)),
-            new($"{name}_die", Kind.Creature, 3, t => Gurgle(t, 0.9, 40) + Hits.Squish(t, 0.3).At(0.5) * 0.7),
+            new($"{name}_hurt", Kind.Creature, 5, t => Gurgle(t, 0.25, 25)),
+            new($"{name}_die", Kind.Creature, 4, t => Gurgle(t, 0.9, 40) + Hits.Squish(t, 0.3).At(0.5) * 0.7),
             new($"{name}_rage", Kind.Creature, 3, t => Gurgle(t, 0.7, 60)),
         ];
     }
@@ -57,8 +57,8 @@ public static class Voices
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 3, t => Hiss(t, 0.25, [0, 1, 0.3, 0])),
-            new($"{name}_die", Kind.Creature, 3, t => Hiss(t, 1, [0, 1, 0.6, 0.3, 0.1, 0])),
+            new($"{name}_hurt", Kind.Creature, 5, t => Hiss(t, 0.25, [0, 1, 0.3, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => Hiss(t, 1, [0, 1, 0.6, 0.3, 0.1, 0])),
             new($"{name}_rage", Kind.Creature, 3, t => Hiss(t, 0.8, [0, 0.4, 1, 1, 0])),
         ];
     }

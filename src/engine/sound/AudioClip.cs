@@ -27,6 +27,9 @@ public sealed class AudioClip
     public string Path { get; }
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
+    /// <summary>For whoever chooses among takes: the higher, the later it was chosen; 0 for never.</summary>
+    public long Turn { get; set; }
+
     /// <summary>In seconds, exact to the sample.</summary>
     public double Length { get; }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed.</summary>
 public sealed class DisposableStorage : Component
 {
-    internal const int SavedText = 430;
+    static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
     public Animator? anim;
 
@@ -18,9 +18,16 @@ public sealed class DisposableStorage : Component
         UIStorage.OnCloseWindow = () =>
         {
             GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-            GameUIMessages.DisplayText(LocalizationManager.GetText(SavedText), Colour.White);
+            SaySaved();
         };
         MiniMap.instance?.RemoveObject(Object);
+    }
+
+    /// <summary>The story is kept: a line, and a foghorn far out.</summary>
+    public static void SaySaved()
+    {
+        GameUIMessages.DisplayText(LocalizationManager.GetText(430), Colour.White);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(foghorn));
     }
 
     /// <summary>Looks used if it is.</summary>
@@ -40,6 +47,6 @@ public sealed class SaveStorageHelper : Component
     public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
     {
         GamePlayStateManager.Inst?.SaveInventoryAndStorage();
-        GameUIMessages.DisplayText(LocalizationManager.GetText(DisposableStorage.SavedText), Colour.White);
+        DisposableStorage.SaySaved();
     };
 }

@@ -123,7 +123,7 @@ public sealed class Intelligence : PickableObject
 /// <summary>A thing on the floor.</summary>
 public sealed class InventoryItem : PickableObject
 {
-    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "coin", () => Glitter.White);
+    public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "pick_up", () => Glitter.White);
 
     public string itemId = "";
     public LocalInventoryItem? item { get; private set; }

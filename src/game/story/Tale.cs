@@ -67,7 +67,7 @@ public static class Tale
     public static GamePlayEvent Save() => Do(() =>
     {
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
-        GameUIMessages.DisplayText(LocalizationManager.GetText(DisposableStorage.SavedText), Colour.White);
+        DisposableStorage.SaySaved();
     });
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };

@@ -18,7 +18,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
             zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = [AudioClip.Load("music/" + song)], exit = PortalExit.Home,
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/" + song), exit = PortalExit.Home,
             zoneChestProps = new()
             {
                 furnitureGeneralItems = Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,

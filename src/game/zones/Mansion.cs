@@ -12,9 +12,9 @@ public static class Mansion
         Detective = House.Zone(HeroType.Detective, chapter: 0, text: 2000, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),
         LowerLight = new("Zones/Save_LowerLight", () => new()
         {
-            localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_mansion")],
+            localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_light")],
         }),
-        SmallRoom = new("Zones/Secret_Nursery", () => new() { localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")], songs = [AudioClip.Load("music/explore_mansion")] });
+        SmallRoom = new("Zones/Secret_Nursery", () => new() { localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")], songs = [AudioClip.Load("music/explore_mansion_4")] });
 
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =

@@ -18,7 +18,7 @@ public sealed partial class ZoneManager
             yield return Wait.Seconds(SoundManager.Instance?.battleMusicDelay ?? 0);
             if (actualRoom != room) yield break; // he ran
             isBattleMusicPlaying = true;
-            SoundManager.Instance?.OverrideMusic(SoundManager.Instance.GetSpecialMusic(SpecialMusicType.Battle));
+            SoundManager.Instance?.OverrideMusic(SoundManager.Instance.GetSpecialMusic(room?.conf.IsBoss == true ? SpecialMusicType.Boss : SpecialMusicType.Battle));
         }
     }
 

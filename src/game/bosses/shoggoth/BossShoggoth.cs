@@ -20,7 +20,8 @@ public sealed partial class BossShoggoth : UnitEnemy
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, -0.5f));
         (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (1.5f, new(0, 0.8f)); // nobody hides inside it
-        it.Get<UnitSFX>()!.specialSounds = AudioClip.LoadTakes("effects/shoggoth_roar");
+        var sounds = it.Get<UnitSFX>()!;
+        (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
         it.Find("Shadow")!.LocalScale = new(6, 3.5f);
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
         it.Add(new DrawHealthUI { property = new() { name = 2500, color = new(0.24f, 0.62f, 0.6f), startHidden = true } });

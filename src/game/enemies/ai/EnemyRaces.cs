@@ -34,7 +34,8 @@ public static class EnemyRaces
             hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
-            attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", _ => "knife_swing" }),
+            chaseSounds = name switch { "slime" => AudioClip.LoadTakes("effects/slime_crawl"), "dead" => AudioClip.LoadTakes("effects/dead_shuffle"), "beast" => AudioClip.LoadTakes("effects/rat_patter"), _ => [] },
+            attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", "dead" or "hulk" => "punch", "bug" or "snake" => "claws", _ => "knife_swing" }),
         };
     }
 

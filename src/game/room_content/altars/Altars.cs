@@ -31,7 +31,7 @@ public static class Altars
 
     static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
 
-    static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/whisper"), it =>
+    static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
     {
         it.gifts = () => Things(GiftOf(god));
         it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);

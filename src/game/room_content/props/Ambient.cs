@@ -21,7 +21,7 @@ public static class Ambient
             fire.Active = false;
             var near = it.AddChild("Near");
             near.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
-            near.Add(new FireTrigger { fire = fire, sounds = AudioClip.LoadTakes("effects/fire_bolt") });
+            near.Add(new FireTrigger { fire = fire, sounds = AudioClip.LoadTakes("effects/candle") });
         }),
         Crow = new("Props/Crow", it =>
         {

@@ -47,7 +47,7 @@ public sealed class StallStore : Unit
     const int ShownGoods = 3;
 
     public Sprite? openPicture;
-    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/chest_open"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
     public bool isActivated, isOpen, hasLeft;
 
     bool holdsInput;

@@ -28,7 +28,7 @@ public static class Hazards
     public static readonly Template
         NeedleTrap = Make("NeedleTrap", "needles", new(1.05f, 0.75f), it => new NeedleTrap
         {
-            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, strikeDelay = 0.38f, sounds = AudioClip.LoadTakes("effects/ice_shard"), needles = AddUpright(it, "Spikes").Add<ClipPlayer>(),
+            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, strikeDelay = 0.38f, sounds = AudioClip.LoadTakes("effects/needles"), needles = AddUpright(it, "Spikes").Add<ClipPlayer>(),
         }),
         FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap
         {
@@ -36,7 +36,7 @@ public static class Hazards
         }),
         StoneTrap = Make("StoneTrap", "stone_mark", new(0.8f, 0.5f), it => new StoneTrap
         {
-            effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/hit_stone"), shadow = AddShadow(it), stone = AddStone(it),
+            effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/stone_fall"), shadow = AddShadow(it), stone = AddStone(it),
         }),
         MineTrap = Make("MineTrap", "mine", new(0.4f, 0.25f), it =>
         {

@@ -23,7 +23,7 @@ public readonly record struct AudioSourceObject
     }
 
     /// <summary>One of them by chance; without any, everything stays as it is.</summary>
-    public AudioSourceObject SetClip(AudioClip[]? clips) => clips is { Length: > 0 } ? SetClip(clips[Rng.Int(0, clips.Length)]) : this;
+    public AudioSourceObject SetClip(AudioClip[]? clips) => SoundManager.GetRandomClip(clips) is { } clip ? SetClip(clip) : this;
 
     public AudioSourceObject SetType(AudioType type)
     {

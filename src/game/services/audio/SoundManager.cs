@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne }
+public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne, Boss }
 
 /// <summary>A sound of the scene outside the pool that falls silent together with it.</summary>
 public sealed class StoppableSound : Component
@@ -15,7 +15,7 @@ public sealed class SoundManager : Component
 
     public static SoundManager? Instance { get => field.Living(); private set; }
 
-    public AudioClip[] battleMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
+    public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
     /// <summary>Seconds into a fight before its music begins, and after it before it ends.</summary>
@@ -24,6 +24,8 @@ public sealed class SoundManager : Component
     /// <summary>So many enemies make a room worth battle music.</summary>
     public int minMonstersConfig = 5;
     public AudioSource musicSource = null!, musicOverrideSource = null!;
+
+    static long turn;
 
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
@@ -39,6 +41,7 @@ public sealed class SoundManager : Component
             musicSource = AddMusic(it, "Music"),
             musicOverrideSource = AddMusic(it, "Override Music"),
             battleMusic = AudioClip.LoadTakes("music/battle"),
+            bossMusic = AudioClip.LoadTakes("music/boss"),
             musicCharacterDeath = AudioClip.LoadTakes("music/death"),
             musicDefeatFromOldOne = AudioClip.LoadTakes("music/defeat"),
             musicVictoryOverOldOne = AudioClip.LoadTakes("music/victory"),
@@ -66,6 +69,7 @@ public sealed class SoundManager : Component
         AudioClip[]? clips = type switch
         {
             SpecialMusicType.Battle => battleMusic,
+            SpecialMusicType.Boss => bossMusic,
             SpecialMusicType.CharacterDeath => musicCharacterDeath,
             SpecialMusicType.DefeatFromOldOne => musicDefeatFromOldOne,
             SpecialMusicType.VictoryOverOldOne => musicVictoryOverOldOne,
@@ -75,7 +79,17 @@ public sealed class SoundManager : Component
         return GetRandomClip(clips);
     }
 
-    public static AudioClip? GetRandomClip(AudioClip[]? clips) => clips is { Length: > 0 } ? clips[Rng.Int(0, clips.Length)] : null;
+    /// <summary>One of them by chance, but not the one that was heard last: twice the same step sounds like a machine.</summary>
+    public static AudioClip? GetRandomClip(AudioClip[]? clips)
+    {
+        if (clips is not { Length: > 0 }) return null;
+        int last = 0;
+        for (int i = 1; i < clips.Length; i++)
+            if (clips[i].Turn > clips[last].Turn) last = i;
+        var clip = clips.Length == 1 ? clips[0] : clips[(last + Rng.Int(clips[last].Turn == 0 ? 0 : 1, clips.Length)) % clips.Length];
+        clip.Turn = ++turn;
+        return clip;
+    }
 
     /// <summary>The place's music from now on, at once unless a fight is heard.</summary>
     public void StartMusic(AudioClip? clip)

@@ -25,7 +25,7 @@ public static class LowerLight
             it.Add(new SaveRoomController
             {
                 lightEffect = it.Add<SaveRoomLightEffect>(),
-                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, dialogueController = talk, sound = AudioClip.LoadTakes("effects/magic_shot"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
+                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, dialogueController = talk, sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
             });
             it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
         }),
@@ -35,7 +35,7 @@ public static class LowerLight
             it.BeThing("lever_off", new(0.8f, 0.5f));
             it.Add<SpriteOutline>();
             it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f }); // the one thing that is seen in the dark
-            it.Add(new SaveRoomLever { state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = 3005, sound = AudioClip.LoadTakes("effects/reload") });
+            it.Add(new SaveRoomLever { state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = 3005, sound = AudioClip.LoadTakes("effects/lever") });
         }),
 
         Register = new("Hub/Register", it => it.BeUsable("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent())),
@@ -59,6 +59,10 @@ public static class LowerLight
         {
             it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 4 });
             it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 5)))] });
+            it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
+            {
+                songs = [.. Sleepers.Select((sleeper, i) => new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],
+            });
         }),
 
         Road = new("Hub/Road", it =>
@@ -80,7 +84,7 @@ public static class LowerLight
             it.BeThing("well", new(1.7f, 1.1f));
             it.Add(new SaveRoomSecretPortal
             {
-                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/magic_shot"),
+                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/passage"),
                 enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], inputController = it.Add<QuestInputHeroControl>(),
             });
         }),
@@ -98,7 +102,7 @@ public static class LowerLight
             figure.AddStandingSprite();
             SaveRoomFakeTraveler traveller = new()
             {
-                avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(), sound = AudioClip.LoadTakes("effects/magic_shot"),
+                avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(), sound = AudioClip.LoadTakes("effects/passage"),
                 startPosition = [it.AddChild("From the left", at: new(-4, 0)), it.AddChild("From the right", at: new(12, 0))], target = it.AddChild("Target", at: new(4, 0)),
             };
             it.Add(traveller);
@@ -153,7 +157,7 @@ public static class LowerLight
         {
             zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (LegenderyInfoItemDatabase.BossesType)who, database = LegenderyInfoItemDatabase.Asset,
             column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"), columnWithCrystal = Picture("column_crystal"),
-            portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/hit_stone"), sound = AudioClip.LoadTakes("effects/magic_shot"), inputController = it.Add<QuestInputHeroControl>(),
+            portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"), inputController = it.Add<QuestInputHeroControl>(),
             dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(3020).Word("Open"), Answer(3021)),
         });
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });

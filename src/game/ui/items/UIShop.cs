@@ -14,7 +14,7 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
     public UIMindView mindView = null!;
     public Image sellerPortret = null!;
     public Label sellerName = null!, greeting = null!;
-    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
+    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundInfo = AudioClip.LoadTakes("effects/page_turn"), soundRefused = AudioClip.LoadTakes("effects/ui_refuse");
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close };
 
     public static UIShop? Instance { get => field.Living(); private set; }
@@ -97,7 +97,11 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
 
     // What is said about a trade, and how it sounds
 
-    public static void CallNoMoney() => GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
+    public static void CallNoMoney()
+    {
+        GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(Instance?.soundRefused));
+    }
 
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White);
     public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0));

@@ -25,7 +25,7 @@ public class Door : Component, IInteractiveItem
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }
     public DoorCloseEffect? doorCloseEffect;
-    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper");
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"), shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
     static bool isOpenSecretDoor;
@@ -103,6 +103,7 @@ public class Door : Component, IInteractiveItem
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
             player.Position = GetPlayerPosition(); // not behind it, or in it
+        if (state == DoorState.Open) SoundManager.Instance?.GetAudioSource()?.SetClip(shutSounds).SetType(AudioType.SFX).SetPosition(position).Play();
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;

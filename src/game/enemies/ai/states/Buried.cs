@@ -21,7 +21,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
         isAnimActive = true;
         SetThere(true);
         enemy.anim.SetTrigger("Spawn");
-        enemy.sfx?.PlaySound(SoundClipType.Special);
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
     }
 
     public override void SetAnimEvent(string eventName)

@@ -31,7 +31,7 @@ public sealed class UICreditsScreen : Component
         var group = wall.AddElement("Credits", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -200), FitsHeight = true });
         group.Add(new Column { Spacing = 72 });
         group.AddTitle(21, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, 48) });
-        var screen = new UICreditsScreen { creditsGroup = group.Get<Rect>()!, messageView = group.AddParagraph(""), music = AudioClip.Load("music/menu_theme") };
+        var screen = new UICreditsScreen { creditsGroup = group.Get<Rect>()!, messageView = group.AddParagraph(""), music = AudioClip.Load("music/credits") };
         UIFigure Add(string who, float x, float y) => UIFigure.Build(it, who, x, y);
         screen.musicians =
         [

@@ -33,7 +33,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         var pictures = Sheet.Load("interface/opening").Sprites;
         static Rect Foot(Sprite sprite, float x, float y) => Panels.Pixels(x - sprite.Width / 2, y - sprite.Height, sprite.Width, sprite.Height);
         it.AddDark(1);
-        var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/menu_theme") };
+        var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/intro") };
         screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
         screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 136, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];

@@ -1,0 +1,56 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>What rooms hold in store: things that are found, and things that wait.</summary>
+public static class Rooms
+{
+    public static readonly Effect[] All =
+    [
+        new("pick_up", Kind.Thing, 5, t => // fingers, then a pocket
+            t.Strike(Body.Plank, t.Vary(900, 0.15), 0.03, 0.5) * 0.6 + t.Pink(0.16).Band([t.Vary(2400), 800], 0.9).Shape([0.3, 1, 0.5, 0.3, 0.15, 0]).Level() * 0.8
+            + t.Strike(Body.Skin, t.Vary(210), 0.05, 0.3).At(0.09) * 0.45),
+
+        new("door_shut", Kind.Thing, 3, t => // a heavy leaf, and a bolt that nobody touched
+            t.Strike(Body.Plank, t.Vary(92), 0.3, 0.35) + t.Pink(0.12).Low(500).Decay(0.1) * 0.9 + Guns.Latch(t, t.Vary(620)).At(0.1) * 0.55 + t.Strike(Body.Plank, t.Vary(260), 0.08, 0.6).At(0.012) * 0.4),
+
+        new("needles", Kind.Hit, 3, t => // a plate gives, and after the time of one breath twelve points come up at once
+            Guns.Latch(t, 1100) * 0.4
+            + (Enumerable.Range(0, 12).Aggregate(Wave.Silence(0), (all, i) => all + t.Strike(Body.Plate, t.Between(1700, 3600), t.Between(0.06, 0.2), 0.95).At(t.Between(0, 0.014)) * 0.35)
+                + t.Noise(0.12).Band([2200, t.Vary(6200)], 1.4).Shape([1, 0.6, 0.2, 0]).Level() * 0.45 + t.Strike(Body.Stone, t.Vary(330), 0.05, 0.7) * 0.6).At(0.375)),
+
+        new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones, and its grit
+            (t.Sine(0.3, [t.Vary(95), 50]).Decay(0.2, 0.002) * 0.35 + t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
+            + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), 0.03, 0.85) * t.Between(0.02, 0.16)).At(0.05)
+            + t.Noise(0.7).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.14),
+
+        new("rise", Kind.Thing, 3, t => // slabs are pushed up from below
+            t.Ticks(0.55, [t.Vary(60), t.Vary(240), 130], 0.6).Resonate(Body.Stone, t.Vary(240), 0.05).Shape([0.3, 1, 0.8, 0]).Level()
+            + t.Pink(0.6).Band([200, t.Vary(700), 400], 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.7
+            + t.Strike(Body.Stone, t.Vary(260), 0.1, 0.6).At(0.5) + t.Scatter(0.3, 40, () => t.Strike(Body.Stone, t.Between(1200, 3200), 0.025, 0.8) * t.Between(0.05, 0.25)).At(0.45)),
+
+        new("altar", Kind.Spell, 3, t => // something draws a breath, low, and keeps it
+            (t.Pink(1.5).Mouth("ouao", 0.55).Shape([0, 0.15, 0.5, 1, 0]).Level()
+            + t.Throat(1.5, [t.Vary(44), 52, t.Vary(66)], 0.25).Mouth("uuo", 0.6).Shape([0, 0.2, 0.6, 1, 0]).Level() * 0.55
+            + t.Strike(Body.Bell, t.Vary(110), 1.6, 0.3).At(1.3) * 0.4).Room(1.6, 0.4, 0.4)),
+
+        new("stall", Kind.Thing, 2, t => // things laid out on a tin tray
+            Enumerable.Range(0, 4).Aggregate(Wave.Silence(0), (all, i) => all
+                + (t.Strike(Body.Plate, t.Vary(520, 0.2), 0.16, 0.6) * 0.6 + t.Strike(i % 2 == 0 ? Body.Glass : Body.Coin, t.Between(1800, 3800), 0.14, 0.8) * 0.35).At(i * 0.14 + t.Between(0, 0.06)) * t.Between(0.5, 1))),
+
+        new("crow", Kind.Creature, 3, t =>
+            t.Throat(0.34, [t.Vary(420), t.Vary(520), 380], 0.75).Mouth("ea", 1.5).Shape([0, 1, 0.85, 0]).Level().Drive(2).At(0.1) * 0.8
+            + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.1).Band([t.Vary(420), t.Vary(1300)], 0.8).Shape([0, 1, 0]).Level().At(i * t.Between(0.095, 0.11)) * (0.75 - 0.09 * i))),
+
+        new("lever", Kind.Thing, 2, t => // an iron arm as long as a man, and what wakes up behind the wall
+            t.Ticks(0.4, [14, 34], 0.1).Resonate(Body.Plate, t.Vary(420), 0.08).Level() * 0.6 + (t.Strike(Body.Plate, t.Vary(170), 0.6, 0.5) + t.Strike(Body.Plank, t.Vary(95), 0.25, 0.3)).At(0.42)
+            + t.Fm(1.3, [46, 92, 100], 2, [0.4, 1.6, 0.9]).Shape([0, 1, 0.5, 0]).Level().At(0.5) * 0.35),
+
+        new("passage", Kind.Spell, 3, t => // a lamp turns to somebody, and where he stood there is only light
+            (t.Strike(Body.Glass, t.Vary(620, 0.02), 2.2, 0.35) * 0.5 + t.Strike(Body.Glass, t.Vary(930, 0.02), 2, 0.3).At(0.12) * 0.4
+            + t.Pink(1.2).Band([300, t.Vary(1500), 3200], 1.5).Shape([0, 0.3, 1, 0.1, 0]).Level() + t.Sine(0.5, [140, 48]).Decay(0.4, 0.01).At(0.72) * 0.6).Room(2, 0.5, 0.7)),
+
+        new("candle", Kind.Thing, 3, t => // a wick takes the flame
+            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.8 + Magic.Crackle(t, 0.4, 30) * 0.35),
+    ];
+}
