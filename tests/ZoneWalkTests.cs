@@ -194,6 +194,33 @@ public sealed class ZoneWalkTests : FreshWorld
         $"{(room.isVisited ? room.enemyList.Count : 0)}",
     ]))];
 
+    /// <summary>A wound may kill him at any moment of the way from one room to the next.</summary>
+    [Test]
+    public void WhoDiesInADoorwayDiesOnceAndOnlyACharmBringsHimBack([Values(10, 27, 45)] int frames, [Values] bool hasCharm)
+    {
+        Start("Catacombs_Detective", seed: 3);
+        Clear();
+        Hero.isInvulnerable = false;
+        if (hasCharm)
+        {
+            UsableItemData charm = new() { effects = [new() { activationType = EffectActivationType.OnUse, effectFactory = new() { effectType = SpecialEffectType.Resurrection } }] };
+            Hero.inventory.AddNewItem(new() { data = charm }, Hero.inventory.GetIndexOf(Hero.inventory.usableItems[1]));
+        }
+        int deaths = 0;
+        Hero.OnDie += () => deaths++;
+        var door = Here.allDoors.Find(it => it.CanBeOpened())!;
+        door.Use(Hero);
+        Here.ExitDoor(door);
+        Steps(frames);
+        Hero.DebugDie(DamageType.Fire);
+        Steps(20);
+        Here.ExitDoor(door); // the body lies in the open door
+        Steps(600);
+        Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
+        if (hasCharm) Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+    }
+
     [Test]
     public void AResumedZoneIsWhatItWas([Values(1, 4, 9)] int rooms)
     {

@@ -8,6 +8,12 @@ public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
     public QuestInventoryEvent lockEvent = null!;
     public SpriteRenderer? padlockSpriteView;
 
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        padlockSpriteView?.Enabled = !isOpenFake;
+    }
+
     public override void Use(UnitPlayer player)
     {
         if (!isOpenFake) lockEvent.Run(this);

@@ -21,7 +21,7 @@ public sealed class PortalExit : ExitFromZone
 
     public ExitType exitType;
     public NextZoneType nextZoneType;
-    public AudioClip? sound;
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/teleport");
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
@@ -97,14 +97,15 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (!isOpen || isUsed || other.Object.Tag != "Player" || other.IsTrigger || ZoneManager.isRoomTestScene) return;
+        if (!isOpen || isUsed || other.Object.Tag != "Player" || other.IsTrigger || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();
+        player.GetEffectManager().SetPause(true); // no wound kills him any more
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
         StartRoutine(Leave());
 
         IEnumerator<Wait> Leave()
         {
-            var player = PlayerManager.instancePlayer!;
             player.ChangeRoom();
             for (float t = 0; t < 1; t += Time.Delta / LeavingTime)
             {
@@ -123,6 +124,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
 {
     public string zoneOut = "";
     public SceneObject closeState = null!, openState = null!;
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
     bool isOpen;
 
     public Vector2 position => Position;
@@ -137,6 +139,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         if (isOpen || ZoneManager.isRoomTestScene) return;
         isOpen = true;
         (closeState.Active, openState.Active) = (false, true);
+        SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
         GamePlayStateManager.Inst!.DisableInput();
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);

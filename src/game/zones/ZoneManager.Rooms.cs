@@ -19,6 +19,7 @@ public sealed partial class ZoneManager
     {
         Lamp.Ambient = actualRoom!.AmbientLight;
         CameraManager.Instance!.actualRoom = actualRoom;
+        CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
         nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;
         RoomChangeEnd();
     }
@@ -35,7 +36,7 @@ public sealed partial class ZoneManager
 
     void OnRoomChangeStart(Door door)
     {
-        if (isChanging || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return; // he may be on his way out of the zone, and roll on
+        if (isChanging || PlayerManager.instancePlayer is not { isDead: false } || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return; // he may be on his way out of the zone, and roll on
         if (door.connectedDoor is not { } entered)
         {
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
@@ -86,7 +87,7 @@ public sealed partial class ZoneManager
         room.isVisited = true;
         player.Object.SetParent(room.Object);
         if (facing is { } direction) player.faceDirection = direction;
-        player.SetIdleState();
+        if (!player.isDead) player.SetIdleState(); // a wound may have killed him on the way
     }
 
     static void KeepMonstersOff(Room room)

@@ -55,14 +55,12 @@ public sealed class ZonesList
         switch (nextZone)
         {
             case NextZoneType.Concrete:
-                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 LeaveHub();
                 if (currentChapter == -1) currentChapter = 0;
                 else isConrete = true;
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:
-                PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
                 LeaveHub();
                 (isConrete, lastChapterSaveZone) = (false, currentChapter);
                 currentChapter++;

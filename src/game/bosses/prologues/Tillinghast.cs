@@ -23,7 +23,7 @@ public sealed class Tillinghast : UnitEnemy
 
     public int rangedChance = 80, castChance = 30;
     public float minCastRange = 3, minTimeBetweenSpells = 6;
-    public Template enemyTeleport = Bullets.DarkBurst;
+    public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 
     /// <summary>No dice are thrown before the time has come.</summary>
@@ -76,7 +76,7 @@ public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillingh
         foreach (var spell in enemy.GetSpells())
         {
             spell.Execute(castPosition);
-            ZoneManager.instance!.pool.GetObject(tillinghast.enemyTeleport).Position = castPosition;
+            EnemyTeleportationViewEffect.Show(tillinghast.enemyTeleport, castPosition);
         }
     }
 }

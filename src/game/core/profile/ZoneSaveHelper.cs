@@ -8,6 +8,7 @@ public static class ZoneSaveHelper
     public static ZoneSaveData? GetSaveData()
     {
         if (ZoneGenerator.Instance is not { } generator || ZoneManager.instance is not { actualRoom: { } room } zone) return null;
+        if (generator.preservedRoomConfig != null) return new() { zoneName = zone.zoneConfig.Id, seed = generator.randomSeed }; // the seed alone gives other rooms: it begins anew
         var place = room.GetRandIniPlayerPos(out _) - room.Position;
         return new()
         {

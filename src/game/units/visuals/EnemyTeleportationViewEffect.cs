@@ -1,0 +1,44 @@
+namespace LanternsBelow;
+
+/// <summary>Seen and heard where an enemy comes through the air. Whoever sent it may have something done when it has faded.</summary>
+public sealed class EnemyTeleportationViewEffect : Component
+{
+    public static readonly Template Template = new("Effects/EnemyTeleportation", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add(new Lamp { Colour = new(0.9f, 0.4f, 1.4f), Radius = 3, HasShadows = false });
+        it.Add<ClipPlayer>().Play(StatusClips.Load("world/statuses", "teleport"));
+        it.Add(new EnemyTeleportationViewEffect { sound = AudioClip.LoadTakes("effects/teleport") });
+    });
+
+    public AudioClip[] sound = [];
+
+    Action? finishAction;
+
+    public void SetFinishAction(Action action) => finishAction = action;
+
+    /// <summary>Takes one from the zone's pool.</summary>
+    public static EnemyTeleportationViewEffect Show(Template template, Vector2 at)
+    {
+        var effect = ZoneManager.instance!.pool.GetObject<EnemyTeleportationViewEffect>(template);
+        effect.Position = at;
+        effect.StartEffect();
+        return effect;
+    }
+
+    public void StartEffect()
+    {
+        Get<ClipPlayer>()!.Restart();
+        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+    }
+
+    public void FinishEffect()
+    {
+        var then = finishAction;
+        finishAction = null;
+        then?.Invoke();
+        Object.Active = false;
+    }
+
+    protected override void Wake() => Get<ClipPlayer>()!.Finished = FinishEffect;
+}
