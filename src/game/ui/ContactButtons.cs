@@ -5,8 +5,11 @@ public sealed class ContactButtons : Component
 {
     const string Subject = "QEV Feedback";
 
+    static string Address => Settings.Get("feedback");
+    public static bool HasAddress => Address != "";
+
     public void OpenUrl(string url) => WebPage.Open(url);
-    public void SenAmail() => WebPage.Open($"mailto:{Settings.Get("feedback")}?subject={MyEscapeURL(Subject)}&body={MyEscapeURL("")}");
+    public void SenAmail() => WebPage.Open($"mailto:{Address}?subject={MyEscapeURL(Subject)}&body={MyEscapeURL("")}");
 
     public static string MyEscapeURL(string url) => Uri.EscapeDataString(url).Replace("+", "%20");
 }

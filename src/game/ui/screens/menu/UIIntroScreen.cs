@@ -98,7 +98,11 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     void Finish()
     {
         Disable();
-        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
+        UIFade.SimpleFadeInOut(() =>
+        {
+            SoundManager.Instance?.UnmuteMusic();
+            MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
+        });
     }
 
     void Unscribe()
@@ -186,6 +190,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     {
         logo.Alpha = 1;
         message.Enabled = false;
+        SoundManager.Instance?.ResetAllSounds(1);
         UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
     }, 2);
 
