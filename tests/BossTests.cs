@@ -31,7 +31,7 @@ public sealed class BossTests : FreshWorld
         Steps(150);
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
         List<int> parts = [];
-        foreach (int lost in (int[])[40, 20, 100, 49]) // less than a share, more; two at once count as one; what was beyond a share is forgiven
+        foreach (int lost in (int[])[32, 16, 80, 39]) // less than a share, more; two at once count as one; what was beyond a share is forgiven
         {
             Hurt(boss, lost);
             parts.Add(boss.currentBodyParts);

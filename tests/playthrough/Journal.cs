@@ -58,6 +58,7 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
+        if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         if (Reader.Shown is var now && now != screen)
         {
             screen = now;

@@ -14,6 +14,9 @@ sealed record Plan
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
 
+    /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
+    public int Every { get; init; }
+
     /// <summary>Saves, ends and goes on again after so many rooms; 0 is never.</summary>
     public int Resume { get; init; }
 
@@ -21,8 +24,8 @@ sealed record Plan
     public bool IsImmortal { get; init; }
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [pictures=FOLDER]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [pictures=FOLDER [every=30]]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second.
         """;
 
     public static Plan Read(string[] words)
@@ -40,6 +43,7 @@ sealed record Plan
                 ["resume", var it] => plan with { Resume = int.Parse(it) },
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["pictures", var it] => plan with { Pictures = it },
+                ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),
             };
         return plan;

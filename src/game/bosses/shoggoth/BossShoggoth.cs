@@ -15,7 +15,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddEnemy(new BossShoggoth
         {
             monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
-            enemyBaseStats = new(health: 300, movementSpeed: 1.5f, sight: 30),
+            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
         }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, -0.5f));

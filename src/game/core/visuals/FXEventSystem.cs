@@ -13,6 +13,11 @@ public sealed class VFXContainer
 public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
+
+    /// <summary>Tiles: whoever is wider flashes the less, or the whole screen would.</summary>
+    const float BrightWidth = 2.5f;
+
+    const float Dead = 0.6f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1, 0, 0);
@@ -25,6 +30,7 @@ public sealed class FXEventSystem : Component
     Colour initialColor, lastColor;
     float alphaChannelValue = 1;
     double colorBlinkStartTime, flashEnd;
+    float flash;
 
     /// <summary>The sprite is on its way to red, or back.</summary>
     bool colorChange, isFading;
@@ -58,6 +64,7 @@ public sealed class FXEventSystem : Component
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
         flashEnd = Time.Now + FlashSeconds;
+        flash = this.mainSprite == null ? 0 : Math.Min(1, BrightWidth / Math.Max(1, this.mainSprite.Bounds.Size.X));
         if (colorChange || mainSprite == null) return;
         (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
     }
@@ -91,15 +98,24 @@ public sealed class FXEventSystem : Component
         if (TintOf(effectType) is { } tint) mainSprite.Colour = lastColor = tint;
     }
 
+    /// <summary>The dead are darker than the living, so that a fight stays clear.</summary>
+    public void Darken()
+    {
+        if (mainSprite == null) return;
+        (initialColor, colorChange) = (initialColor with { R = Dead * initialColor.R, G = Dead * initialColor.G, B = Dead * initialColor.B }, false);
+        mainSprite.Colour = lastColor = initialColor;
+    }
+
     public void ResetSpriteColor() => mainSprite?.Colour = initialColor;
 
     protected override void Frame()
     {
         if (mainSprite == null) return;
-        mainSprite.Flash = Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
+        mainSprite.Flash = flash * Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
         if (!colorChange) return;
         float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
-        var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
+        var red = Colour.Mix(lastColor, HitColor, flash);
+        var (from, to) = isFading ? (red, lastColor) : (lastColor, red);
         mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
         if (part <= 1) return;
         if (!isFading)

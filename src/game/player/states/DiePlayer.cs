@@ -15,6 +15,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         player.anim.SetInt("Death", UnitPlayer.GetDeathAnimation(reasonDeath));
         player.moveHandler.SetVelocity(default);
         player.deadCollider?.Active = true;
+        player.mainSprite.ShowsThrough = 1; // his last picture is not that of somebody's back
         if (!isDelayed) player.InvokeOnDieEvents();
     }
 
@@ -26,5 +27,9 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         else if (isDelayed) player.InvokeOnDieEvents();
     }
 
-    public override void Finish() => player.anim.SetInt("Death", -1);
+    public override void Finish()
+    {
+        player.anim.SetInt("Death", -1);
+        player.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+    }
 }

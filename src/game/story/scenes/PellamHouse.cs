@@ -57,7 +57,7 @@ public static class PellamHouse
 
     public static readonly Template[] Help = [.. new[] { "Shooting", "Abilities", "Pockets", "Mind" }.Select((name, page) => new Template($"Help/{name}", it => it.EnteredOnce(Tale.Help(page))))];
 
-    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell1, 313), Hint("Map", ActionDescriptionInputType.Map, 323)];
+    public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell2, 762), Hint("Map", ActionDescriptionInputType.Map, 323)];
 
     static Template Hint(string name, ActionDescriptionInputType key, int text) => new($"Hints/{name}", it =>
     {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
 public sealed class TextBubble : Component
 {
-    const float upshift = 50, textSpeed = 0.02f, iniScale = 0.75f;
+    const float upshift = 0.4f, textSpeed = 0.02f, iniScale = 0.75f;
 
     public Label label = null!;
 
@@ -16,6 +16,11 @@ public sealed class TextBubble : Component
         (label.Align, label.Shadow, label.TakesPointer) = (new(0.5f, 0), Tone.Ink, false);
         return label.Object.Add(new TextBubble { label = label });
     }
+
+    /// <summary>Where it is by now, in the world.</summary>
+    public Vector2 Place => worldPosition + new Vector2(0, upshift * Math.Min(Age / Config.textBubbleTTL, 1));
+
+    float Age => (float)(Time.Now - shownAt);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor)
     {
@@ -44,8 +49,7 @@ public sealed class TextBubble : Component
 
     void Follow()
     {
-        float age = (float)(Time.Now - shownAt);
-        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(age / Config.textBubbleGrowTime, 1));
-        label.Rect.Offset = Canvas.FromWorld(worldPosition) + new Vector2(0, upshift * Math.Min(age / Config.textBubbleTTL, 1));
+        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
+        label.Rect.Offset = Canvas.FromWorld(Place);
     }
 }

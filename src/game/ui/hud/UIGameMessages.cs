@@ -47,7 +47,11 @@ public sealed class BubbleScreen : Component
 public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
+
     const float BubbleHeightAddition = 0.31f;
+
+    /// <summary>Bubbles nearer than this are one pile.</summary>
+    static readonly Vector2 pile = new(3, 1.5f);
 
     /// <summary>Lines on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
@@ -61,13 +65,11 @@ public sealed class UIGameMessages : Component
     public SceneObject bubbleConteiner = null!;
 
     BubbleScreen? lastbubbleScreen;
-
-    /// <summary>Where the next bubble of a pile goes; none is open at 0.</summary>
-    float minWorldPos;
+    string? screen;
 
     public void DisplayText(string text, Colour color)
     {
-        if (string.IsNullOrEmpty(text)) return;
+        if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var line = bubblesScreen.Find(it => !it.Object.Active);
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
@@ -84,11 +86,11 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
+        float height = worldPos.Y;
+        foreach (var other in bubbles)
+            if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y) height = Math.Max(height, other.Place.Y + BubbleHeightAddition);
         bubble.Object.Active = true;
-        if (minWorldPos == 0) minWorldPos = worldPos.Y;
-        bubble.Init(text, new(worldPos.X, minWorldPos), color);
-        minWorldPos += BubbleHeightAddition;
-        StartRoutine(EndPile());
+        bubble.Init(text, new(worldPos.X, height), color);
     }
 
     protected override void Wake()
@@ -111,17 +113,20 @@ public sealed class UIGameMessages : Component
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
     }
 
+    /// <summary>What was said in the fight would cover the words of the screen that opens.</summary>
+    protected override void LateFrame()
+    {
+        if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
+        screen = screens.currentActiveelement;
+        if (screen == GamePlayUI.battleScreen) return;
+        foreach (var line in bubblesScreen) line.Object.Active = false;
+    }
+
     TextBubble MakeBubble()
     {
         var bubble = TextBubble.Build(bubbleConteiner);
         bubble.Object.Active = false;
         bubbles.Add(bubble);
         return bubble;
-    }
-
-    IEnumerator<Wait> EndPile()
-    {
-        yield return Wait.Seconds(1.5f);
-        minWorldPos = 0;
     }
 }

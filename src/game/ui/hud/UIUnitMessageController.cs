@@ -9,6 +9,9 @@ public sealed class UIUnitMessage : Component
     /// <summary>From the edges of the screen; below, the belt is in the way.</summary>
     const float Margin = 24, Below = 180;
 
+    /// <summary>The upper corners belong to the hero's portrait and flasks and to the map.</summary>
+    const float Corners = 240, Portrait = 376, Map = 344;
+
     /// <summary>From the head.</summary>
     const float OverHead = 0.35f;
 
@@ -38,24 +41,33 @@ public sealed class UIUnitMessage : Component
         StartRoutine(ShowText(Time.Now + timeShow));
     }
 
-    /// <summary>Over the head, or higher, where nobody else's words are.</summary>
+    /// <summary>Over the head, or higher, where nobody else's words are; below them when there is no more room.</summary>
     public void Follow(List<UIUnitMessage> others)
     {
         if (!anchor.Exists()) return;
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
-        float room = size.X / 2 + Margin, highest = Canvas.Screen.Max.Y - size.Y - Margin;
-        textView.Rect.Offset = new(Math.Clamp(place.X, room, Canvas.Screen.Max.X - room), Math.Clamp(place.Y, Below, highest));
-        if (UIUseHint.Inst?.Area is { } key) Avoid(key, highest);
-        foreach (var other in others)
+        float highest = Canvas.Screen.Max.Y - size.Y - Margin, y = Math.Clamp(place.Y, Below, highest);
+        bool isUp = y + size.Y > Canvas.Screen.Max.Y - Corners;
+        float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin);
+        textView.Rect.Offset = new(Math.Clamp(place.X, left, right), y);
+        bool isFull = false; // up to the edge
+        for (int tries = 0; tries < 8 && FindCovered(others) is { } covered; tries++)
         {
-            if (other == this) return;
-            if (other.Object.Active) Avoid(other.Area, highest);
+            isFull |= covered.Max.Y + Canvas.Pixel > highest;
+            textView.Rect.Offset = textView.Rect.Offset with { Y = isFull ? covered.Min.Y - size.Y - Canvas.Pixel : covered.Max.Y + Canvas.Pixel };
         }
     }
 
-    void Avoid(in Bounds other, float highest)
+    /// <summary>The key, or the words of somebody who goes first.</summary>
+    Bounds? FindCovered(List<UIUnitMessage> others)
     {
-        if (other.Overlaps(Area)) textView.Rect.Offset = textView.Rect.Offset with { Y = Math.Min(highest, other.Max.Y + Canvas.Pixel) };
+        if (UIUseHint.Inst?.Area is { } key && key.Overlaps(Area)) return key;
+        foreach (var other in others)
+        {
+            if (other == this) break;
+            if (other.Object.Active && other.Area.Overlaps(Area)) return other.Area;
+        }
+        return null;
     }
 
     IEnumerator<Wait> ShowText(double end)

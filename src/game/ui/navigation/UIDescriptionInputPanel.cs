@@ -92,6 +92,12 @@ public sealed class UIDescriptionInputPanel : Component
 
     void Place() => contentList.Get<Rect>()!.Offset = GameplayUIManager.Inst?.currentActiveelement == GamePlayUI.battleScreen ? BesideWeapon : corner;
 
+    /// <summary>A hint of the world may have come while another screen was open.</summary>
+    protected override void LateFrame()
+    {
+        if (activeDescriptions.Count > 0) Place();
+    }
+
     public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0;
 
     protected override void Wake() => instance = this;

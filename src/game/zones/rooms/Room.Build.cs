@@ -6,6 +6,8 @@ public partial class Room
     /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
     const int PatternTiles = 4, WallPixels = 72;
 
+    const float UnitHeight = 2;
+
     /// <summary>In tiles: how high a wall is drawn, and how wide its top.</summary>
     public const float WallHeight = 2.25f, EdgeWidth = 0.375f;
 
@@ -138,7 +140,11 @@ public partial class Room
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         bool isBehindWall = conf.area.IsFloor(x, y - 2);
-        if (IsFloor(0, 1)) AddEdge(piece, "near", new(0, 1 - EdgeWidth));
+        if (IsFloor(0, 1))
+        {
+            AddEdge(piece, "near", new(0, 1 - EdgeWidth));
+            if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece);
+        }
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
             if (IsFloor(beside, 0) && !isBehindWall) AddEdge(piece, side, new(left, 0));
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
@@ -146,6 +152,12 @@ public partial class Room
 
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
     }
+
+    /// <summary>The floor mirrors who stands at its lower edge, the dark below it does not.</summary>
+    static void HideReflections(SceneObject border) => border.AddChild("Dark", new(0, 1 - UnitHeight)).Add(new SpriteRenderer
+    {
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, UnitHeight), Colour = Colour.Black, SortingLayer = Sorting.Walls, Order = -1,
+    });
 
     void BuildExit()
     {

@@ -48,6 +48,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
+        enemy.vfx?.Darken();
         enemy.diedCompletely = true;
     }
 
