@@ -16,11 +16,11 @@ public static class Tarantella
             .Figure(1, 24, "1 2 3 2 3 2", octaves: -1, force: 0.6).Figure(25, 40, "1 1 2 1 1 3", octaves: -1, force: 0.7).Figure(41, 48, "1 . . 2 . .", octaves: -1, force: 0.5)
             .Figure(49, 64, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(65, 72, "1 . . 2 . .", octaves: -1, force: 0.5).Figure(73, 104, "1 2 3 4 3 2", octaves: -1, force: 0.7);
         s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.25).Figure(1, 40, "0 . . 0 . .", force: 0.75).Figure(49, 64, "0 . . 0 . 0", force: 0.75).Figure(73, 104, "0 . . 0 . 0", force: 0.8);
-        s.Add("piano", Salon.Piano, loud: 0, pan: 0.15, far: 0.2)
+        s.Add("piano", Salon.Piano, loud: 2, pan: 0.15, far: 0.2)
             .Melody(9, 4, waltz, 0.75).Figure(9, 40, ". . 2+3 . . 2+3", force: 0.5).Melody(49, 5, waltz, 0.7).Figure(41, 48, "0+2 _ _ _ _ _", force: 0.6).Figure(65, 72, "0+2 _ _ _ _ _", force: 0.6).Melody(73, 4, waltz, 0.75).Melody(97, 5, waltz, 0.75);
-        s.Add("violin", Salon.Violin, loud: -6, pan: -0.15, far: 0.3).Melody(17, 4, waltz, 0.75).Melody(73, 5, waltz, 0.7).Melody(97, 4, waltz, 0.75).Melody(57, 4, theme, 0.7);
+        s.Add("violin", Salon.Violin, loud: -5, pan: -0.15, far: 0.3).Melody(17, 4, waltz, 0.75).Melody(73, 5, waltz, 0.7).Melody(97, 4, waltz, 0.75).Melody(57, 4, theme, 0.7);
         s.Add("brass", Instruments.Brass, loud: -8, pan: 0.25, far: 0.5).Melody(25, 3, theme, 0.7).Melody(33, 3, theme, 0.75).Melody(81, 3, theme, 0.75).Melody(89, 3, theme, 0.8);
-        s.Add("drums", Instruments.Taiko, loud: -4, far: 0.35)
+        s.Add("drums", Instruments.Taiko, loud: -2, far: 0.35)
             .Beat(1, 8, "X . . o . . | X . . o . o").Beat(9, 24, "X . . x . . | X . . x . o").Beat(25, 40, "X . o x . o | X . o x x x").Beat(45, 48, "o . . o . . | o . o x . x").Beat(49, 64, "X . . x . o")
             .Beat(69, 72, "o . . o . . | o . o x x X").Beat(73, 104, "X . o x . o | X . o x x x");
         s.Add("small drum", Instruments.Brush, loud: -13, pan: 0.3, far: 0.25).Beat(9, 40, ". . x . . x").Beat(49, 64, ". . x . . x").Beat(73, 104, ". o x . o x");
