@@ -129,7 +129,7 @@ public sealed class HudTests : FreshWorld
         Press(Key.E, 30); // too early: nothing is there yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
         Press(Key.E, 40);
-        Press(Key.E, 40);
+        Press(Key.Enter, 40);
         Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(3002), LocalizationManager.GetText(3004) }));
         Press(Key.Down);
         Press(Key.E, 40);

@@ -39,6 +39,21 @@ public sealed class ItemScreenTests : FreshWorld
         string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item).Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
 
     [Test]
+    public void DownFromTheLastShelfLeadsNowhereAndLongLabelsKeepToTheirPanel()
+    {
+        Open(GamePlayUI.Storage, "AidKit_Big");
+        var shelves = Grid<UIStorageInventory>();
+        shelves.allItemSlots[^1].Select();
+        Steps(2);
+        Press(Key.Down);
+        Assert.That(Selection.Current, Is.SameAs(shelves.allItemSlots[^1]));
+        Grid<UIPlayerStorageInventory>().allItemSlots.Find(it => it.item != null)!.Select();
+        Steps(2);
+        var label = Grid<UIPlayerStorageInventory>().infoWindow.Get<Rect>()!;
+        Assert.That(label.Area.Min.Y, Is.GreaterThan(label.Object.Parent!.Get<Rect>()!.Area.Min.Y));
+    }
+
+    [Test]
     public void AThingIsWornCarriedAndThrownAwayWithTheMouse()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
