@@ -8,6 +8,12 @@ public sealed class EffectsTest : Component
 {
     public enum UnitType { Player, Enemy, Furniture }
 
+    /// <summary>For the file of a test room. Change the effect here.</summary>
+    public static readonly Template Template = new("Tools/EffectsTest", it => it.Add(new EffectsTest
+    {
+        showLength = true, effect = new() { effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.MovementSpeed, value = 2, duration = 5 } },
+    }));
+
     public EffectContainer effect = new();
     public UnitType unitType;
     public bool showLength, multistart;

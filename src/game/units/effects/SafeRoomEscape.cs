@@ -34,6 +34,7 @@ public sealed class SafeRoomEscape : SpecialEffect
             return;
         }
         (isActive, startTime, wasInvulnerable, player.isInvulnerable) = (true, Time.Now, player.isInvulnerable, true);
+        player.GetEffectManager().SetPause(true); // nor does a wound kill him on the way
         GamePlayStateManager.Inst?.DisableInput();
         GlobalTime.onUpdate += Tick;
     }
@@ -78,6 +79,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         if (player.Exists())
         {
             player.isInvulnerable = wasInvulnerable;
+            player.GetEffectManager().SetPause(false);
             if (isFading) player.mainSprite.Colour = spriteColor;
         }
         GamePlayStateManager.Inst?.EnableInput();

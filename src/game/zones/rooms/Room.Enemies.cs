@@ -59,10 +59,11 @@ public sealed partial class Room
         }
         RemoveDoorLockingSpell();
         zone?.StopBattleMusic();
-        if (roomType == RoomType.Final && !conf.dontShowPortal && exitInstance is { } exit)
+        if (roomType == RoomType.Final && !conf.dontShowPortal)
         {
-            exit.Object.Active = true;
-            exit.OpenWithBlockCheck();
+            if (exitInstance == null) Log.Error("Уровень не может быть завершён, т.к. не был назначен шаблон выхода");
+            exitInstance?.Object.Active = true;
+            exitInstance?.OpenWithBlockCheck();
         }
         zone?.CallRoomComplete();
     }
