@@ -16,6 +16,7 @@ using LanternsBelow;
 /// do rj_boss         gives a command to the developer console: do help list
 /// type help          types into whatever is typed in
 /// screen Storage     shows a screen of the running zone
+/// open               opens all doors of the room
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
@@ -74,6 +75,7 @@ sealed class Script(Window window)
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
+            case "open": ZoneManager.instance!.actualRoom!.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;

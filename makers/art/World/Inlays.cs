@@ -11,7 +11,7 @@ public static class Inlays
 
     static readonly (string, Sprite)[] Drawn =
     [
-        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("worn_boards", WornBoards()), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
+        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
         ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()),
     ];
@@ -29,8 +29,8 @@ public static class Inlays
         int ray = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2;
         float reach = ray == 0 ? .76f : .52f, half = .30f * (1 - d / reach);
         bool left = (turn + 8 * PI + eighth / 2) % eighth < eighth / 2;
-        if (d < reach && a * Max(d, .12f) < half * .5f) return new(ray == 0 ? Palette.Leather : Palette.Wood, (left ? .44f : .30f) - worn, .5f);
-        return new(Palette.Wood, .24f + .06f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn * .4f, .4f);
+        if (d < reach && a * Max(d, .12f) < half * .5f) return new(ray == 0 ? Palette.Leather : Palette.Wood, (left ? .56f : .20f) - worn * .5f, .5f);
+        return new(Palette.Wood, .34f + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn * .3f, .4f);
     });
 
     /// A border of hooks, a field with a medallion, fringes at both ends, and a burn that nobody owned up to.
@@ -61,9 +61,6 @@ public static class Inlays
         if (Abs(d - 9) < .7f || y is 12 or 13 && x is 157 or 163) return new(Palette.Violet, .74f);
         return y is > 22 and < 38 && x is > 150 and < 170 && Abs((x + 2 * Sin(y * .7f)) % 4 - 2) < .8f ? new(Palette.Violet, .66f) : default;
     });
-
-    static Sprite WornBoards() => Surface.Paint(92, 34, Surface.Flat, (x, y) =>
-        Far(x, y, 46, 17, 46, 17) + .7f * Surface.Noise(x * .4f, y * 3, 9, 5) < .95f && y % 8 != 7 ? new(Palette.Wood, .44f + .05f * Surface.Noise(x, y * 5, 12, 1), .3f) : default);
 
     static Sprite Scattered(int w, int h, int count, Func<int, float, float, Texel> piece, float size) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {

@@ -14,7 +14,7 @@ public static class Shots
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
         .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
-        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()),
+        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
         .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,

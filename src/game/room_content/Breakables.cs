@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Makes furniture that can be broken out of furniture.</summary>
 static class Breakables
 {
-    /// <param name="of">what it is made of: wood, glass, stone or cloth</param>
+    /// <param name="of">what it is made of: wood, glass, stone, metal or cloth</param>
     public static Template Breakable(this Template whole, int health, string of = "wood") => new(whole.Path, it =>
     {
         whole.Extend(it);
@@ -13,10 +13,11 @@ static class Breakables
         var seen = it.AddChild("HitBox", new(body.Offset.X, height / 2)); // shots fly at the height of a chest
         seen.Layer = it.Layer;
         seen.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
-        string sound = of == "stone" ? "hit_stone" : "hit_wood";
+        bool isHard = of is "stone" or "metal";
+        string sound = isHard ? "hit_stone" : "hit_wood";
         it.Add(new RoomProperty
         {
-            itemStats = new(health), canBurn = of != "stone", remnants = Sheet.Load("world/shots").Sprites["debris_" + of], vfxBlink = it.Add(new VFXUnitBlink { renderer = picture }),
+            itemStats = new(health), canBurn = !isHard, remnants = Sheet.Load("world/shots").Sprites["debris_" + of], vfxBlink = it.Add(new VFXUnitBlink { renderer = picture }),
             impactSound = AudioClip.LoadTakes("effects/" + sound), breakSound = AudioClip.LoadTakes("effects/" + sound),
         });
     });

@@ -16,9 +16,12 @@ public static class Styles
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = [.. Pictures("mansion", "painting"), .. Pictures("hangings", "mirror", "seapiece", "lady", "moths", "barometer", "claws", "torn_paper", "antlers", "pale_patch")], [Strewn.Soot] = Pictures("catacombs", "soot"),
-                [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")], [Strewn.Large] = Pictures("inlays", "worn_boards", "plaster", "leaves"),
+                [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")], [Strewn.Large] = Pictures("inlays", "plaster", "leaves"),
             },
         }),
+        GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
+        DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
+        LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it => (it.strewn, it.floor, it.walls, it.ambientLight) = (Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.4f, 0.38f, 0.6f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.34f, 0.38f, 0.44f))),
