@@ -8,6 +8,9 @@ public static class Catacombs
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
         ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
+        ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
+        ("Out of the Drains", ["NewSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
+        ("Unclaimed Freight", ["WhiteMonkey", "Spider", "DesertBug", "Golem", "FatZombie"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

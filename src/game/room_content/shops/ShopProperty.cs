@@ -35,7 +35,7 @@ public sealed class ShopProperty
         return cacheResult = [.. stock];
     }
 
-    /// <param name="isLocked">things that were never found may be among them</param>
+    /// <param name="isLocked">rather something that was never found</param>
     static void AddOne(List<ItemData> stock, ShopSlotProperty slot, bool isLocked)
     {
         if (slot.conreteItem is { } always)
@@ -44,7 +44,8 @@ public sealed class ShopProperty
             return;
         }
         var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
-        ItemData[] choice = [.. slot.itemList.Where(it => !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && (isLocked || !it.isLocked) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+        ItemData[] choice = [.. slot.itemList.Where(it => !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+        if (isLocked && Array.FindAll(choice, it => it.isLocked) is { Length: > 0 } unknown) choice = unknown;
         if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
     }
 }
