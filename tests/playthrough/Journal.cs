@@ -62,6 +62,7 @@ sealed class Journal(Plan plan, Window? window)
         if (Reader.Shown is var now && now != screen)
         {
             screen = now;
+            if (Scene.Name == "MainMenu") lastProgress = Frame;
             if (screen is not ("" or "Battle") && (Scene.Name == "MainMenu" || GamePlayStateManager.Inst is { isInitialize: true }))
             {
                 Print($"screen {screen}");

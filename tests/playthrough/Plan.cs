@@ -23,8 +23,13 @@ sealed record Plan
     /// <summary>Cannot be hurt: for looking into late zones.</summary>
     public bool IsImmortal { get; init; }
 
+    /// <summary>Tries everything in the menus first.</summary>
+    public bool IsCurious { get; init; }
+
+    public bool HasGamepad { get; init; }
+
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [pictures=FOLDER [every=30]]
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [pictures=FOLDER [every=30]]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second.
         """;
 
@@ -42,6 +47,8 @@ sealed record Plan
                 ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["resume", var it] => plan with { Resume = int.Parse(it) },
                 ["immortal", "yes"] => plan with { IsImmortal = true },
+                ["curious", "yes"] => plan with { IsCurious = true },
+                ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["pictures", var it] => plan with { Pictures = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),

@@ -32,7 +32,8 @@ sealed class Player(Plan plan, Journal journal)
     {
         fingers.Step();
         var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
-        return fingers.Down is { } key ? Add(hands, key) : hands;
+        if (fingers.Down is { } key) hands = Add(hands, key);
+        return plan.HasGamepad ? Gamepad.Hold(hands, IsInPlay) : hands;
     }
 
     Hands Read()

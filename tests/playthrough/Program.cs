@@ -23,6 +23,9 @@ while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones
     pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
     journal.Watch();
     if (player.WantsToResume) Resume();
+    if (!Scene.IsQuitAsked) continue;
+    journal.Write("ends the program, and starts it again");
+    Start();
 }
 journal.Sum(pace);
 Directory.Delete(folder, recursive: true);

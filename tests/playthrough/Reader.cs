@@ -3,7 +3,7 @@ using LanternsBelow;
 /// <summary>Reads screens, tries what can be done there, and closes them. In the menu it finds the way to a new story, or back into the old one.</summary>
 sealed class Reader(Plan plan, Random dice)
 {
-    static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Space], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
+    static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
 
     string? screen;
     int seen;
@@ -26,15 +26,17 @@ sealed class Reader(Plan plan, Random dice)
     {
         GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
         GamePlayUI.dieScreen => Key.Enter,
-        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
+        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
             when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
 
     Key InMenu()
     {
+        if (seen < 900 && plan.IsCurious && !Continues) return Trying[dice.Next(Trying.Length)];
         switch (screen)
         {
+            case MainMenuUI.Options or MainMenuUI.Achievements: return Closing[dice.Next(Closing.Length)];
             case MainMenuUI.MainMenu:
                 var menu = Scene.Find<UIMainMenuScreen>()!;
                 return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
@@ -44,7 +46,7 @@ sealed class Reader(Plan plan, Random dice)
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
                 return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
-            default: return Key.Enter;
+            default: return seen > 400 ? Key.Escape : Key.Enter;
         }
     }
 }
