@@ -58,6 +58,9 @@ public sealed class UIGameMessages : Component
 
     static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
 
+    /// <summary>Other screens have their titles up there: the last word stands below their panels, left of the key hints.</summary>
+    static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
+
     readonly List<BubbleScreen> bubblesScreen = [];
     readonly List<TextBubble> bubbles = [];
 
@@ -70,13 +73,16 @@ public sealed class UIGameMessages : Component
     public void DisplayText(string text, Colour color)
     {
         if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
+        bool isFight = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen;
+        if (!isFight) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var line = bubblesScreen.Find(it => !it.Object.Active);
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
         var start = startPositionBubbleScreen;
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.textView.Rect.Offset.Y - last.textView.Rect.Height);
-        line.ShowText(text, color, start, disablePositionBubbleScreen);
+        if (isFight) line.ShowText(text, color, start, disablePositionBubbleScreen);
+        else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
     }
 
@@ -118,7 +124,11 @@ public sealed class UIGameMessages : Component
     {
         if (GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == screen) return;
         screen = screens.currentActiveelement;
-        if (screen == GamePlayUI.battleScreen) return;
+        if (screen != GamePlayUI.battleScreen) HideLines();
+    }
+
+    void HideLines()
+    {
         foreach (var line in bubblesScreen) line.Object.Active = false;
     }
 

@@ -6,7 +6,11 @@ public partial class Room
     /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
     const int PatternTiles = 4, WallPixels = 72;
 
-    const float UnitHeight = 2;
+    const int UnitHeight = 2;
+
+    static readonly Colour Ground = new(0.5f, 0.46f, 0.6f);
+
+    static Sprite Bricks => Sheet.Load("world/crypt").Sprites["floor_brick"];
 
     /// <summary>In tiles: how high a wall is drawn, and how wide its top.</summary>
     public const float WallHeight = 2.25f, EdgeWidth = 0.375f;
@@ -21,6 +25,7 @@ public partial class Room
         var style = conf.baseStyle;
         defaultFloorSpriteMaterial = style.floor[Rng.Int(0, style.floor.Length)];
         defaultWallSpriteMaterial = style.walls[Rng.Int(0, style.walls.Length)];
+        BuildGround();
         BuildFloor();
         BuildWalls();
         BuildFrame();
@@ -48,6 +53,15 @@ public partial class Room
         (roomPropsContainer, enemiesContainer, objectsContainer) = (Object.AddChild("Props"), Object.AddChild("Enemies"), Object.AddChild("Objects"));
         (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
     }
+
+    /// <summary>What the room was dug into: old bricks, which the dark soon takes.</summary>
+    void BuildGround()
+    {
+        for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallHeight; y += PatternTiles)
+            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), Bricks, Sorting.Floor);
+    }
+
+    static void AddGround(SceneObject parent, Vector2 at, Sprite bricks, int sortingLayer) => AddPicture(parent, at, bricks, sortingLayer, -1, Ground);
 
     void BuildFloor()
     {
@@ -143,7 +157,7 @@ public partial class Room
         if (IsFloor(0, 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));
-            if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece);
+            if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
         }
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
             if (IsFloor(beside, 0) && !isBehindWall) AddEdge(piece, side, new(left, 0));
@@ -153,11 +167,13 @@ public partial class Room
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
     }
 
-    /// <summary>The floor mirrors who stands at its lower edge, the dark below it does not.</summary>
-    static void HideReflections(SceneObject border) => border.AddChild("Dark", new(0, 1 - UnitHeight)).Add(new SpriteRenderer
+    /// <summary>The floor mirrors who stands at its lower edge, the ground below it does not.</summary>
+    static void HideReflections(SceneObject border, int x, int y)
     {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, UnitHeight), Colour = Colour.Black, SortingLayer = Sorting.Walls, Order = -1,
-    });
+        var all = Bricks;
+        for (int i = 0; i < UnitHeight; i++)
+            AddGround(border, new(0, -i), all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - 1 - Wrap(y - i)) * 32, Width = 32, Height = 32 }, Sorting.Walls);
+    }
 
     void BuildExit()
     {
@@ -219,6 +235,6 @@ public partial class Room
 
     static int Wrap(int tile) => (tile % PatternTiles + PatternTiles) % PatternTiles;
 
-    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0) =>
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order });
+    static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });
 }
