@@ -315,5 +315,8 @@ public sealed class SceneTests : FreshWorld
         Say(21207);
         Steps(60);
         Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count), Is.EqualTo((1f, 1)));
+        Steps(2, Hands.Holding(default, Key.Escape));
+        Steps(60);
+        Assert.That(Scene.Find<OutroController>(), Is.Not.Null);
     }
 }
