@@ -85,7 +85,7 @@ public sealed class MenuTests : FreshWorld
     }
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
-    [TestCase(Key.Space, 1, TestName = "No leaves the file as it was")]
+    [TestCase(Key.Space, 1, TestName = "No brings back what was")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenMenu();
@@ -93,7 +93,8 @@ public sealed class MenuTests : FreshWorld
         Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
         Press(Key.Escape, answer, Key.Escape, Key.Escape);
-        Assert.That(SaveSystem.GetSettingData().soundSettingdata.music, Is.EqualTo(expected));
+        SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // as the next save of anything else would
+        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
     }

@@ -13,6 +13,8 @@ public sealed class GraphicSettingData
 
     public static GraphicSettingData GetDeffultSetting() => new();
 
+    public GraphicSettingData Clone() => (GraphicSettingData)MemberwiseClone();
+
     public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
     {
         for (int i = 0; i < resolutions.Count; i++)
@@ -37,7 +39,7 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData;
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
 
     public static void AppendCurrentSetting()
     {
@@ -68,7 +70,7 @@ public static class GraphicsSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.graphicSettingData = currentSetting;
+        profile.setting.graphicSettingData = currentSetting.Clone();
         SaveSystem.SaveSettingData(profile.setting);
     }
 

@@ -6,6 +6,8 @@ public sealed class SoundSettingData
     public float volume = 0.5f, music = 1, sfx = 1, environment = 1;
 
     public static SoundSettingData GetDeffultSetting() => new();
+
+    public SoundSettingData Clone() => (SoundSettingData)MemberwiseClone();
 }
 
 /// <summary>The sound options in force: the profile's own record, until a reset to defaults puts another in its place.</summary>
@@ -24,7 +26,7 @@ public static class SoundSettingController
         RestoreAndAppendSaveSetting();
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata;
+    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.soundSettingdata.Clone();
 
     public static void AppendCurrentSetting()
     {
@@ -47,7 +49,7 @@ public static class SoundSettingController
     public static void SaveCurrentSetting()
     {
         if (currentSetting == null || UserProfileController.profile is not { } profile) return;
-        profile.setting.soundSettingdata = currentSetting;
+        profile.setting.soundSettingdata = currentSetting.Clone();
         SaveSystem.SaveSettingData(profile.setting);
     }
 }
