@@ -207,6 +207,8 @@ public sealed class NpcTests : FreshWorld
         Steps(30);
         walker.SetDamage(new(DamageType.Physical, 1), default);
         Steps(300);
+        walker.SetDamage(new(DamageType.Physical, 1), default); // he is there already
+        Steps(120);
         Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((1, true)));
     }
 }

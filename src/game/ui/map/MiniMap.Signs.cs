@@ -48,9 +48,10 @@ public sealed partial class MiniMap
                 foreach (var part in it.AllBelow<RoomItem>(inactiveToo: true))
                     if (part != item && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
             }
+            else if (it.Get<Chest>() is { isOpenFake: true }) continue; // also one that a quest has asked for
             else if (item is { isQuestObject: true }) AddObj(MapObjType.Quest, room, it);
             else if (it.Get<Seller>() is { isActivate: false } seller) AddObj(seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop, room, it);
-            else if (it.Get<Chest>() is { isOpenFake: false, type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
+            else if (it.Get<Chest>() is { type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
             else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
             else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
         }

@@ -18,7 +18,7 @@ public sealed class EnemyNPC : Unit
         if (enemy == null) Log.Error($"NotSpawnEnemy on npc {Object.Name}");
         else
         {
-            ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position);
+            Object.GetAbove<Room>()!.AddEnemy(enemy, Position);
             OnSpawnEnemy();
         }
         DisableNpc();

@@ -56,7 +56,9 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
             if (enemy.agent!.RemainingDistance > RemainingPathTreshold) return;
             enemy.agent.Stop();
             isMoving = false;
-            callback?.Invoke();
+            var told = callback;
+            callback = null; // a hit may send him here again
+            told?.Invoke();
             if (enemy.currentState != this || isMoving) return; // sent on
         }
         ChangeStateIfPossible();
