@@ -19,7 +19,7 @@ sealed class Player(Plan plan, Journal journal)
     public bool IsAtTheEnd => IsInPlay && SaveRoomController.isLastChapter && zone?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
-    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone!.actualRoom is { isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
         && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()
