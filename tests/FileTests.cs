@@ -87,4 +87,25 @@ public sealed class FileTests : FreshWorld
             Directory.Delete(folder, recursive: true);
         }
     }
+
+    [Test]
+    public void WhatIsSavedAsideIsReadBackInItsOrder()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            (Files.Folder, Files.IsSavingAside) = (folder, true);
+            for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
+            Assert.That(Files.Load("a"), Is.EqualTo("19"));
+            Directory.CreateDirectory(Path.Combine(folder, "a.new")); // in the way
+            Files.Save("a", "20");
+            Assert.That((Files.Load("a"), log.Count), Is.EqualTo(("19", 1)));
+            log.Clear();
+        }
+        finally
+        {
+            Files.Finish();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
 }

@@ -9,13 +9,19 @@ namespace Engine;
 public static class Files
 {
     static Dictionary<string, string> inMemory = [];
+    static Task writing = Task.CompletedTask;
+    static string? refusal;
 
     public static string? Folder { get; set; }
+
+    /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
+    public static bool IsSavingAside { get; set; }
 
     /// <summary>Null when there is no such file, or none that can be read.</summary>
     public static string? Load(string name)
     {
         if (Folder == null) return inMemory.GetValueOrDefault(name);
+        Finish();
         try
         {
             string path = Path.Combine(Folder, name);
@@ -28,17 +34,34 @@ public static class Files
         }
     }
 
-    /// <summary>Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses.</summary>
+    /// <summary>
+    /// Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses; while
+    /// <see cref="IsSavingAside"/>, that is only said in the log.
+    /// </summary>
     public static bool Save(string name, string text)
     {
-        if (Folder == null)
+        if (Folder is not { } folder)
         {
             inMemory[name] = text;
             return true;
         }
+        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = Write(folder, name, text) ?? refusal, TaskScheduler.Default);
+        else refusal = Write(folder, name, text);
+        return TellRefusal();
+    }
+
+    /// <summary>Returns when all that was saved is on the disk.</summary>
+    public static void Finish()
+    {
+        writing.Wait();
+        TellRefusal();
+    }
+
+    static string? Write(string folder, string name, string text)
+    {
         try
         {
-            string path = Path.Combine(Folder, name), beside = path + ".new";
+            string path = Path.Combine(folder, name), beside = path + ".new";
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             using (var file = File.Create(beside))
             {
@@ -46,13 +69,20 @@ public static class Files
                 file.Flush(flushToDisk: true);
             }
             File.Move(beside, path, overwrite: true);
-            return true;
+            return null;
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            Log.Warning($"{name} cannot be saved: {e.Message}");
-            return false;
+            return $"{name} cannot be saved: {e.Message}";
         }
+    }
+
+    // Not where it happens: who listens to the log expects one thread
+    static bool TellRefusal()
+    {
+        if (Interlocked.Exchange(ref refusal, null) is not { } text) return true;
+        Log.Warning(text);
+        return false;
     }
 
     /// <summary>For what grows line by line. Nothing is said when the disk refuses: it may be the log itself.</summary>
@@ -74,6 +104,7 @@ public static class Files
     /// <returns>its new name</returns>
     public static string? SetAside(string name)
     {
+        Finish();
         string aside = name + ".unreadable";
         try
         {
@@ -99,6 +130,7 @@ public static class Files
     {
         inMemory.Remove(name);
         if (Folder == null) return;
+        Finish();
         try
         {
             File.Delete(Path.Combine(Folder, name));
