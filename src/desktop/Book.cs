@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>The pages of the picture book that need names beside the pictures: things as the pockets show them, and creatures in the showroom.</summary>
 sealed class Book(Window window, string folder, Action<int> step)
@@ -10,20 +11,20 @@ sealed class Book(Window window, string folder, Action<int> step)
 
     public void Items()
     {
-        const int Columns = 8, Rows = 5;
+        const int Columns = 6, Rows = 4;
         var cell = Page / new Vector2(Columns, Rows);
         GameplayUIManager.Inst!.HideAllElements();
         var items = Assets.LoadAll<ItemData>("Data").OrderBy(it => it.Type).ThenBy(it => it.Id, StringComparer.Ordinal);
         foreach (var (number, page) in items.Chunk(Columns * Rows).Index())
-            Shoot($"items-{number + 1}", it =>
+            Shoot($"items-{number + 1:00}", it =>
             {
                 it.AddPanel(Rect.Fill());
                 foreach (var (i, item) in page.Index())
                 {
                     var corner = new Vector2(i % Columns, -(i / Columns)) * cell;
                     var rarity = UIInventoryItem.RarityOf(item);
-                    it.AddSlot(Rect.At(new(0, 1), corner + new Vector2((cell.X - SlotFace.Size) / 2, -16), new(SlotFace.Size))).Show(item.icon, rarity);
-                    Name(it, $"{LanternsBelow.Localization.LocalizationManager.GetText(item.nameId)}\n{rarity}", corner + new Vector2(8, -136), cell.X - 16);
+                    it.AddSlot(Rect.At(new(0, 1), corner + new Vector2((cell.X - SlotFace.Size) / 2, -8), new(SlotFace.Size))).Show(item.icon, rarity);
+                    Name(it, $"{LocalizationManager.GetText(item.nameId)}\n{rarity}", corner + new Vector2(8, -126), cell.X - 16);
                 }
             });
     }
@@ -40,6 +41,12 @@ sealed class Book(Window window, string folder, Action<int> step)
         foreach (var (number, page) in Assets.LoadAll<Template>("Enemies").OrderBy(it => it.Path, StringComparer.Ordinal).Chunk(Columns * Rows).Index())
         {
             var shown = page.Select((it, i) => room.AddEnemy(it, corner + new Vector2(i % Columns + 0.5f, -(i / Columns) - 0.8f) * cell)).ToArray();
+            foreach (var enemy in shown)
+            {
+                enemy.Enabled = false;
+                if (enemy.anim.Animations.Any(it => it.Parameter == "Idle")) enemy.anim.SetBool("Idle", true);
+                enemy.spriteRenderer.Enabled = true; // some come out of hiding
+            }
             Shoot($"creatures-{number + 1}", it =>
             {
                 foreach (var (i, template) in page.Index())
@@ -72,7 +79,7 @@ sealed class Book(Window window, string folder, Action<int> step)
 
     static void Name(SceneObject it, string text, Vector2 place, float width)
     {
-        var label = it.AddWords(text, Rect.At(new(0, 1), place, new(width, 72)));
+        var label = it.AddWords(text, Rect.At(new(0, 1), place, new(width, 120)));
         (label.Align, label.Shadow) = (new(0.5f, 1), Tone.Ink);
     }
 }

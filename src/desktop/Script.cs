@@ -99,14 +99,16 @@ sealed class Script(Window window)
     {
         Directory.CreateDirectory(folder);
         var book = new Book(window, folder, frames => Step(frames));
-        Enter("test/showroom");
-        book.Items();
-        book.Creatures();
+        pointer = default;
         Begin(HeroType.Witch, null);
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
         Scene.Load("MainMenu");
         Step(60);
         book.AllScreens("menu", MainMenuManager.Instance!, MainMenuManager.Instance!.ShowUIElement);
+        Enter("test/showroom");
+        Step(120); // until it is light
+        book.Items();
+        book.Creatures();
         string all = Assets.FullPath("rooms");
         foreach (string file in Directory.GetFiles(all, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
