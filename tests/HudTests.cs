@@ -140,10 +140,12 @@ public sealed class HudTests : FreshWorld
     public void WhoHasNothingToSayCanLeave()
     {
         Play();
+        var sayings = Hud<UIUnitMessageController>().Get<Canvas>()!;
         EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004 }, null);
         Steps(40);
+        Assert.That(sayings.Enabled, Is.False, "what was said in the room shines through the dialog");
         Press(Key.E, 40);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
     [Test]

@@ -121,6 +121,8 @@ public sealed class TextFitTests : FreshWorld
                     board.SetConfig(new() { currentChapter = chapter, chaptersAmount = database.zonesResources.Length, cacheCurrentZone = zone!.name });
                     Check(board.Get<Canvas>()!, $"{hero}, chapter {chapter + 1}, {language.Code}");
                 }
+                board.SetConfig(new() { isSaveZone = true, chaptersAmount = database.zonesResources.Length });
+                Check(board.Get<Canvas>()!, $"{hero}, between chapters, {language.Code}");
             }
         }
         Assert.That(faults, Is.Empty);

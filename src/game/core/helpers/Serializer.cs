@@ -9,9 +9,11 @@ public static class Serializer
 
     public static T? LoadFromKey<T>(string key) where T : class, new()
     {
-        byte[] bytes = new byte[Preferences.GetString(key).Length];
-        if (Convert.TryFromBase64String(Preferences.GetString(key), bytes, out int count) && Json.TryRead<T>(Encoding.UTF8.GetString(bytes, 0, count), out var data)) return data;
-        Log.Message($"{key} is not there or cannot be read");
+        string text = Preferences.GetString(key);
+        if (text.Length == 0) return null; // as at the first start
+        byte[] bytes = new byte[text.Length];
+        if (Convert.TryFromBase64String(text, bytes, out int count) && Json.TryRead<T>(Encoding.UTF8.GetString(bytes, 0, count), out var data)) return data;
+        Log.Message($"{key} cannot be read");
         return null;
     }
 }

@@ -94,8 +94,20 @@ public sealed class UIUnitMessageController : Component
         line.SetText(text, timeShowMessage, anchor, color);
     }
 
-    protected override void FirstFrame() => GameUIMessages.OnDisplayUnitText += DisplayText;
-    protected override void Destroyed() => GameUIMessages.OnDisplayUnitText -= DisplayText;
+    protected override void FirstFrame()
+    {
+        GameUIMessages.OnDisplayUnitText += DisplayText;
+        GlobalTime.OnSetActivePause += Hide;
+    }
+
+    protected override void Destroyed()
+    {
+        GameUIMessages.OnDisplayUnitText -= DisplayText;
+        GlobalTime.OnSetActivePause -= Hide;
+    }
+
+    /// <summary>Words that stand still would shine through the window in front of them.</summary>
+    void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 
     protected override void LateFrame()
     {

@@ -22,6 +22,7 @@ public sealed class EnemyNPC : Unit
             OnSpawnEnemy();
         }
         DisableNpc();
+        ZoneManager.instance?.AdjustNavMaps(); // or the enemy stands in what was himself, and finds no way out
     }
 
     public void DisableNpc() => Object.Active = false;

@@ -63,6 +63,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
         if (message != spawn || !Object.Active) return;
         ZoneManager.instance!.actualRoom!.AddEnemy(enemyToSpawn!, Position);
         Object.Active = false;
+        ZoneManager.instance.AdjustNavMaps(); // or the enemy stands in what was himself, and finds no way out
     }
 
     public override void ChangeState(UnitState state)

@@ -40,8 +40,8 @@ public sealed class UILoadingScreen : Component
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
-            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 130, 12)),
-            zoneDicriptionView = it.AddWords("", Panels.Pixels(160, 219, 216, 7), Tone.Second),
+            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 170, 12)),
+            zoneDicriptionView = it.AddWords("", Panels.Pixels(200, 218, 188, 7), Tone.Second),
         });
         screen.statusPanel = UILoadingStatusPanel.Build(it);
         screen.fade = it.AddImage("Fade", null, Rect.Fill());
