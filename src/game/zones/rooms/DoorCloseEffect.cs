@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class DoorCloseEffect : Component
 {
     const float TimeFade = 0.5f, AttackPause = 1;
+    const int CountActivePentagrams = 3;
 
     public Damage damage = new(DamageType.Mental, 3);
 
@@ -15,16 +16,26 @@ public sealed class DoorCloseEffect : Component
     Lamp lamp = null!;
     Colour light;
     float fade, nextAttack;
+    uint dice = 1; // its own: what only glows must not change the game's
     Action? callback;
+
+    /// <summary>Where the small signs appear, from the middle of the lock.</summary>
+    public Vector2[] anchors = [];
+    DoorPentagram[] pentagrams = null!;
 
     protected override void Wake()
     {
         (sign, lamp) = (Object.Find("Sign")!.Get<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
         face = sign.Object.AddChild("Face").Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 9 });
         light = lamp.Colour;
+        pentagrams = [.. Object.AllBelow<DoorPentagram>(inactiveToo: true)];
     }
 
-    protected override void SwitchedOn() => (fade, callback, faceFrames) = (0, null, Faces[Rng.Int(0, Faces.Length)]);
+    protected override void SwitchedOn()
+    {
+        (fade, callback, faceFrames) = (0, null, Faces[Rng.Int(0, Faces.Length)]);
+        dice = 1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170); // no two doors alike
+    }
 
     /// <summary>Fades out, then does what was asked for last.</summary>
     public void HideEffect(Action callback) => this.callback = callback;
@@ -41,9 +52,38 @@ public sealed class DoorCloseEffect : Component
         sign.Sprite = pictures[look > 0 && fade == 1 ? "ring" : Frames[Math.Min(3, (int)(fade * 4))]];
         sign.Colour = new(1, 1, 1, 0.75f * pulse);
         face.Sprite = look > 0 && fade == 1 ? pictures[faceFrames[look < 0.1f ? 0 : look < 0.3f ? 1 : 2]] : null;
+        ShowPentagrams(pulse);
         if (fade > 0 || callback is not { } then) return;
         callback = null;
         then();
+    }
+
+    void ShowPentagrams(float brightness)
+    {
+        int burning = 0;
+        foreach (var it in pentagrams)
+        {
+            if (callback != null) it.FinishAnim();
+            it.Show(brightness);
+            if (it.IsBurning) burning++;
+        }
+        if (fade < 1 || callback != null || burning >= CountActivePentagrams) return;
+        int anchor = (int)Throw(0, anchors.Length);
+        DoorPentagram? free = null;
+        foreach (var it in pentagrams)
+        {
+            if (!it.IsBurning) free = it;
+            else if (it.Anchor == anchor) return; // taken: again in the next frame
+        }
+        free?.StartAnim(anchor, anchors[anchor], speed: Throw(7, 13), lifetime: Throw(1.2f, 2.8f));
+    }
+
+    float Throw(float from, float to)
+    {
+        dice ^= dice << 13;
+        dice ^= dice >> 17;
+        dice ^= dice << 5;
+        return from + (to - from) * (dice >> 8) / (1 << 24);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

@@ -84,7 +84,19 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         sign.LocalScale = new(signWidth, MathF.Max(1, signWidth));
         sign.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 8, Glow = 1 });
         foreach (var (place, turn) in arms) AddTentacle(effect, place, turn);
-        it.Get<Door>()!.doorCloseEffect = effect.Add<DoorCloseEffect>();
+        for (int i = 0; i < 4; i++)
+        {
+            var pentagram = effect.AddChild("Pentagram");
+            pentagram.LocalScale = new(0.55f * MathF.Min(1, signWidth), 0.55f);
+            pentagram.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 10, Glow = 1 });
+            pentagram.Add<DoorPentagram>();
+        }
+        float height = signWidth > 1 ? 0.75f : signWidth < 1 ? 0.9f : 0.3f; // of the leaf that is seen
+        float width = signWidth < 1 ? 0.1f : 0.75f;
+        it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect
+        {
+            anchors = [new(-width, height), new(width, height), new(-width, 0), new(width, 0), new(-width, -height), new(width, -height)],
+        });
         foreach (string look in (string[])["Closed", "Spelled"])
             it.Find(look)!.AddChild("BossSign", new(at.X, at.Y + 1.1f)).Add<DoorBossSign>();
     }

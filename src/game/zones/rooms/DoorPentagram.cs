@@ -1,0 +1,42 @@
+namespace LanternsBelow;
+
+/// <summary>One of the small signs round a locked door: it draws itself, burns for a while, goes out, and comes back elsewhere.</summary>
+public sealed class DoorPentagram : Component
+{
+    static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
+
+    SpriteRenderer view = null!;
+    float age, frameTime, lifetime;
+
+    /// <summary>Where it burns, among the places of its door.</summary>
+    public int Anchor { get; private set; }
+    public bool IsBurning { get; private set; }
+
+    protected override void Wake() => view = Get<SpriteRenderer>()!;
+    protected override void SwitchedOff() => PutOut();
+
+    /// <param name="speed">pictures a second</param>
+    public void StartAnim(int anchor, Vector2 at, float speed, float lifetime)
+    {
+        (Anchor, Object.LocalPosition, frameTime, this.lifetime, age, IsBurning) = (anchor, at, 1 / speed, lifetime, 0, true);
+    }
+
+    /// <summary>It goes out as it came, from where it is.</summary>
+    public void FinishAnim() => age = Math.Max(age, lifetime - Math.Min(age, Frames.Length * frameTime));
+
+    public void Show(float brightness)
+    {
+        if (!IsBurning) return;
+        age += Time.Delta;
+        if (age >= lifetime)
+        {
+            PutOut();
+            return;
+        }
+        int frame = (int)(Math.Min(age, lifetime - age) / frameTime);
+        view.Sprite = Sheet.Load("world/doors").Sprites[Frames[Math.Min(frame, Frames.Length - 1)]];
+        view.Colour = new(1, 1, 1, brightness);
+    }
+
+    void PutOut() => (IsBurning, view.Sprite) = (false, null);
+}
