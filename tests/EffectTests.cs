@@ -105,6 +105,25 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
+    public void IceThatMeltedEarlyIsLeftToTheNext()
+    {
+        Play();
+        var first = Dummy.InTheWay();
+        first.SetEffect(new Freeze(12), default);
+        Steps(60);
+        var ice = first.Object.GetBelow<FreezeAnimatorController>()!;
+        first.unitStatsManager.AddStatValue(UnitStat.Health, -1000);
+        Steps(480);
+        Assert.That(ice.Object.Active, Is.False);
+        var second = Dummy.InTheWay();
+        second.SetEffect(new Freeze(12), default);
+        Steps(60);
+        Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
+        Steps(180);
+        Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
+    }
+
+    [Test]
     public void WhatSinksForAWhileCanKill()
     {
         Play();

@@ -50,6 +50,9 @@ public sealed class SceneTests : FreshWorld
     {
         var dinner = Meet("House/Dinner", new(6, 0));
         var host = dinner.GetBelow<UnitNPC_Old>()!;
+        var place = host.Position = Hero.Position + new Vector2(0, 1.5f);
+        ZoneManager.instance!.AdjustNavMaps(); // as when the room was entered
+        Assert.That(NavMapManager.Instance!.allObstaclesMap.IsOnFloor(place), Is.False);
         switch (reason)
         {
             case "a word": host.Use(Hero); Say(10035); break;
@@ -58,6 +61,7 @@ public sealed class SceneTests : FreshWorld
         }
         Steps(2);
         Assert.That((Room.enemyList.Count, dinner.AllBelow<Unit>().Count), Is.EqualTo((7, 0)));
+        Assert.That(NavMapManager.Instance.allObstaclesMap.IsOnFloor(place), "the host finds no way out of his place");
         foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
         Steps(60);
         Assert.That(Room.isComplete && !Room.isBlockedDoorInRoom);

@@ -21,7 +21,7 @@ using LanternsBelow;
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
-/// book pages         saves every room there is into that folder, and every prop, in the showroom
+/// book pages         saves every room, prop, creature, item and screen there is into that folder
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -80,7 +80,7 @@ sealed class Script(Window window)
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "whole": window.ShootWorld(words[0], ZoneManager.instance!.actualRoom!.Whole); break;
-            case "book": Book(words[0]); break;
+            case "book": MakeBook(words[0]); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
@@ -95,9 +95,20 @@ sealed class Script(Window window)
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
-    void Book(string folder)
+    void MakeBook(string folder)
     {
         Directory.CreateDirectory(folder);
+        var book = new Book(window, folder, frames => Step(frames));
+        pointer = default;
+        Begin(HeroType.Witch, null);
+        book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
+        Scene.Load("MainMenu");
+        Step(60);
+        book.AllScreens("menu", MainMenuManager.Instance!, MainMenuManager.Instance!.ShowUIElement);
+        Enter("test/showroom");
+        Step(120); // until it is light
+        book.Items();
+        book.Creatures();
         string all = Assets.FullPath("rooms");
         foreach (string file in Directory.GetFiles(all, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {

@@ -35,18 +35,30 @@ sealed class Fighter(Random dice)
         health = sum;
         best = Vector2.Distance(target.Position, hero.Position);
         bool isSeen = map.IsFree(hero.Position, target.Position);
-        if (frame++ % 8 == 0) step = Choose(hero, room, target, isSeen, fingers);
-        UseAbilities(hero, best, isSeen, fingers);
+        if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
+        UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.Position + UnitParts.Chest);
         Key[] keys = [.. Walker.Keys(step)];
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
 
-    void UseAbilities(UnitPlayer hero, float distance, bool isSeen, Fingers fingers)
+    /// <summary>He has drawn back, and the blow will reach this place.</summary>
+    static bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Close;
+
+    static bool IsShotNear(UnitPlayer hero)
+    {
+        foreach (var shot in Scene.All<Bullet>())
+            if (shot.enemy == Layers.Player && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1) return true;
+        return false;
+    }
+
+    void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (distance < Close && (goodDistance > Close || dice.Next(60) == 0)) fingers.Press(Key.Space, 40);
+        bool hasBlade = goodDistance < Close;
+        if (hasBlade ? room.enemyList.Exists(it => IsStriking(it, hero.Position)) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
+        else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(1200) == 0) fingers.Press(Key.Q);
     }
@@ -79,7 +91,10 @@ sealed class Fighter(Random dice)
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
             foreach (var enemy in room.enemyList)
+            {
                 if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
+                if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
+            }
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
             if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - goodDistance);

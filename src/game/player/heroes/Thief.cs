@@ -11,7 +11,7 @@ public sealed class Thief : RollingHero
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
         heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
-        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.4Ph s=2 r=0.2-1.1 w=0.7", "knife_swing", "Glass Cutter")),
+        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=5Ph s=2.2 r=0.2-1.4 w=0.9", "knife_swing", "Glass Cutter")),
     }, "thief", voice: "woman"));
 
     public float throwCost, smokeCost, smokeAnimTime = 0.6f, smokeAlpha = 0.5f;
@@ -24,6 +24,8 @@ public sealed class Thief : RollingHero
     Routine? smokeRoutine;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
+
+    public Thief() => baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 20;
 
     public void EnterSmoke()
     {

@@ -140,7 +140,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         enemy?.OnDie -= StartThaw;
         enemy?.unitStatsManager.ResetDamageResistsModifier();
         targetAnimator?.Speed = 1;
-        freezeInstance?.Vanish();
+        if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish(); // else it melted before, and may be another's by now
         OnEffectStop?.Invoke(this);
     }
 }

@@ -44,23 +44,32 @@ public abstract class SpawnerBullet : Bullet
     public sealed override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
     {
         float flight = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
-        for (int i = 0; i < bulletCount; i++)
+        for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
-            RangedWeapon.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, divider * bulletCount);
+            RangedWeapon.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
 
+    protected virtual int Pieces => bulletCount;
+
+    /// <summary>Among how many the damage is divided.</summary>
+    protected virtual int Share(int divider) => divider * bulletCount;
+
     protected abstract (float Angle, float Ahead) Place(int i);
 }
 
-/// <summary>An even fan, from the way it points to the left.</summary>
+/// <summary>An even fan, from the way it points to the left. It has two edges at least.</summary>
 public sealed class MultiBullet : SpawnerBullet
 {
     public float dispersionRange;
 
-    protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / Math.Max(1, bulletCount - 1), 0);
+    protected override int Pieces => Math.Max(2, bulletCount);
+
+    protected override int Share(int divider) => bulletCount;
+
+    protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
 
 /// <summary>A ring, not quite round.</summary>
