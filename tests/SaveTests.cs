@@ -68,6 +68,29 @@ public sealed class SaveTests : FreshWorld
     }
 
     [Test]
+    public void AnotherMachineIsOfferedTheLongestPlayed()
+    {
+        Start(seconds: 500);
+        Profile.story = Wandering();
+        Game.SaveGame();
+        Start(seconds: 20);
+        Game.SaveGame(); // must not destroy it
+        Assert.That(CloudSaveManager.isHaveSave);
+        CloudSaveManager.TryLoadSave((file, progress, story) => (Profile.globalHeroProgress, Profile.story) = (progress, story));
+        Game.SaveGame();
+        Start(seconds: 500);
+        Assert.That((CloudSaveManager.isHaveSave, Profile.story!.inventory.money), Is.EqualTo((false, 70)));
+
+        static void Start(long seconds)
+        {
+            Restart();
+            Profile.globalHeroProgress!.timePlayed = seconds;
+            CloudSaveManager.cloud = new FolderCloud("elsewhere");
+            CloudSaveManager.Init();
+        }
+    }
+
+    [Test]
     public void WhatNobodyCanReadIsKeptAndNamed()
     {
         string[] unreadable = ["{", "[1]", "null", "5", new string('[', 100000), "{\"storage\":", """{"storage":{"items":[{"itemId":"\ud800"}]}}""", new string(' ', 2000000) + "{}"];

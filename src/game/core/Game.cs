@@ -16,6 +16,7 @@ public static class Game
         if (UserProfileController.profile is not { globalHeroProgress: { } progress } profile) return;
         progress.ResolveTimerPlayed();
         SaveSystem.SaveAllProfile(profile);
+        CloudSaveManager.SaveGame(profile);
     }
 
     public static void SaveGlobalHeroProgress()

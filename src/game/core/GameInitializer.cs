@@ -29,5 +29,6 @@ public static class GameInitializer
         AnalyticsStartUp.Init();
         StorePlatformManager.achievementResolver.CheckUnlockHeroes();
         StorePlatformManager.achievementResolver.CheckKillBosses();
+        CloudSaveManager.Init();
     }
 }

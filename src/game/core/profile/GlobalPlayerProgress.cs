@@ -31,8 +31,14 @@ public sealed class GlobalPlayerProgress
         return new() { items = [.. single.Concat(five).Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })] };
     }
 
-    /// <summary>Also for heroes who came into the game after the file was written.</summary>
-    public void AddMissingHeroes() => heroesProgress =
+    /// <summary>What an older game has written lacks what came later.</summary>
+    public void BringUpToDate()
+    {
+        ResolveBossPortalsGAchivments();
+        AddMissingHeroes();
+    }
+
+    void AddMissingHeroes() => heroesProgress =
     [
         .. heroesProgress,
         .. from hero in HeroPropertyManager.heroesConfig?.heroes ?? []

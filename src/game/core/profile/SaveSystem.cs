@@ -21,8 +21,7 @@ public static class SaveSystem
     {
         if (Read<GlobalPlayerProgress>(saveSystem.GetUserProgressTextData(), FileSaveSystem.USER_PROGRESS_FILE_NAME) is not { } progress)
             return UserProfileData.GetDefoultGlobalHeroProgress();
-        progress.ResolveBossPortalsGAchivments();
-        progress.AddMissingHeroes();
+        progress.BringUpToDate();
         return progress;
     }
 

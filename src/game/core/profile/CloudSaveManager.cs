@@ -1,0 +1,68 @@
+namespace LanternsBelow;
+
+/// <summary>A place that all the player's machines share.</summary>
+public interface ICloud
+{
+    /// <summary>Null when nothing is there.</summary>
+    string? Load(string name);
+
+    void Save(string name, string text);
+}
+
+/// <summary>A folder that some service keeps alike on all machines.</summary>
+public sealed class FolderCloud(string folder) : ICloud
+{
+    public string? Load(string name) => Files.Load(Path.Combine(folder, name));
+    public void Save(string name, string text) => Files.Save(Path.Combine(folder, name), text);
+}
+
+/// <summary>
+/// A second copy of progress and story, for the player's other machines. Whichever was played longest stays, so a fresh start somewhere
+/// cannot destroy it.
+/// </summary>
+public static class CloudSaveManager
+{
+    public sealed class SaveFileMeta
+    {
+        /// <summary>Played in all.</summary>
+        public long seconds;
+        public string deviceName = "";
+    }
+
+    public sealed class CloudSaveData
+    {
+        public SaveFileMeta meta = new();
+        public GlobalPlayerProgress globalProgress = new();
+        public StoryData story = new();
+    }
+
+    const string gameName = "QEV_GAME_2";
+
+    /// <summary>Null for a player who has named no place.</summary>
+    public static ICloud? cloud;
+
+    static CloudSaveData? copy;
+
+    /// <summary>There is a copy that was played longer than what is on this machine.</summary>
+    public static bool isHaveSave => copy != null && copy.meta.seconds > (UserProfileController.profile?.globalHeroProgress?.timePlayed ?? 0);
+
+    public static void Init()
+    {
+        if (Settings.Get("cloud") is not "" and var folder) cloud = new FolderCloud(folder);
+        if (cloud?.Load(gameName) is not { } text || !Json.TryRead(text, out CloudSaveData found)) return;
+        found.globalProgress.BringUpToDate();
+        copy = found;
+    }
+
+    public static void TryLoadSave(Action<SaveFileMeta, GlobalPlayerProgress, StoryData> loaded)
+    {
+        if (copy != null) loaded(copy.meta, copy.globalProgress, copy.story);
+    }
+
+    public static void SaveGame(UserProfileData profile)
+    {
+        if (cloud == null || isHaveSave || profile.globalHeroProgress is not { } progress) return;
+        copy = new() { meta = new() { seconds = progress.timePlayed, deviceName = Environment.MachineName }, globalProgress = progress, story = profile.story ?? new() };
+        cloud.Save(gameName, Json.Write(copy));
+    }
+}
