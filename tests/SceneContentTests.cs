@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Reflection;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
@@ -7,7 +5,6 @@ using LanternsBelow.Localization;
 /// <summary>Reads all scenes as they are written, and names what a player would miss: a text, a way out of a dialog, somebody who hears the answer.</summary>
 public sealed class SceneContentTests : FreshWorld
 {
-    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const int LongestPage = 240, MostPages = 3, LongestAnswer = 44, LongestLine = 90;
 
     static readonly string[] texts = ["labelId", "messageId", "answerId", "textId", "roomItemName", "description", "activateButtonName", "messageUnlock"];
@@ -23,18 +20,15 @@ public sealed class SceneContentTests : FreshWorld
         DataBaseManager.Init();
     }
 
-    static IEnumerable<Template> Scenes() =>
-        Assets.Templates.Where(it => it.Prototype.AllBelow<Component>(inactiveToo: true).Exists(part => part is GamePlayEventTrigger or IAnswerCallback or QuestStatusHelper or ISuccessfulQuestEvent));
-
     [Test]
     public void ScenesAreCompletelyWired()
     {
         int read = 0;
-        foreach (var scene in Scenes())
+        foreach (var scene in SceneReader.Scenes())
             foreach (var part in scene.Prototype.AllBelow<Component>(inactiveToo: true))
             {
                 read++;
-                Read(part, scene.Path, part as IAnswerCallback, []);
+                SceneReader.Read(part, it => Check(it, scene.Path, part as IAnswerCallback));
             }
         Assert.That(read, Is.GreaterThan(100));
         Assert.That(faults.Distinct(), Is.Empty);
@@ -43,7 +37,7 @@ public sealed class SceneContentTests : FreshWorld
     [Test]
     public void WhatHappensOnceHasANameOfItsOwn()
     {
-        var twice = from scene in Scenes()
+        var twice = from scene in SceneReader.Scenes()
                     from key in scene.Prototype.AllBelow<QuestStatusHelper>(inactiveToo: true).Select(it => it.questKey).Distinct()
                     group scene.Path by key into same
                     where same.Key == "" || same.Count() > 1
@@ -51,29 +45,19 @@ public sealed class SceneContentTests : FreshWorld
         Assert.That(twice, Is.Empty);
     }
 
-    /// <summary>Goes through everything that a part of a scene holds, also what its lambdas have caught.</summary>
-    void Read(object it, string where, IAnswerCallback? asker, HashSet<object> seen)
+    void Check(object it, string where, IAnswerCallback? asker)
     {
-        if (!seen.Add(it)) return;
         switch (it)
         {
             case DialogProperty dialog: Check(dialog, where, asker); break;
             case ShowPlayerTextEvent line: CheckLength(line.textId, LongestLine, where); break;
         }
-        for (var type = it.GetType(); type != null && type != typeof(Component) && type != typeof(object); type = type.BaseType)
-            foreach (var field in type.GetFields(Own))
-            {
-                var value = field.GetValue(it);
-                if (value is int text && texts.Contains(field.Name) && !IsWritten(text)) faults.Add($"{where}: {type.Name}.{field.Name} is {text}, and there is no such text");
-                if (value is GamePlayEvent?[] events && events.Contains(null)) faults.Add($"{where}: an event is missing in {type.Name}.{field.Name}");
-                foreach (object part in value is IEnumerable all and not string ? all.Cast<object?>().OfType<object>() : value == null ? [] : [value])
-                    if (part is Delegate { Target: { } caught }) Read(caught, where, asker, seen);
-                    else if (IsOfAScene(part)) Read(part, where, asker, seen);
-            }
+        foreach (var (field, value) in SceneReader.FieldsOf(it))
+        {
+            if (value is int text && texts.Contains(field) && !IsWritten(text)) faults.Add($"{where}: {it.GetType().Name}.{field} is {text}, and there is no such text");
+            if (value is GamePlayEvent?[] events && events.Contains(null)) faults.Add($"{where}: an event is missing in {it.GetType().Name}.{field}");
+        }
     }
-
-    static bool IsOfAScene(object it) =>
-        it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo || it.GetType().Name.Contains("DisplayClass");
 
     void Check(DialogProperty dialog, string where, IAnswerCallback? asker)
     {
@@ -101,7 +85,7 @@ public sealed class SceneContentTests : FreshWorld
     {
         if (asker is QuestDialogObject talker) return talker.events.Any(it => it.trigger == word);
         for (var type = asker.GetType(); type != null; type = type.BaseType)
-            if (type.GetMethod("Call", Own)?.GetMethodBody()?.GetILAsByteArray() is { } code)
+            if (type.GetMethod("Call", SceneReader.Own)?.GetMethodBody()?.GetILAsByteArray() is { } code)
                 for (int i = 0; i + 5 <= code.Length; i++)
                     if (code[i] == 0x72 && BitConverter.ToInt32(code, i + 1) is var token && token >> 24 == 0x70 && type.Module.ResolveString(token) == word) return true;
         return false;

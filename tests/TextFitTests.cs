@@ -1,8 +1,8 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>To be run after a new screen or a new translation: names texts that leave the screen or run into each other.</summary>
-[Explicit]
+/// <summary>Names texts that leave the screen or run into each other, in any language.</summary>
 public sealed class TextFitTests : FreshWorld
 {
     readonly List<string> faults = [];
@@ -128,9 +128,55 @@ public sealed class TextFitTests : FreshWorld
         Assert.That(faults, Is.Empty);
     }
 
+    [Test]
+    public void EveryDialogHasRoom()
+    {
+        Play();
+        var dialogs = SceneReader.Dialogs();
+        var window = Scene.Find<UIDialogWindow>()!;
+        foreach (var language in LocalizationDatabaseBase.Codes)
+        {
+            LocalizationManager.ChangeLanguage(language.Language);
+            foreach (var dialog in dialogs)
+            {
+                EventDialogManager.ShowDialog(dialog, null);
+                int pages = LocalizationManager.GetText(dialog.messageId).Split('®').Length;
+                for (int page = 0; page < pages; page++)
+                {
+                    if (page > 0) window.ShowPage(page);
+                    Steps(8); // until the answers begin to appear
+                    Check(window.Get<Canvas>()!, $"dialog {dialog.messageId} {page}, {language.Code}");
+                }
+            }
+        }
+        Assert.That(faults, Is.Empty);
+    }
+
+    /// <summary>By the usual measure of how well eyes tell two colours apart; 4.5 is enough for small letters.</summary>
+    [Test]
+    public void WordsStandOutFromWhatTheyAreWrittenOn()
+    {
+        (Colour Ground, Colour[] Words)[] written =
+        [
+            (Tone.Lacquer, [Tone.Words, Tone.Second, Tone.Third, Tone.Chosen, Tone.Pressed, Tone.Dollars, Tone.Findings]), (Tone.Paper, [Tone.Written, Tone.Note, Tone.Stamp]),
+            (Tone.DarkBrass, [Tone.Chosen]), (Tone.Field, [Tone.Words, Tone.Chosen]),
+        ];
+        read = int.MaxValue;
+        foreach (var (ground, words) in written)
+            foreach (var colour in words)
+                if (Contrast(ground, colour) is < 4.5f and var contrast) faults.Add($"{colour} on {ground}: {contrast:0.0}");
+        Assert.That(faults, Is.Empty);
+
+        static float Light(Colour it) => 0.2126f * Linear(it.R) + 0.7152f * Linear(it.G) + 0.0722f * Linear(it.B);
+        static float Linear(float part) => part <= 0.04045f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+        static float Contrast(Colour a, Colour b) => (Math.Max(Light(a), Light(b)) + 0.05f) / (Math.Min(Light(a), Light(b)) + 0.05f);
+    }
+
+    /// <summary>Together with the key hints, which belong to all screens.</summary>
     void Check(Canvas canvas, string where)
     {
-        var texts = canvas.Elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
+        var elements = canvas.Elements.Concat(UIDescriptionInputPanel.instance!.Get<Canvas>()!.Elements);
+        var texts = elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
         read += texts.Length;
         faults.AddRange(from it in texts
                         where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>
 /// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
@@ -16,6 +17,7 @@ using LanternsBelow;
 /// do rj_boss         gives a command to the developer console: do help list
 /// type help          types into whatever is typed in
 /// screen Storage     shows a screen of the running zone
+/// language de        all texts in another language
 /// open               opens all doors of the room
 /// give Ice Picks     puts a thing into the hero's pockets
 /// wait 30
@@ -75,6 +77,7 @@ sealed class Script(Window window)
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
+            case "language": LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == words[0]).Language); break;
             case "open": ZoneManager.instance!.actualRoom!.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;

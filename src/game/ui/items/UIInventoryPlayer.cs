@@ -160,8 +160,8 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     /// <summary>What acts on the hero, in place of a thing.</summary>
     public void ShowEffectInfo(IVFXTextColor textContainer)
     {
-        Write(513, textContainer.IdText);
         ShowKind(null);
+        Write(513, textContainer.IdText);
         wornNow.Show(null);
         Offer();
     }

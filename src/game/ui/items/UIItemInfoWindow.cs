@@ -8,8 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
-    /// <summary>At its right side are the hole and the sign of the kind.</summary>
-    const float Margin = 40, Right = 156;
+    /// <summary>At its right side are the hole and, for most things, the sign of the kind.</summary>
+    const float Margin = 40, Hole = 84, Sign = 72;
 
     /// <summary>So far from the lower edge of the panel it ends.</summary>
     const float Floor = 20;
@@ -38,7 +38,7 @@ public abstract class UIItemInfoWindow : Component
     {
         var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
         label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
-        var window = new T { top = offset.Y, nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Right, 0), FitsHeight = true }, Tone.Stamp) };
+        var window = new T { top = offset.Y, nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Hole - Sign, 0), FitsHeight = true }, Tone.Stamp) };
         window.kind = label.AddImage("Kind", null, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         (window.kind.Tint, window.kind.TakesPointer) = (new(2.4f, 2.1f, 1.8f), false);
         label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
@@ -52,8 +52,8 @@ public abstract class UIItemInfoWindow : Component
     public void ShowInfo(ItemSlot itemSlot)
     {
         var data = itemSlot.item?.data;
-        Write(data?.nameId ?? itemSlot.nameId, data?.descriptionId ?? itemSlot.descriptionId);
         ShowKind(data);
+        Write(data?.nameId ?? itemSlot.nameId, data?.descriptionId ?? itemSlot.descriptionId);
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
@@ -72,6 +72,7 @@ public abstract class UIItemInfoWindow : Component
     {
         int place = data == null ? -1 : Array.FindIndex(Kinds, it => it != "" && Inventory.isEqualSlotType(data.slotType, (InventorySlotType)Array.IndexOf(Kinds, it)));
         kind.Enabled = place > 0;
+        nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - Hole - (kind.Enabled ? Sign : 0), 0);
         if (place > 0) kind.Sprite = Panels.Piece("kind_" + Kinds[place]);
     }
 

@@ -3,25 +3,18 @@ using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 
-/// <summary>The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets.</summary>
-public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisable, IScreenInit
+/// <summary>The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets. What he leaves in the slots falls before his feet.</summary>
+public sealed class UIQuestInventoryScreen : PocketsScreen
 {
-    /// <summary>The first slot of the bag.</summary>
-    const int defaultActiveSlot = 12;
-
     public UIQuestInventoryWindow questWindow = null!;
     public UIQuestPlayerInventory playerInventory = null!;
-    public PocketsPanel pockets = null!;
-    public UISelectionInputGroup slotsGroup = null!;
-    public UIMindView mindView = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7) { Clicked = Close };
+
+    protected override LocalInventoryUIManager Theirs => questWindow;
+    protected override LocalInventoryUIManager Own => playerInventory;
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
-        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
-        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
-        panel.Add(new UIElemetType { Type = UIElementTypes.World });
+        var panel = BuildPanel(it, UIElementTypes.World);
         var frame = panel.AddPaper(Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         var ground = frame.AddImage("Ground", null, new() { Size = new(152, 152) });
         ground.Colour = Tone.Field;
@@ -48,57 +41,18 @@ public sealed class UIQuestInventoryScreen : Component, IScreenShow, IScreenDisa
         window.ActiveButton(false);
     }
 
-    public void Init()
-    {
-        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
-        if (playerInventory.equipmentSlots.Length == 0) playerInventory.equipmentSlots = pockets.PlaceWorn(hero);
-        playerInventory.Initialize(hero);
-        pockets.money.Init();
-        slotsGroup.panels = [pockets.panel, questWindow.infoWindow.Object.Parent!];
-        questWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
-        playerInventory.OnShowInfoWindow += () => questWindow.SetActiveInfoWindow(false);
-    }
-
-    public void StartShow()
+    public override void StartShow()
     {
         if (QuestInventory.questData is not { } data) return;
         questWindow.StartShow(data, QuestInventory.questSender);
         playerInventory.questInventory = questWindow.inventory;
-        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. questWindow.allItemSlots]);
-        slotsGroup.EnableGroup(playerInventory.allItemSlots[GetSlotForFocus(data.items.FirstOrDefault())].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.interfaceActions.OnBack += Close;
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
-        mindView.OnShow();
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        Open(data.items.FirstOrDefault());
     }
 
-    public void Disable()
+    public override void Disable()
     {
-        slotsGroup.DisableGroup(true);
-        mindView.OnHide();
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        GlobalInputManager.interfaceActions.OnBack -= Close;
-        if (questWindow.inventory != null)
-        {
-            questWindow.RemoveAllItems(isDrop: true);
-            questWindow.Disable();
-        }
-        if (playerInventory.inventory != null) playerInventory.Disable();
-    }
-
-    protected override void Destroyed() => GlobalInputManager.interfaceActions.OnBack -= Close;
-
-    /// <summary>What is left in the slots then falls before the hero's feet.</summary>
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-
-    /// <summary>Where the first thing lies that is asked for.</summary>
-    int GetSlotForFocus(ItemData? questItemData)
-    {
-        int found = questItemData == null ? -1 : playerInventory.allItemSlots.FindIndex(it => it.item?.data == questItemData);
-        return found >= 0 ? found : defaultActiveSlot;
+        if (questWindow.inventory != null) questWindow.RemoveAllItems(isDrop: true);
+        base.Disable();
     }
 }
 

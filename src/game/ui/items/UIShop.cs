@@ -3,28 +3,22 @@ using LanternsBelow.Localization;
 namespace LanternsBelow;
 
 /// <summary>The screen "Shop": what somebody has, and what the hero can give for it.</summary>
-public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
+public sealed class UIShop : PocketsScreen
 {
-    const int defaultActiveSlot = 17;
-
     public UIShopWindow shopWindow = null!;
     public UIShopPlayerInvetory playerInventory = null!;
-    public PocketsPanel pockets = null!;
-    public UISelectionInputGroup slotsGroup = null!;
-    public UIMindView mindView = null!;
     public Image sellerPortret = null!;
     public Label sellerName = null!, greeting = null!;
     public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundInfo = AudioClip.LoadTakes("effects/page_turn"), soundRefused = AudioClip.LoadTakes("effects/ui_refuse");
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close };
 
     public static UIShop? Instance { get => field.Living(); private set; }
 
+    protected override LocalInventoryUIManager Theirs => shopWindow;
+    protected override LocalInventoryUIManager Own => playerInventory;
+
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
-        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
-        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
-        panel.Add(new UIElemetType { Type = UIElementTypes.Storage });
+        var panel = BuildPanel(it, UIElementTypes.Storage);
         var pockets = PocketsPanel.Build(it, hasWorn: false);
         pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
         var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 224), otherwise: 987);
@@ -47,53 +41,25 @@ public sealed class UIShop : Component, IScreenShow, IScreenDisable, IScreenInit
         });
     }
 
-    public void Init()
+    public override void Init()
     {
         if (Instance == this) return;
         Instance = this;
-        var inventory = PlayerInventoryManager.GetCurrentHeroInventory();
-        playerInventory.equipmentSlots = pockets.PlaceWorn(inventory);
-        playerInventory.Initialize(inventory);
-        pockets.money.Init();
-        slotsGroup.panels = [pockets.panel, shopWindow.infoWindow.Object.Parent!];
-        shopWindow.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
-        playerInventory.OnShowInfoWindow += () => shopWindow.SetActiveInfoWindow(false);
-        inventory.OnChangeMoney += _ => shopWindow.ShowPrices();
-        inventory.OnChangeInvestigate += _ => shopWindow.ShowPrices();
+        base.Init();
+        Own.inventory.OnChangeMoney += _ => shopWindow.ShowPrices();
+        Own.inventory.OnChangeInvestigate += _ => shopWindow.ShowPrices();
     }
 
-    public void StartShow()
+    public override void StartShow()
     {
         if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop || playerInventory.inventory == null) return;
         shopWindow.Initialize(stock);
         shopWindow.FillUp();
         (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
-        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. shopWindow.allItemSlots]);
-        slotsGroup.EnableGroup(playerInventory.allItemSlots[Math.Min(defaultActiveSlot, playerInventory.allItemSlots.Count - 1)].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.interfaceActions.OnBack += Close;
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
-        mindView.OnShow();
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        Open();
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
-
-    public void Disable()
-    {
-        slotsGroup.DisableGroup(true);
-        if (playerInventory.inventory != null) playerInventory.Disable();
-        if (shopWindow.inventory != null) shopWindow.Disable();
-        mindView.OnHide();
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
-        GlobalInputManager.interfaceActions.OnBack -= Close;
-    }
-
-    protected override void Destroyed() => GlobalInputManager.interfaceActions.OnBack -= Close;
-
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
 
     // What is said about a trade, and how it sounds
 

@@ -1,94 +1,77 @@
 namespace LanternsBelow;
 
 /// <summary>The screen "Storage": the shelves that all stories share, beside the hero's pockets.</summary>
-public sealed class UIStorage : Component, IScreenShow, IScreenInit, IScreenDisable
+public sealed class UIStorage : PocketsScreen
 {
-    const int defaultActiveSlot = 17;
-
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
-    public PocketsPanel pockets = null!;
-    public UISelectionInputGroup slotsGroup = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close }, chooseSorting;
+    public DesciptionKey chooseSorting;
 
     /// <summary>Done once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
+
+    protected override LocalInventoryUIManager Theirs => storageInventory;
+    protected override LocalInventoryUIManager Own => playerInventory;
 
     public UIStorage() => chooseSorting = new(ActionDescriptionInputType.Apply, 473) { Clicked = SortingStorage };
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
-        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
-        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
-        panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        var panel = BuildPanel(it, UIElementTypes.UIBackground);
         panel.AddTitle(990, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 472)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 424)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var pockets = PocketsPanel.Build(it, hasWorn: true);
         it.Add(new UIStorage
         {
-            pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
-            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -640), 792) }),
-            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -640), 792) }),
+            pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
+            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -592), 584) }),
+            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -592), 584) }),
         });
     }
 
-    public void Init()
+    public override void Init()
     {
-        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
-        if (playerInventory.equipmentSlots.Length == 0) playerInventory.equipmentSlots = pockets.PlaceWorn(hero);
         storageInventory.Initialize(PlayerInventoryManager.GetCurrentStorageInventory());
-        playerInventory.Initialize(hero);
-        pockets.money.Init();
-        slotsGroup.panels = [pockets.panel, storageInventory.infoWindow.Object.Parent!];
         storageInventory.OnGrow += slotsGroup.AddControl;
-        storageInventory.OnShowInfoWindow += () => playerInventory.SetActiveInfoWindow(false);
-        playerInventory.OnShowInfoWindow += () => storageInventory.SetActiveInfoWindow(false);
+        base.Init();
     }
 
-    public void StartShow()
+    public override void StartShow()
     {
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSorting);
+        GlobalInputManager.interfaceActions.OnApply += SortingStorage;
         storageInventory.StartShow(playerInventory);
         playerInventory.StartShow(storageInventory);
-        slotsGroup.InitSelectGroup([.. playerInventory.allItemSlots, .. storageInventory.allItemSlots]);
-        slotsGroup.EnableGroup(playerInventory.allItemSlots[Math.Min(defaultActiveSlot, playerInventory.allItemSlots.Count - 1)].Object);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseSorting, closeButtonDescription);
-        GamePlayStateManager.Inst!.SetPause(true);
-        GamePlayStateManager.Inst.DisableInput();
-        GlobalInputManager.interfaceActions.OnApply += SortingStorage;
-        GlobalInputManager.interfaceActions.OnBack += Close;
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        Open();
     }
 
     /// <summary>At every change of screens. What was left to do then is done once, and the hero takes up whatever weapon he has now.</summary>
-    public void Disable()
+    public override void Disable()
     {
-        StopListening();
-        slotsGroup.DisableGroup(true);
+        StopSorting();
+        base.Disable();
         if (playerInventory.inventory == null) return;
-        playerInventory.Disable();
-        storageInventory.Disable();
         var whenClosed = OnCloseWindow;
         OnCloseWindow = null;
         whenClosed?.Invoke();
         playerInventory.inventory.RefreshCurrentWeapon();
     }
 
-    protected override void Destroyed() => StopListening();
-
-    public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+    protected override void Destroyed()
+    {
+        StopSorting();
+        base.Destroyed();
+    }
 
     void SortingStorage() => storageInventory.Sorting();
 
-    void StopListening()
+    void StopSorting()
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(chooseSorting, closeButtonDescription);
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseSorting);
         GlobalInputManager.interfaceActions.OnApply -= SortingStorage;
-        GlobalInputManager.interfaceActions.OnBack -= Close;
     }
 }
 

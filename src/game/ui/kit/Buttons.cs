@@ -14,7 +14,7 @@ public static class Buttons
         var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
         back.Border = 5;
         var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
-        back.Object.Add(new Row { Padding = new(hint == null ? 40 : 152, 0, hint == null ? 40 : 16, 0), Align = new(0.5f) });
+        back.Object.Add(new Row { Padding = new(hint == null ? 40 : 176, 0, 40, 0), Align = new(0.5f) });
         if (hint != null)
         {
             var cap = UIDescriptionInputKey.BuildCap(back.Object);

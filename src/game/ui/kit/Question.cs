@@ -1,10 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>A window over a screen that wants a yes or a no: by pointer, or by the keys of "Apply" and "Space".</summary>
+/// <summary>A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no.</summary>
 public sealed class Question : Component
 {
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, 17), no = new(ActionDescriptionInputType.Space, 18);
+    const int Yes = 17, No = 18, AllRight = 653;
+
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, Yes) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
     Label message = null!;
+    Button accept = null!, refuse = null!;
+    UISelectionInputGroup group = null!;
     Action<bool>? answered;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
@@ -22,17 +26,23 @@ public sealed class Question : Component
         question.message.Align = new(0.5f, 1);
         var answers = panel.AddElement("Answers", new() { FitsWidth = true, FitsHeight = true });
         answers.Add(new Row { Spacing = 48, IsEven = true });
-        answers.AddButton(17, new(), question.ClickYes);
-        answers.AddButton(18, new(), question.ClickNo);
+        question.accept = answers.AddButton(Yes, new(), question.ClickYes);
+        question.refuse = answers.AddButton(No, new(), question.ClickNo);
+        question.group = it.Add<UISelectionInputGroup>();
+        question.group.InitSelectGroup(question.accept, question.refuse);
         it.Active = false;
         return it.Add(question);
     }
 
     /// <param name="answered">is told once, when the window is gone</param>
-    public void Ask(int textId, Action<bool> answered)
+    /// <param name="isNotice">there is nothing to refuse</param>
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false)
     {
-        ((Wording)textId).Show(message);
+        words.Show(message);
         this.answered = answered;
+        refuse.Object.Active = !isNotice;
+        yes.description = isNotice ? AllRight : Yes;
+        ((Wording)yes.description).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
     }
 
@@ -41,17 +51,21 @@ public sealed class Question : Component
 
     protected override void SwitchedOn()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, no);
-        Keys.OnApply += ClickYes;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, refuse.Object.Active ? no : null);
+        Keys.OnApply += ClickChosen;
         Keys.OnSpace += ClickNo;
+        group.EnableGroup(accept.Object);
     }
 
     protected override void SwitchedOff()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(yes, no);
-        Keys.OnApply -= ClickYes;
+        Keys.OnApply -= ClickChosen;
         Keys.OnSpace -= ClickNo;
+        group.DisableGroup(isUnselectCurrentElement: true);
     }
+
+    void ClickChosen() => Answer(Selection.Current != refuse);
 
     void Answer(bool isYes)
     {

@@ -10,8 +10,10 @@ public readonly record struct Wording(string Text, int Id)
 
     public void Show(Label label)
     {
+        var words = label.Get<UILocalizationText>();
+        words?.Enabled = Id != 0;
         if (Id == 0) label.Text = Text;
-        else if (label.Get<UILocalizationText>() is not { } words) label.Object.Add(new UILocalizationText { id = Id });
+        else if (words == null) label.Object.Add(new UILocalizationText { id = Id });
         else
         {
             words.id = Id;

@@ -97,8 +97,9 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         ShowPage(0);
     }
 
-    void ShowPage(int page)
+    public void ShowPage(int page)
     {
+        DisableAllAnswer();
         currentMessage = page;
         if (page < messages.Length) message.Text = messages[page];
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
@@ -158,7 +159,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             EventDialogManager.UseAnswer(answer);
             yield break;
         }
-        DisableAllAnswer();
         if (currentMessage < messages.Length - 1) ShowPage(currentMessage + 1);
         else Close();
     }

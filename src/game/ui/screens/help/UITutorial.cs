@@ -98,7 +98,7 @@ public sealed class UITutorial : Component
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
-        var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1440, 60)));
+        var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
         tutor.close = panel.AddButton(653, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
         tutor.toggleImage = list.AddTickEntry(758);

@@ -12,6 +12,13 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public Label versionView = null!, continueDetailsInfo = null!, timePlayed = null!;
     public UILampController lampController = null!;
     public AudioClip[] mainMenuMusic = [];
+    public SceneObject waitCloudWindow = null!, developers = null!;
+    public Question loadSaveRequest = null!;
+
+    const float CloudSeconds = 2;
+
+    /// <summary>Stories that are kept elsewhere were looked for.</summary>
+    static bool isInit;
 
     bool isPlaysound;
 
@@ -32,8 +39,14 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         list.AddEntry(604, () => MainMenuManager.Instance!.ShowCreditsScreen());
         list.AddEntry(16, screen.Exit);
         screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
+        screen.waitCloudWindow = it.AddWords(617, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
+        screen.waitCloudWindow.Active = false;
+        screen.developers = it.AddList(Rect.At(Vector2.One, new(-48, -56), new(320, 136)));
+        screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
+        screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
         screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true });
-        screen.inputGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
+        screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
+        screen.loadSaveRequest = Question.Build(it);
         it.Add(screen);
     }
 
@@ -53,19 +66,44 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         versionView.Text = $"version {typeof(Game).Assembly.GetName().Version!.ToString(2)}";
         SetActiveContinueButton(StoryController.isCanContinue);
+        developers.Active = Config.debug.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
         inputGroup.OnSelectItem -= ChangeButton;
         inputGroup.OnSelectItem += ChangeButton;
         lampController.OnLamp();
-        if (isPlaysound) return;
+        if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
-        SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
+        CheckNeedSave();
     }
 
     public void Disable()
     {
         inputGroup.OnSelectItem -= ChangeButton;
         inputGroup.DisableGroup(true);
+        StopRoutines();
+        waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
+    }
+
+    /// <summary>Who has no story here may have one elsewhere.</summary>
+    void CheckNeedSave()
+    {
+        Log.Message("Check if need to load cloud save");
+        if (!isInit && !StoryController.isCanContinue) StartRoutine(WaitFetchSaveFiles());
+        isInit = true;
+    }
+
+    IEnumerator<Wait> WaitFetchSaveFiles()
+    {
+        waitCloudWindow.Active = true;
+        if (!CloudSaveManager.isHaveSave) yield return Wait.RealSeconds(CloudSeconds);
+        waitCloudWindow.Active = false;
+        if (!CloudSaveManager.isHaveSave) yield break;
+        inputGroup.DisableGroup(true);
+        UIICloudChecker.TryLoadFile(524, (words, answered) => loadSaveRequest.Ask(words, isYes =>
+        {
+            inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
+            answered(isYes);
+        }));
     }
 
     public void SetActiveContinueButton(bool isActive)

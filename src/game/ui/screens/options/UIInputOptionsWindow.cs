@@ -17,7 +17,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
 
     public static UIInputOptionsWindow Build(SceneObject page)
     {
-        var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 114)) };
+        var window = new UIInputOptionsWindow { scroll = page.AddScroll(Panels.Pixels(12, 34, 340, 117)) };
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));

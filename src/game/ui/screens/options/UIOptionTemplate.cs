@@ -34,7 +34,8 @@ public abstract class UIOptionLines : UIOptionTemplate
         Object.Active = true;
         Hide(false);
         if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
-        buttonsGroup.EnableGroup(EventSystemSelectController.currentObject);
+        bool isPointed = EventSystemSelectController.currentObject?.IsWithin(list) == true;
+        buttonsGroup.EnableGroup(isPointed ? EventSystemSelectController.currentObject : buttonsGroup.currentSelectable?.Object);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
         Keys.OnBack += CloseCurrentOption;
         Keys.OnMove += Change;

@@ -195,14 +195,14 @@ public sealed class UIVerificationPopup : UIOptionTemplate
         return element.Add(new UIVerificationPopup { question = Question.Build(element) });
     }
 
-    public void Ask(int textId, Action<bool> answered)
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false)
     {
         root.OpenOption(this, false);
-        question.Ask(textId, isYes =>
+        question.Ask(words, isYes =>
         {
             answered(isYes);
             if (Object.Active) root.CloseCurrentOption();
-        });
+        }, isNotice);
     }
 
     public override void Show() => Object.Active = true;

@@ -1,0 +1,71 @@
+namespace LanternsBelow;
+
+/// <summary>A screen for two: at the left somebody else's things, at the right the hero's pockets. The game stands still meanwhile.</summary>
+public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
+{
+    public PocketsPanel pockets = null!;
+    public UISelectionInputGroup slotsGroup = null!;
+    public UIMindView mindView = null!;
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 984) { Clicked = Close };
+
+    protected abstract LocalInventoryUIManager Theirs { get; }
+    protected abstract LocalInventoryUIManager Own { get; }
+
+    /// <summary>The panel at the left.</summary>
+    /// <param name="type">what a thing that is let go there has fallen on</param>
+    protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
+    {
+        it.Add<OutOfTheDark>();
+        it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
+        var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));
+        panel.Add(new UIElemetType { Type = type });
+        return panel;
+    }
+
+    public virtual void Init()
+    {
+        var hero = PlayerInventoryManager.GetCurrentHeroInventory();
+        if (Own.equipmentSlots.Length == 0) Own.equipmentSlots = pockets.PlaceWorn(hero);
+        Own.Initialize(hero);
+        pockets.money.Init();
+        slotsGroup.panels = [pockets.panel, Theirs.infoWindow.Object.Parent!];
+        Theirs.OnShowInfoWindow += () => Own.SetActiveInfoWindow(false);
+        Own.OnShowInfoWindow += () => Theirs.SetActiveInfoWindow(false);
+    }
+
+    public abstract void StartShow();
+
+    /// <param name="first">the thing in the pockets that is chosen first, if it is there; else whatever lies next to the other panel</param>
+    protected void Open(ItemData? first = null)
+    {
+        var chosen = first == null ? null : Own.allItemSlots.Find(it => it.item?.data == first);
+        slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
+        slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.interfaceActions.OnBack += Close;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        mindView.OnShow();
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+    }
+
+    public virtual void Disable()
+    {
+        StopListening();
+        slotsGroup.DisableGroup(true);
+        mindView.OnHide();
+        if (Own.inventory != null) Own.Disable();
+        if (Theirs.inventory != null) Theirs.Disable();
+    }
+
+    protected override void Destroyed() => StopListening();
+
+    public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    void StopListening()
+    {
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        GlobalInputManager.interfaceActions.OnBack -= Close;
+    }
+}

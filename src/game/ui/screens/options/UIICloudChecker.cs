@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>A story that is kept elsewhere, and was played longer than the one here: the player is asked whether it shall take its place.</summary>
+public static class UIICloudChecker
+{
+    /// <summary>From the options, where he also hears that there is none.</summary>
+    public static void CheckSave(UIVerificationPopup popup)
+    {
+        if (CloudSaveManager.isHaveSave) TryLoadFile(533, (words, answered) => popup.Ask(words, answered));
+        else popup.Ask(655, _ => { }, isNotice: true);
+    }
+
+    /// <param name="words">the number of the text above the name of the machine and the time played</param>
+    public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
+        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(534)}{GettimeOfSeconds(saveFile.seconds)}", isYes =>
+        {
+            if (isYes) LoadSaves(progress, story);
+        }));
+
+    /// <summary>Hours and minutes.</summary>
+    public static string GettimeOfSeconds(long seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:00}");
+
+    static void LoadSaves(GlobalPlayerProgress progress, StoryData story)
+    {
+        (UserProfileController.profile!.globalHeroProgress, UserProfileController.profile.story) = (progress, story);
+        Game.SaveGame();
+        MainMenuManager.Instance!.HideAllElements();
+        SceneLoader.LoadMainMenu();
+    }
+}
