@@ -6,7 +6,7 @@ public sealed class EnemyTests : FreshWorld
 {
     static IEnumerable<string> Kinds() =>
         from type in typeof(Scenes).Assembly.GetTypes()
-        where type.IsSubclassOf(typeof(UnitEnemy))
+        where !type.ContainsGenericParameters
         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public)
         where field.FieldType == typeof(Template)
         let path = ((Template)field.GetValue(null)!).Path

@@ -13,7 +13,7 @@ using LanternsBelow.Localization;
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
-/// spawn SlowZombie   brings an enemy into the room
+/// spawn SlowZombie 5,3   brings an enemy into the room; without a place, anywhere
 /// do rj_boss         gives a command to the developer console: do help list
 /// type help          types into whatever is typed in
 /// screen Storage     shows a screen of the running zone
@@ -73,7 +73,7 @@ sealed class Script(Window window)
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
-            case "spawn": Spawn(words[0]); break;
+            case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
             case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
@@ -152,11 +152,11 @@ sealed class Script(Window window)
         for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++) Step(1, i % 30 == 0 ? ["Enter"] : []);
     }
 
-    static void Spawn(string enemy)
+    static void Spawn(string enemy, string? place)
     {
         var template = Assets.Load<Template>("Enemies/" + enemy) ?? throw new ArgumentException("there is no such enemy");
         var room = ZoneManager.instance!.actualRoom!;
-        room.AddEnemy(template, room.GetRandomPoint());
+        room.AddEnemy(template, place?.Split(',') is [var x, var y] ? room.Position + new Vector2(Number(x), Number(y)) : room.GetRandomPoint());
     }
 
     static void Give(string item)
@@ -173,7 +173,7 @@ sealed class Script(Window window)
 
     void Point(string[] place)
     {
-        var pixel = new Vector2(float.Parse(place[0], CultureInfo.InvariantCulture), float.Parse(place[1], CultureInfo.InvariantCulture)) * Camera.Picture.X / Width;
+        var pixel = new Vector2(Number(place[0]), Number(place[1])) * Camera.Picture.X / Width;
         pointer = new(pixel.X, Camera.Picture.Y - pixel.Y);
     }
 
@@ -189,5 +189,6 @@ sealed class Script(Window window)
         }
     }
 
+    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
     static bool IsPad(string name) => name.StartsWith("Pad", StringComparison.OrdinalIgnoreCase);
 }

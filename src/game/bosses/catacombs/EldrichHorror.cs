@@ -3,47 +3,27 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>The Creditor. He is not seen, and what cannot be seen can hardly be hurt.</summary>
-public sealed class EldrichHorror : UnitEnemy
+public sealed class EldrichHorror : SpittingMaster
 {
     const float Visible = 0.2f;
 
     public static readonly Template Template = new("Enemies/TheCreditor", it =>
     {
-        it.AddEnemy(new EldrichHorror
+        it.AddMaster(new EldrichHorror
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 330, movementSpeed: 2.5f, sight: 26),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = BossShots.Spit(DamageType.Acid, damage: 3.5f, speed: 0.8f),
-            hitAnimationChance = 5, specialAnimationChance = 15,
-        }, size: 1.6f);
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.5f, speed: 0.8f),
+            hitAnimationChance = 5, chaseInterruptChance = 60,
+        }, new() { name = 2517 }, size: 1.6f);
         it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f }); // where he stands, the dark is not quite dark
         it.Add<EldrichHorrorColorController>();
-        it.Add(new DrawHealthUI { property = new() { name = 2517 } });
     });
 
-    public int meleeChance = 80, chaseInterruptChance = 60;
     public float roarChance = 15;
-    public RangedFloat chaseTime = new(1.5f, 3);
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, -1);
-        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
-        var rage = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
-        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
-        var ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
-
-        idle.AddLinks(rage, melee, ranged, chase, idle);
-        chase.AddLinks(melee, ranged, rage, chase, idle);
-        rage.AddLinks(chase, ranged, melee, idle);
-        melee.AddLinks(rage, melee, chase, idle);
-        ranged.AddLinks(rage, melee, ranged, chase, idle);
-        hit.AddLinks(chase, idle, melee, ranged);
-        endGame.AddLinks(idle);
-        Begin(idle);
-    }
+    protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
 
     /// <summary>A blow in the dark counts as one.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint) =>

@@ -5,16 +5,15 @@ public sealed class StarSpawnBoss : StarSpawn
 {
     public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
     {
-        it.AddEnemy(new StarSpawnBoss
+        it.AddMaster(new StarSpawnBoss
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 440, movementSpeed: 2.3f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = BossShots.Spit(DamageType.Acid, damage: 3, speed: 0.8f),
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
-        }, size: 1.7f);
+        }, new() { name = 2512, startHidden = true }, size: 1.7f);
         it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = new(0.5f, 1.3f, 0.8f), Radius = 5 });
-        it.Add(new DrawHealthUI { property = new() { name = 2512, startHidden = true } });
     });
 
     StarSpawnBossInvisibleState invisible = null!;

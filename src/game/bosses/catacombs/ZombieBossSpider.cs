@@ -5,19 +5,17 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 {
     public static readonly Template Template = new("Enemies/NumberTwenty", it =>
     {
-        it.AddEnemy(new ZombieBossSpider
+        it.AddMaster(new ZombieBossSpider
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
             enemyBaseStats = new(health: 240, movementSpeed: 3, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1, atkRange = 1.5f },
-            rangedParameters = BossShots.Spit(DamageType.Acid, damage: 2.5f, speed: 1),
-            hitAnimationChance = 5, specialAnimationChance = 15,
-        }, size: 1.5f);
-        it.Add(new DrawHealthUI { property = new() { name = 2502 } });
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.5f, speed: 1),
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2), chaseInterruptChance = 60,
+        }, new() { name = 2502 }, size: 1.5f);
     });
 
-    public int meleeChance = 70, ranged1Chance = 50, ranged2Chance = 30, chaseInterruptChance = 60;
-    public RangedFloat chaseTime = new(1, 2);
+    public int meleeChance = 70, ranged1Chance = 50, ranged2Chance = 30;
 
     UnitState respawn = null!;
 
@@ -27,7 +25,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
     {
         var idle = new CommonIdleState(this, -1);
         respawn = new ZombieBossSpiderRespawn(this, idle);
-        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         var ranged1 = new CommonPreciseRangedAttack(this, ranged1Chance, "Ranged1");

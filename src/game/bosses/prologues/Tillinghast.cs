@@ -7,9 +7,9 @@ public sealed class Tillinghast : UnitEnemy
     {
         it.Add(EnemySpells.Ember());
         it.Add(EnemySpells.Root());
-        it.AddEnemy(new Tillinghast
+        it.AddMaster(new Tillinghast
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 260, movementSpeed: 2.6f, sight: 24),
             rangedParameters = new()
             {
@@ -17,8 +17,7 @@ public sealed class Tillinghast : UnitEnemy
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
-        });
-        it.Add(new DrawHealthUI { property = new() { name = 2505 } });
+        }, new() { name = 2505 });
     });
 
     public int rangedChance = 80, castChance = 30;

@@ -5,20 +5,18 @@ public sealed class BigShoggoth : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/BigShoggoth", it =>
     {
-        it.AddEnemy(new BigShoggoth
+        it.AddMaster(new BigShoggoth
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 560, movementSpeed: 2.4f, sight: 8),
             meleeParams = new() { allDamage = [new(DamageType.Acid, 6)], atkSpeed = 0.8f, atkRange = 1.6f },
-            rangedParameters = BossShots.Spit(DamageType.Acid, damage: 3.5f, speed: 0.7f),
-            hitAnimationChance = 5, specialAnimationChance = 15,
-        }, size: 1.8f);
-        it.Add(new DrawHealthUI { property = new() { name = 2522 } });
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.5f, speed: 0.7f),
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(2, 4),
+        }, new() { name = 2522 }, size: 1.8f);
     });
 
     public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
-    public int rangedAttackChange = 40, deathDivisionChance = 50, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(2, 4);
+    public int rangedAttackChange = 40, deathDivisionChance = 50;
     public float maxHideTime = 6;
 
     protected override void InitStates()
@@ -27,7 +25,7 @@ public sealed class BigShoggoth : UnitEnemy
         var spawn = new SlimeRespawn(this);
         var stray = new SlimeStray(this);
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
-        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chase = new CommonInterruptedChase(this);
         var attack = new SlimeAttack(this);
         var attack2 = new BigShoggothAttack2(this, rangedAttackChange);
         (hit, death, endGame) = (new CommonHit(this), new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
@@ -45,23 +43,8 @@ public sealed class BigShoggoth : UnitEnemy
     }
 }
 
-/// <summary>Spits from the mouth that was nearer when it drew breath.</summary>
-public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : EnemyAct(enemy, "Attack2", "OnAttackEnd", "AttackTrigger")
+/// <summary>Spits from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.agent!.Stop();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.FlipToAttackDirection();
-    }
-
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
-        enemy.PlayShootSound();
-    }
 }

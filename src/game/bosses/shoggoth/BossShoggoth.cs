@@ -12,11 +12,11 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
     {
-        it.AddEnemy(new BossShoggoth
+        it.AddMaster(new BossShoggoth
         {
-            monsterRole = EnemyRole.BigBoss, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth, effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze,
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
-        }, size: 2.2f);
+        }, new() { name = 2500, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, -0.5f));
         (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (1.5f, new(0, 0.8f)); // nobody hides inside it
@@ -24,7 +24,6 @@ public sealed partial class BossShoggoth : UnitEnemy
         (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
         it.Find("Shadow")!.LocalScale = new(6, 3.5f);
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
-        it.Add(new DrawHealthUI { property = new() { name = 2500, color = new(0.24f, 0.62f, 0.6f), startHidden = true } });
     });
 
     public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 5, monsterSpawnTime = 14, bodyDeathDelay = 2;

@@ -24,7 +24,7 @@ public sealed class Tentacle : UnitEnemy
     {
         obstacleCollider = null;
         var hidden = new TentacleHidden();
-        var attack = new TentacleAttack(this);
+        var attack = new CommonMeleeAttack(this, 100, "Attack");
         (idle, death, endGame) = (new TentacleIdle(this), new TentacleDeath(this), new TentacleHidden());
 
         attack.AddLinks(idle, attack);
@@ -73,27 +73,6 @@ public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle",
     {
         base.End();
         Update();
-    }
-}
-
-/// <summary>Rises, and comes down on whoever is still there.</summary>
-public sealed class TentacleAttack(Tentacle tentacle) : EnemyAct(tentacle, "Attack", "OnAttackEnd", "AttackTrigger")
-{
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
-        enemy.FlipToAttackDirection();
-    }
-
-    protected override void Act()
-    {
-        if (!enemy.IsPlayerInMeleeRange()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
     }
 }
 

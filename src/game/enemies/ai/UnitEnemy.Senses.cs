@@ -69,7 +69,7 @@ public partial class UnitEnemy
     /// <summary>A place beside the hero, on the unit's side if there is room, from which he can be shot at.</summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
-        float reach = MathF.Sin(rangedParameters.shootingAngle * MathF.PI / 180) * attackDistance;
+        float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, attackDistance - MathF.Abs(GetShootPosition().X - Position.X));
         for (int i = 0; i < 20; i++)
         {
             float offset = Rng.Real(-reach, reach), side = Player!.Position.X > Position.X ? -attackDistance : attackDistance;
@@ -80,7 +80,8 @@ public partial class UnitEnemy
         return room.center;
     }
 
-    public virtual Vector2 GetShootPosition() => GetPoint("muzzle", IsFlippingToAttack());
+    /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
+    public virtual Vector2 GetShootPosition() => GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y };
 
     /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)

@@ -11,8 +11,7 @@ public sealed class Alchemist : UnitEnemy
             it.Add(new DrawHealthUI { property = new() { name = 2528 } });
         });
 
-    public RangedFloat chaseTime = new(1.5f, 3);
-    public int chaseInterruptChance = 50, grenadeChance = 60;
+    public int grenadeChance = 60;
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minTimeBetweenThrows = 3, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 0.7f, grenadeDispersion = 8;
     public Template[] grenades = [EnemyThrows.Vitriol];
     public double lastCastTime;

@@ -8,21 +8,16 @@ public sealed class ConstructMiddle : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
         enemyBaseStats = new(health: 24, movementSpeed: 2, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.2f },
-        rangedParameters = new()
-        {
-            allDamage = [new(DamageType.Acid, 2.5f)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 9, shootingAngle = 25, projectileSpeed = 9, dispersionAngle = 4,
-            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
-        },
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.8f, range: 9),
         hitAnimationChance = 20, specialAnimationChance = 10,
     }, size: 1.2f));
 
-    public int chanceToRanged = 60, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(1.5f, 3);
+    public int chanceToRanged = 60;
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = new MiddleConstructRanged(this, chanceToRanged);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

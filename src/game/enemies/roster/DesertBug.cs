@@ -8,22 +8,17 @@ public sealed class DesertBug : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 16, movementSpeed: 2.9f, sight: 6),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.1f, atkRange = 1 },
-        rangedParameters = new()
-        {
-            allDamage = [new(DamageType.Poison, 2)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8, shootingAngle = 25, projectileSpeed = 10, dispersionAngle = 4,
-            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Poison], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
-        },
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 2, speed: 0.9f),
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
-    public int rangedChance = 50, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(1.5f, 3);
+    public int rangedChance = 50;
 
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

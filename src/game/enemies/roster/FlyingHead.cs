@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A head that got away. It follows the hero and bites whenever it is near, without a word of warning but its teeth.</summary>
+/// <summary>A head that got away. It follows the hero and snaps at him whenever it is near.</summary>
 public sealed class FlyingHead : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/FlyingHead", it => it.AddEnemy(new FlyingHead
@@ -10,8 +10,7 @@ public sealed class FlyingHead : UnitEnemy
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1.6f)], atkSpeed = 1.2f, atkRange = 0.8f },
     }, size: 0.7f));
 
-    float curentTime;
-    bool isCanAttack;
+    float curentTime, snapTime;
 
     protected override void InitStates()
     {
@@ -26,14 +25,26 @@ public sealed class FlyingHead : UnitEnemy
         OnUpdate += UpdateAttack;
     }
 
-    /// <summary>At most once in each period, which its attack speed gives in seconds.</summary>
+    /// <summary>At most once in each period, which its attack speed gives in seconds. It bares its teeth first, so that one can be gone.</summary>
     void UpdateAttack()
     {
-        if (isDead) return;
         curentTime += Time.Delta;
-        if (curentTime >= meleeParams.AtkSpeed) (curentTime, isCanAttack) = (0, true);
-        if (!isCanAttack || !IsPlayerInMeleeRange() || !IsPlayerSeen()) return;
-        isCanAttack = false;
+        bool isNear = !isDead && IsPlayerSeen() && IsPlayerInMeleeRange();
+        if (snapTime > 0)
+        {
+            if (curentTime >= snapTime) Snap(isNear);
+        }
+        else if (isNear && curentTime >= meleeParams.AtkSpeed)
+        {
+            snapTime = curentTime + Glint.Lead;
+            Glint.Show(this);
+        }
+    }
+
+    void Snap(bool isNear)
+    {
+        curentTime = snapTime = 0;
+        if (!isNear) return;
         meleeWeapon.AttackUnit(Player!, meleeParams);
         PlayAttackSound();
     }

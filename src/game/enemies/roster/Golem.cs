@@ -11,13 +11,12 @@ public sealed class Golem : UnitEnemy
         rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
     }, size: 1.4f));
 
-    public int melee1Chance = 100, rangedChance = 50, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(1.5f, 3);
+    public int melee1Chance = 100, rangedChance = 50;
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chase = new CommonInterruptedChase(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.Stone);
         (death, endGame) = (new CommonDeath(this), new CommonIdleState(this, -1));

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Carries a pick and the lantern by which the night shift sees. It goes out with him.</summary>
-public sealed class LurkerPick : UnitEnemy
+public sealed class LurkerPick : MeleeFighter
 {
     static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);
 
@@ -34,22 +34,8 @@ public sealed class LurkerPick : UnitEnemy
         lantern.LocalScale = new(isFlipped ? -1 : 1, 1);
     }
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonMeleeChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var specialAnimation = new LurkerPickSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new LurkerPickDeath(this), new CommonIdleState(this, -1));
-
-        idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, meleeAttack, specialAnimation);
-        endGame.AddLinks(idle, specialAnimation);
-        Begin(idle);
-    }
+    protected override UnitState MakeRage() => new LurkerPickSpecialAnimation(this);
+    protected override UnitState MakeDeath() => new LurkerPickDeath(this);
 }
 
 /// <summary>Swings the lantern until it goes out, and lights it again.</summary>

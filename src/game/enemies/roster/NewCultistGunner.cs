@@ -1,20 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps his distance and fires bursts.</summary>
+/// <summary>A machine gunner: slow, keeps his distance, and fires bursts.</summary>
 public sealed class NewCultistGunner : UnitEnemy
 {
-    public static readonly Template Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
-    {
-        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-        enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
-        rangedParameters = new()
+    public static readonly Template
+        Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
         {
-            allDamage = [new(DamageType.Physical, 1)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 9,
-            shootSound = AudioClip.Load("effects/pistol_1"),
-        },
-        hitAnimationChance = 15, specialAnimationChance = 25,
-    }));
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
+            rangedParameters = MachineGun(damage: 1, spread: 9),
+            hitAnimationChance = 15, specialAnimationChance = 25,
+        })),
+        LurkerMachineGun = new("Enemies/LurkerMachineGun", it => it.AddEnemy(new NewCultistGunner
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
+            enemyBaseStats = new(health: 21, movementSpeed: 2, sight: 13),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
+            rangedParameters = MachineGun(damage: 1.1f, spread: 8),
+            hitAnimationChance = 15, specialAnimationChance = 20,
+        }, new("creatures/lurkermachinegun")));
+
+    static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
+    {
+        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = spread,
+        shootSound = AudioClip.Load("effects/pistol_1"),
+    };
 
     protected override void InitStates()
     {
@@ -30,7 +41,7 @@ public sealed class NewCultistGunner : UnitEnemy
         meleeAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
         rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
         specialAnimation.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
-        hit.AddLinks(chasePlayer, meleeAttack, rangedAttack, specialAnimation);
+        hit.AddLinks(chasePlayer, meleeAttack, rangedAttack, specialAnimation, idle);
         endGame.AddLinks(idle, specialAnimation);
         Begin(idle);
     }

@@ -9,11 +9,7 @@ public sealed class NewLump : UnitEnemy
         {
             monsterRole = EnemyRole.Child, monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
             enemyBaseStats = new(health: 10, movementSpeed: 0, sight: 20),
-            rangedParameters = new()
-            {
-                allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.5f, minShootRange = 1, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
-                bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null,
-            },
+            rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.5f, range: 12, angle: 90, nearest: 1),
         }, size: 0.6f);
         it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
     });

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Small, quick, and never the only one.</summary>
-public class Rat : UnitEnemy, IRat
+public class Rat : MeleeFighter, IRat
 {
     public static readonly Template Template = new("Enemies/Rat", it => it.AddEnemy(new Rat
     {
@@ -17,19 +17,8 @@ public class Rat : UnitEnemy, IRat
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonMeleeChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame, spawn) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1), new RatSpawn(this));
-
-        idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
-        meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
-        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
-        hit.AddLinks(chasePlayer, meleeAttack, specialAnimation, idle);
+        spawn = new RatSpawn(this);
+        base.InitStates();
         spawn.AddLinks(idle, meleeAttack, chasePlayer);
-        endGame.AddLinks(idle, specialAnimation);
-        Begin(idle);
     }
 }

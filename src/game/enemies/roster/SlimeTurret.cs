@@ -10,11 +10,7 @@ public sealed class SlimeTurret : UnitEnemy
         lumps = [.. Places.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
         monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 32, movementSpeed: 0, sight: 12),
-        rangedParameters = new()
-        {
-            allDamage = [new(DamageType.Acid, 1.8f)], atkSpeed = 0.35f, minShootRange = 1, atkRange = 11, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3,
-            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null,
-        },
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 1.8f, speed: 0.35f, range: 11, angle: 90, nearest: 1),
         hitAnimationChance = 20,
     }, size: 1.3f));
 

@@ -8,17 +8,12 @@ public sealed class Slug : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 24, movementSpeed: 1.9f, sight: 7),
         meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.8f, atkRange = 1 },
-        rangedParameters = new()
-        {
-            allDamage = [new(DamageType.Acid, 2)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 8, shootingAngle = 30, projectileSpeed = 9, dispersionAngle = 4,
-            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Acid], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
-        },
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2, speed: 0.8f, angle: 30),
         hitAnimationChance = 20, specialAnimationChance = 5,
     }));
 
     public ZoneMonstersList monsterList = new("Slug", NewMiniSlime.Template);
-    public int deathDivisionChance = 60, shootChance = 60, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(1.5f, 3);
+    public int deathDivisionChance = 60, shootChance = 60;
     public float maxHideTime = 10;
 
     protected override void InitStates()
@@ -27,7 +22,7 @@ public sealed class Slug : UnitEnemy
         var spawn = new SlimeRespawn(this);
         var stray = new SlimeStray(this);
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
-        var move = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var move = new CommonInterruptedChase(this);
         var attack = new SlimeAttack(this);
         var ranged = new CommonPreciseRangedAttack(this, shootChance, "Ranged");
         var rage = new CommonMeleeSpecialAnimation(this);

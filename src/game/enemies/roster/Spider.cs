@@ -8,15 +8,11 @@ public sealed class Spider : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
         enemyBaseStats = new(health: 12, movementSpeed: 3.3f, sight: 11),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.3f)], atkSpeed = 1.2f, atkRange = 1 },
-        rangedParameters = new()
-        {
-            allDamage = [new(DamageType.Poison, 1.5f)], atkSpeed = 0.8f, minShootRange = 3, atkRange = 7, shootingAngle = 25, projectileSpeed = 9, dispersionAngle = 4,
-            bulletTemplate = Bullets.OfEnemies[(int)DamageType.Poison], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_3"),
-        },
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 1.5f, speed: 0.8f, range: 7),
         hitAnimationChance = 35, specialAnimationChance = 5,
     }, size: 0.8f));
 
-    public float maxChaseTime = 4, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
+    public float maxChaseTime = 1, jumpRange = 3.2f, speedIncreaseDuringJump = 4;
     public int explosionOnDeathChance = 30, rangeStateChance = 40;
 
     protected override void InitStates()

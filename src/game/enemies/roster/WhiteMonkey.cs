@@ -12,13 +12,12 @@ public sealed class WhiteMonkey : UnitEnemy
         hitAnimationChance = 20, specialAnimationChance = 10,
     }));
 
-    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50, chaseInterruptChance = 50;
-    public RangedFloat chaseTime = new(1.5f, 3);
+    public int melee1Chance = 60, melee2Chance = 60, rangedChance = 50;
 
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chase = new CommonInterruptedChase(this, chaseTime, chaseInterruptChance);
+        var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var melee2 = new CommonMeleeAttack(this, melee2Chance, "Melee2");

@@ -11,7 +11,7 @@ public static class Barks
     public static UnitMessages? Of(UnitEnemy enemy) => enemy.monsterRace switch
     {
         EnemyRace.Cultist => Make(consoled, calm),
-        EnemyRace.Undead when enemy is LurkerPick or LurkerRifle or LurkerMachineGun => Make(nightShift, tired),
+        EnemyRace.Undead when enemy.monsterType is EnemyType.Melee or EnemyType.Ranged => Make(nightShift, tired),
         _ => null,
     };
 

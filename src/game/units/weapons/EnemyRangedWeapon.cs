@@ -44,9 +44,11 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }
 
+    /// <summary>Straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
-        directionAngle = AngleHelper.Direction2EulerZ(shotDirection);
+        float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X)) : enemy.rangedParameters.AtkRange;
+        directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 } + UnitParts.Chest - barrelEndPos with { X = 0 });
         Fire(barrelEndPos, shotDirection);
     }
 

@@ -1,45 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
-public sealed class AlchemistChase(Alchemist alchemist) : MeleeChase(alchemist)
+public sealed class AlchemistChase(Alchemist alchemist) : CommonInterruptedChase(alchemist)
 {
-    const float DetourTime = 3;
-    float timePassed, nextInterruptTime;
-
-    public override void Start()
-    {
-        base.Start();
-        (timePassed, nextInterruptTime) = (0, alchemist.chaseTime.random);
-    }
-
-    public override void Update()
-    {
-        if (isMoving && !Run()) return;
-        if (!isMoving || IsThere || !enemy.IsPlayerSeen()) Halt();
-        if (!isMoving || enemy.IsPlayerInShootArea() || alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() || alchemist.CanCast() || IsInterrupted()) ChangeStateIfPossible();
-        if (isMoving || enemy.currentState != this) return;
-        Follow(); // nobody took over
-        isMoving = true;
-    }
-
-    protected override void Follow()
-    {
-        base.Follow();
-        if (enemy.agent!.RemainingDistance == 0 && !enemy.IsPlayerInMeleeRange()) TurnBack();
-    }
-
-    protected override void TurnBack()
-    {
-        base.TurnBack();
-        (timePassed, nextInterruptTime) = (0, DetourTime);
-    }
-
-    bool IsInterrupted()
-    {
-        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
-        (timePassed, nextInterruptTime) = (0, alchemist.chaseTime.random);
-        return RandomHelper.Dice(alchemist.chaseInterruptChance);
-    }
+    protected override bool IsInterrupted() => alchemist.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() || alchemist.CanCast() || base.IsInterrupted();
 }
 
 /// <summary>Throws a bottle to where the hero was when the arm went up.</summary>

@@ -86,8 +86,8 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
     }
 }
 
-/// <summary>Lets other states cut in now and then, and goes around when the hero cannot be reached.</summary>
-public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTime, int interruptChance) : MeleeChase(enemy)
+/// <summary>Lets other states cut in now and then, and goes around when the hero cannot be reached. A halt that nobody uses ends.</summary>
+public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float DetourTime = 3;
     float timePassed, nextInterruptTime;
@@ -95,22 +95,24 @@ public sealed class CommonInterruptedChase(UnitEnemy enemy, RangedFloat chaseTim
     public override void Start()
     {
         base.Start();
-        (timePassed, nextInterruptTime) = (0, chaseTime.random);
+        (timePassed, nextInterruptTime) = (0, enemy.chaseTime.random);
     }
 
     public override void Update()
     {
         if (isMoving && !Run()) return;
-        if (!isMoving || IsThere || !enemy.IsPlayerSeen())
-        {
-            Halt();
-            ChangeStateIfPossible();
-            return;
-        }
-        timePassed += Time.Delta;
-        if (timePassed < nextInterruptTime) return;
-        (timePassed, nextInterruptTime) = (0, chaseTime.random);
-        if (RandomHelper.Dice(interruptChance)) ChangeStateIfPossible();
+        if (!isMoving || IsThere || !enemy.IsPlayerSeen()) Halt();
+        if (!isMoving || IsInterrupted()) ChangeStateIfPossible();
+        if (isMoving || enemy.currentState != this || !isCanTransition) return;
+        Follow();
+        isMoving = true;
+    }
+
+    protected virtual bool IsInterrupted()
+    {
+        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
+        (timePassed, nextInterruptTime) = (0, enemy.chaseTime.random);
+        return RandomHelper.Dice(enemy.chaseInterruptChance);
     }
 
     protected override void Follow()

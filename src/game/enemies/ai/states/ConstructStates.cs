@@ -35,24 +35,9 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
-/// <summary>A single aimed shot.</summary>
-public sealed class MiddleConstructRanged(UnitEnemy enemy, int chanceToEnter) : EnemyAct(enemy, "RangedAttack", "OnAttackEnd", "AttackTrigger")
+public sealed class MiddleConstructRanged(UnitEnemy enemy, int chanceToEnter) : AimedShot(enemy, "RangedAttack")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chanceToEnter);
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.FlipToAttackDirection();
-    }
-
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
-        enemy.PlayShootSound();
-    }
 }
 
 /// <summary>The head may have other plans than the body. Which, is settled as long as both live.</summary>

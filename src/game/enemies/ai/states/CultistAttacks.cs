@@ -44,12 +44,12 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
     }
 }
 
-/// <summary>Aimed shots for up to two seconds, one with each pass of the clip.</summary>
+/// <summary>Takes aim, and then shoots for up to two seconds, once with each pass of the clip.</summary>
 public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
-    const float MaxBarrageTime = 2;
+    const float AimingTime = 0.5f, MaxBarrageTime = 2;
     double startTime;
-    bool isLeft;
+    bool isLeft, isAiming;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isActive;
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
@@ -57,10 +57,19 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     public override void Start()
     {
         base.Start();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        startTime = Time.Now;
+        (startTime, isAiming, enemy.anim.Speed) = (Time.Now + AimingTime, true, 0);
         isLeft = enemy.FlipToAttackDirection();
-        Shoot();
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        if (isAiming && Time.Now >= startTime)
+        {
+            (isAiming, enemy.anim.Speed) = (false, enemy.rangedParameters.AtkSpeed);
+            Shoot();
+        }
+        base.Update();
     }
 
     protected override void End()

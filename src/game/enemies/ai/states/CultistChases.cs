@@ -47,8 +47,13 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected abstract void SetDestinationToPlayer();
 
-    /// <summary>Ends the walk, or finds a way out of the dead end.</summary>
-    protected abstract bool IsStuckForGood();
+    /// <summary>Ends the walk; or finds a way out of the dead end, and answers no.</summary>
+    protected virtual bool IsStuckForGood()
+    {
+        enemy.agent!.Stop();
+        isMoving = false;
+        return true;
+    }
 
     protected void GoToShootFrom(float distance)
     {
@@ -61,7 +66,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsThere => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+    protected override bool IsThere => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
 
@@ -103,68 +108,31 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
         || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.minShootRange);
-
-    protected override bool IsStuckForGood()
-    {
-        enemy.agent!.Stop();
-        isMoving = false;
-        return true;
-    }
 }
 
 /// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
-public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : EnemyState(enemy)
+public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, VerticalRandomAmount = 0.15f, MaxChaseTime = 2;
+    const float VerticalRandomAmount = 0.15f;
 
     static RayHit[] hits = new RayHit[1];
 
-    readonly EnemyWalk walk = new(enemy);
     readonly float atkRangePosition = 0.85f * atkRange;
     Vector2 currentDestination;
-    float chaseTime;
-    bool isMoving;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
-
-    public override void Start()
-    {
-        chaseTime = 0;
-        currentDestination = walk.GoNear(GetClosestPoint());
-        isMoving = true;
-        enemy.anim.SetBool("Move", true);
-        StartLoop(SoundClipType.Chase);
-    }
-
-    public override void Update()
-    {
-        if (isMoving)
-        {
-            enemy.FlipToMovement();
-            chaseTime += Time.Delta;
-            if (chaseTime > MaxChaseTime) (isMoving, chaseTime) = (false, 0);
-        }
-        if (!enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition())
-        {
-            enemy.agent!.Stop();
-            isMoving = false;
-        }
-        if (!isMoving) ChangeStateIfPossible();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName != "OnMoveEnd") return;
-        enemy.anim.SetBool("Move", false);
-        Update();
-    }
+    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
 
     public override void Finish()
     {
-        enemy.anim.SetBool("Move", false);
-        enemy.agent!.Stop();
-        StopLoop();
+        base.Finish();
         currentDestination = default;
+    }
+
+    protected override void SetDestinationToPlayer()
+    {
+        chaseTime = 0;
+        currentDestination = walk.GoNear(GetClosestPoint());
     }
 
     bool IsInMeleeAttackPosition()

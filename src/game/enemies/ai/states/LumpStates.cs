@@ -49,20 +49,8 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
     public override bool isCanTransition => true;
 }
 
-/// <summary>One shot at the hero.</summary>
-public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
-{
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.FlipToAttackDirection();
-    }
-
-    protected override void Act() => enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
-}
+/// <summary>When its owner says so.</summary>
+public sealed class LumpAttack(NewLump lump) : AimedShot(lump, "Attack");
 
 public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
 {

@@ -46,15 +46,32 @@ public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) 
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
+    bool isInTheAir;
+
     public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
 
     public override void Start()
     {
         base.Start();
-        enemy.agent!.SetDestination(enemy.Center + 2 * (Player!.Center - enemy.Center));
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speedIncreaseDuringJump);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
+        Crouch();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.agent!.Stop();
+        SetInTheAir(false);
+    }
+
+    protected virtual void Crouch() => Leap(2);
+
+    /// <param name="reach">times the way to the hero</param>
+    protected void Leap(float reach)
+    {
+        SetInTheAir(true);
+        enemy.agent!.SetDestination(enemy.Center + reach * (Player!.Center - enemy.Center));
     }
 
     protected override void Act()
@@ -71,11 +88,12 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.agent!.Stop();
     }
 
-    public override void Finish()
+    void SetInTheAir(bool value)
     {
-        base.Finish();
-        enemy.agent!.Stop();
-        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -speedIncreaseDuringJump);
+        if (isInTheAir == value) return;
+        isInTheAir = value;
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, value ? speedIncreaseDuringJump : -speedIncreaseDuringJump);
+        enemy.obstacleCollider?.Enabled = !value; // over him, instead of before it across the room
     }
 }
 

@@ -1,5 +1,25 @@
 namespace LanternsBelow;
 
+/// <summary>One aimed shot from the side on which the hero was when it began. Kinds differ in when.</summary>
+public abstract class AimedShot(UnitEnemy enemy, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+{
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
+        enemy.PlayShootSound();
+    }
+}
+
 /// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
 public sealed class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {

@@ -1,0 +1,29 @@
+namespace LanternsBelow;
+
+/// <summary>A master who is dangerous from every distance: he comes, strikes, spits and rages. Kinds differ in their rage and their end.</summary>
+public abstract class SpittingMaster : UnitEnemy
+{
+    public int meleeChance = 80;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chase = new CommonInterruptedChase(this);
+        var rage = MakeRage();
+        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        var ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, melee, ranged, chase, idle);
+        chase.AddLinks(melee, ranged, rage, chase, idle);
+        rage.AddLinks(chase, ranged, melee, idle);
+        melee.AddLinks(rage, melee, chase, idle);
+        ranged.AddLinks(rage, melee, ranged, chase, idle);
+        hit.AddLinks(chase, idle, melee, ranged);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+
+    protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
+    protected virtual UnitState MakeDeath() => new CommonDeath(this);
+}

@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>Runs at the hero, strikes, and has a fit of rage now and then. Kinds differ in their numbers, their rage and their end.</summary>
+public abstract class MeleeFighter : UnitEnemy
+{
+    protected UnitState idle = null!, chasePlayer = null!, meleeAttack = null!;
+
+    protected override void InitStates()
+    {
+        idle = new CommonIdleState(this, -1);
+        chasePlayer = new CommonMeleeChase(this);
+        meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var specialAnimation = MakeRage();
+        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, meleeAttack, specialAnimation, idle);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+
+    protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
+    protected virtual UnitState MakeDeath() => new CommonDeath(this);
+}

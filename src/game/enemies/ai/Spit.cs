@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>How enemies spit: slowly enough to be seen coming, in the colour of the harm.</summary>
+public static class Spit
+{
+    /// <param name="speed">shots a second</param>
+    /// <param name="angle">how far above or below them the hero may stand</param>
+    public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3) => new()
+    {
+        allDamage = [new(type, damage)], atkSpeed = speed, minShootRange = nearest, atkRange = range, shootingAngle = angle, projectileSpeed = 9, dispersionAngle = 4,
+        bulletTemplate = Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
+    };
+
+    /// <summary>Masters of last rooms see to it that there is nowhere to stand.</summary>
+    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) => Of(type, damage, speed, range: 9, angle: 40);
+}
