@@ -137,13 +137,14 @@ public sealed class SaveTests : FreshWorld
         }
     }
 
+    /// <summary>What stands in two files fits together, or one of them is a single save behind.</summary>
     [Test]
-    public void ACutInTheMiddleLeavesAWholeFile()
+    public void KilledAtAnyMomentTheGameStartsFromAWholeSave()
     {
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
         try
         {
-            for (int i = 0; i < 30; i++)
+            for (int i = 0; i < 40; i++)
             {
                 using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
                 saver.StandardOutput.ReadLine(); // it has begun
@@ -151,7 +152,9 @@ public sealed class SaveTests : FreshWorld
                 saver.Kill();
                 saver.WaitForExit();
                 Files.Folder = folder;
-                Assert.That(Files.Load("Save/it"), Is.EqualTo(Saver.Texts[0]).Or.EqualTo(Saver.Texts[1]));
+                Restart();
+                Assert.That(Profile.story!.inventory.money - Profile.globalHeroProgress!.spentMoney, Is.InRange(-1, 1));
+                Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));
             }
         }
         finally
@@ -161,18 +164,24 @@ public sealed class SaveTests : FreshWorld
     }
 }
 
-/// <summary>Saves one text over the other until somebody kills it.</summary>
+/// <summary>Plays on and saves, as the game does, until somebody kills it.</summary>
 public static class Saver
 {
-    public static readonly string[] Texts = [new('a', 300000), new('b', 100000)];
+    public const int Length = 100000;
 
     public static void Main(string[] arguments)
     {
-        Files.Folder = arguments[0];
+        (Files.Folder, Files.IsSavingAside) = (arguments[0], true);
+        UserProfileController.Initialize();
+        var profile = UserProfileController.profile!;
+        profile.story ??= new();
+        profile.setting.keyBindings = new('k', Length);
         for (int i = 0; ; i++)
         {
-            Files.Save("Save/it", Texts[i % 2]);
-            if (i == 1) Console.WriteLine();
+            profile.story.inventory.money = ++profile.globalHeroProgress!.spentMoney;
+            Game.SaveGame();
+            if (i % 3 == 0) Files.Finish();
+            if (i == 3) Console.WriteLine();
         }
     }
 }

@@ -49,7 +49,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             if (mask.Sprite is not { } sprite) continue;
             var (page, source) = pages.Find(sprite);
             maskEffect.Parameters["Colours"]?.SetValue(page.Colours);
-            AddTiles(sprite, source, mask.Tiled, Placement(mask.Object.World), Colour.White, default);
+            AddTiles(sprite, source, mask.Tiled, Placement(mask.Object.World, mask.FlipX), Colour.White, default);
             quads.Flush(maskEffect, size, BlendState.Opaque);
         }
     }
@@ -110,7 +110,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
             * Placement(it.Object.World, it.IsMirrored, isUpsideDown: true);
         var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };
-        quads.Add(place, source, feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, B: Bind(page), D: it.IsMasked ? 1 : 0), feet);
+        quads.Add(place, source, feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, B: Bind(page), D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
     }
 
     /// <summary>One sprite, or as many as an area holds.</summary>

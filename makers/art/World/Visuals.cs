@@ -17,6 +17,7 @@ public static class Visuals
         new("Splash3", 6, 20, 20, 20, (x, y, t) => Splash(3, x, y, t), End: "OnHitEnd"),
         new("Explosion", 11, 20, 52, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
         new("Smoke", 9, 12, 18, 24, Smoke, End: "OnAnimationEnd"),
+        new("Steam", 9, 12, 18, 24, Smoke, End: "DestroyObject", Marker: (1, "OnFirstEvent")),
         new("Flame", 8, 12, 12, 26, Fire, Loops: true),
         new("MagicExplosion", 10, 20, 44, 44, (x, y, t) => Blast(Palette.Violet, Palette.Violet, 36, x, y, t), End: "OnMagicExplosionAnimationEnded"),
         new("MagicSphere", 10, 16, 26, 26, Sphere, End: "OnMagicSphereAnimationEnded"),
@@ -25,8 +26,15 @@ public static class Visuals
         new("TrackTile", 6, 10, 14, 10, Rune, Loops: true),
     ];
 
-    /// What stays on the floor: casings, and pools and spatters that the game tints.
-    public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains()];
+    /// What stays on the floor: casings, and pools and spatters that the game tints; and what passes over it.
+    public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()), ("rain", Draw(1, 11, (x, y) => new(Plain, .5f + y * .05f)))];
+
+    /// The shadows of some clouds. They end before the edges, so that the picture can follow itself.
+    static Sprite Clouds()
+    {
+        (float X, float Y, float Size)[] heaps = [(-150, 20, 52), (-96, 34, 40), (-20, -58, 46), (34, -44, 34), (96, 52, 50), (150, 34, 36), (140, -70, 30)];
+        return Draw(448, 256, (x, y) => heaps.Max(it => 1 - Length(x - it.X, (y - it.Y) * 1.5f) / it.Size) + .5f * Surface.Noise(x + 300, y + 300, 17, 3) > .34f ? new(Palette.Night, 0) : default);
+    }
 
     static Sprite Casing(int length, Ramp ramp) => Draw(4, 3, (x, y) =>
         Abs(x) < length / 2f && Abs(y) < 1 ? new(x < 1 - length / 2f ? Palette.Gold : ramp, y > 0 ? .8f : .5f) : default);

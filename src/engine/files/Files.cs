@@ -8,9 +8,12 @@ namespace Engine;
 /// </summary>
 public static class Files
 {
+    const string Beside = ".new";
+
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal;
+    static List<(string Name, string Text)>? together;
 
     public static string? Folder { get; set; }
 
@@ -45,9 +48,43 @@ public static class Files
             inMemory[name] = text;
             return true;
         }
-        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = Write(folder, name, text) ?? refusal, TaskScheduler.Default);
-        else refusal = Write(folder, name, text);
+        if (together != null)
+        {
+            together.Add((name, text));
+            return true;
+        }
+        return Save(folder, [(name, text)]);
+    }
+
+    /// <summary>What is saved meanwhile belongs together: all of it is on the disk before the first old file gives way, so that a cut hardly ever leaves some old and some new.</summary>
+    public static void SaveTogether(Action save)
+    {
+        var files = together = [];
+        try
+        {
+            save();
+        }
+        finally
+        {
+            together = null;
+            if (Folder is { } folder && files.Count > 0) Save(folder, files);
+        }
+    }
+
+    static bool Save(string folder, List<(string Name, string Text)> files)
+    {
+        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = WriteAll(folder, files) ?? refusal, TaskScheduler.Default);
+        else refusal = WriteAll(folder, files);
         return TellRefusal();
+    }
+
+    /// <summary>If one of them is refused, the others are saved all the same.</summary>
+    static string? WriteAll(string folder, List<(string Name, string Text)> files)
+    {
+        string? refused = Write(folder, files);
+        if (refused != null && files.Count > 1)
+            foreach (var file in files) Write(folder, [file]);
+        return refused;
     }
 
     /// <summary>Returns when all that was saved is on the disk.</summary>
@@ -57,18 +94,24 @@ public static class Files
         TellRefusal();
     }
 
-    static string? Write(string folder, string name, string text)
+    static string? Write(string folder, List<(string Name, string Text)> files)
     {
+        string name = "";
         try
         {
-            string path = Path.Combine(folder, name), beside = path + ".new";
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = File.Create(beside))
+            foreach (var (each, text) in files)
             {
+                string path = Path.Combine(folder, name = each);
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                using var file = File.Create(path + Beside);
                 file.Write(Encoding.UTF8.GetBytes(text));
                 file.Flush(flushToDisk: true);
             }
-            File.Move(beside, path, overwrite: true);
+            foreach (var (each, _) in files)
+            {
+                string path = Path.Combine(folder, name = each);
+                File.Move(path + Beside, path, overwrite: true);
+            }
             return null;
         }
         catch (Exception e) when (IsRefusal(e))

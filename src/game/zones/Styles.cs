@@ -73,6 +73,11 @@ public static class Styles
     /// <summary>What is strewn there, but other things on the walls.</summary>
     static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
+    /// <summary>It mirrors what stands beside it.</summary>
+    public static bool IsWet(Sprite strewn) => Array.Exists(Puddles, it => it with { Pivot = strewn.Pivot } == strewn);
+
+    static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");
+
     static Sprite Picture(string sheet, string name) => Sheet.Load("world/" + sheet).Sprites[name];
     static Sprite[] Pictures(string sheet, params string[] names) => [.. names.Select(name => Picture(sheet, name))];
 }

@@ -27,12 +27,13 @@ public static class SaveSystem
 
     public static StoryData? GetStoryData() => Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME);
 
-    public static void SaveAllProfile(UserProfileData profile)
+    /// <summary>Together: what a hero has just taken from the shelf is missing in one file and stands in another.</summary>
+    public static void SaveAllProfile(UserProfileData profile) => Files.SaveTogether(() =>
     {
         SaveSettingData(profile.setting);
         SaveGlobalHeroProgress(profile);
         SaveStoryData(profile.story, isCheckNull: true);
-    }
+    });
 
     public static void SaveSettingData(SettingData data) => saveSystem.SaveUserSettingTextData(Json.Write(data));
     public static void SaveGlobalHeroProgress(GlobalPlayerProgress? progress) => saveSystem.SaveUserProgressTextData(Json.Write(progress));

@@ -44,5 +44,33 @@ public sealed class SpriteReflection : Component
     protected override void FirstFrame() => RoomChangeRoom();
     protected override void SwitchedOff() => zone?.RoomChangeEnd -= RoomChangeRoom;
 
-    void Show() => target?.Reflection = isDisabled ? 0 : globalReflection;
+    void Show()
+    {
+        bool isOnlyInPuddles = globalReflection == 0 && ReflectionMask.isAny;
+        target?.Reflection = isDisabled ? 0 : isOnlyInPuddles ? ReflectionMask.shininess : globalReflection;
+        target?.IsReflectionMasked = isOnlyInPuddles;
+    }
+}
+
+/// <summary>A puddle, which mirrors what is around it where the rest of the floor does not.</summary>
+public sealed class ReflectionMask : Component
+{
+    public const float shininess = 0.5f;
+
+    static int count;
+
+    /// <summary>The room has one.</summary>
+    public static bool isAny => count > 0;
+
+    /// <summary>As the sprite of its object, or of the nearest above it.</summary>
+    public void UpdateMask()
+    {
+        if (Object.GetAbove<SpriteRenderer>() is not { } source) return;
+        var mask = Get<SpriteMask>() ?? Object.Add<SpriteMask>();
+        (mask.Sprite, mask.Tiled, mask.FlipX) = (source.Sprite, source.Tiled, source.FlipX);
+    }
+
+    protected override void Wake() => UpdateMask();
+    protected override void SwitchedOn() => count++;
+    protected override void SwitchedOff() => count--;
 }

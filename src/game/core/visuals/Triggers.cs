@@ -81,6 +81,17 @@ public sealed class DisableObject : Component
     }
 }
 
+/// <summary>Draws the particles of its object elsewhere than their template says.</summary>
+public sealed class SetLayer : Component
+{
+    public int layer, order;
+
+    protected override void FirstFrame()
+    {
+        if (Get<Particles>() is { } particles) (particles.SortingLayer, particles.Order) = (layer, order);
+    }
+}
+
 /// <summary>Is gone when its particles are.</summary>
 public sealed class ParticleKiller : Component
 {

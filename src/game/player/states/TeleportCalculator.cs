@@ -57,6 +57,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     bool IsFree(Vector2 target)
     {
         int count = Physics.OverlapCircle(target, feetRadius, obstaclesMask, touched);
+        GizmosHelper.AddCircle(target, feetRadius);
         return !Array.Exists(touched[..count], it => !it.IsTrigger);
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What makes a place seem inhabited: air that moves, boards that creak, somebody who whispers. A room places it where it belongs.</summary>
 public static class Atmosphere
 {
-    static readonly Colour Dust = new(0.85f, 0.78f, 0.62f, 0.5f);
+    static readonly Colour Dust = new(0.85f, 0.78f, 0.62f, 0.5f), RainColour = new(0.85f, 0.95f, 1.15f, 0.45f);
 
     static readonly Template Fall = new("Effects/FallingDust", it =>
     {
@@ -14,7 +14,42 @@ public static class Atmosphere
         it.Add<ParticleKiller>();
     });
 
+    /// <summary>Wherever the camera is: as much as a wide picture holds.</summary>
+    static readonly Template Rain = new("Effects/Rain", it =>
+    {
+        it.Add(new Particles
+        {
+            Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 620, Lifetime = (0.25f, 0.45f), Speed = (17, 22), Direction = -90, Spread = 0, Area = new(36, 26),
+            Colour = RainColour, EndColour = RainColour, SortingLayer = Sorting.Effects,
+        });
+        it.Add<FollowToCamera>();
+    });
+
+    /// <summary>Rises, hisses, and is gone.</summary>
+    static readonly Template Puff = new("Effects/Steam", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Colour = new(2.6f, 2.7f, 2.9f, 0.75f), Glow = 0.2f });
+        it.Add(new Animator(new("world/visuals", "Steam")));
+        it.Add(new AnimationEventHelper { FirstEvent = () => Hear(Hiss, it, volume: 0.15f) });
+    });
+
+    static AudioClip[] Hiss => field ??= AudioClip.LoadTakes("effects/steam");
+
     public static readonly Template
+        Storm = new("Air/Storm", it =>
+        {
+            it.Add<Lightning>();
+            it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/rain")], soundVolume = 0.6f });
+            Rain.Instantiate(parent: it);
+            Rain.Instantiate(parent: it).Add(new SetLayer { layer = Sorting.Floor, order = 400 }); // behind whoever stands there
+            it.AddChild("Sky", at: new(-8, -4)).Add(new MovingClouds
+            {
+                cloud = Sheet.Load("world/bits").Sprites["clouds"], amountTiles = new(4, 5), colour = new(1, 1, 1, 0.4f), sortingLayer = Sorting.Effects, moveSpeed = 0.9f, disappearGap = 0,
+            });
+        }),
+
+        Steam = new("Air/Steam", it => it.Add(new RandomTimeTrigger { triggerTime = new(1.5f, 6), OnTriggerEvent = () => Puff.Instantiate(it.Position, parent: it) })),
+
         Motes = new("Air/Motes", it =>
         {
             it.Add(new Particles { Rate = 5, Lifetime = (4, 7), Speed = (0.05f, 0.2f), Area = new(16, 9), Scale = (1, 1), Colour = Dust, Glow = 0.25f, SortingLayer = Sorting.Effects });

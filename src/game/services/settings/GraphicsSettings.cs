@@ -23,7 +23,7 @@ public sealed class GraphicSettingData
     }
 }
 
-/// <summary>The graphics options in force: the profile's own record, until a reset to defaults puts another in its place.</summary>
+/// <summary>The graphics options in force: a copy of the profile's record, so that leaving without saving can bring that one back.</summary>
 public static class GraphicsSettingController
 {
     static bool isInit;
@@ -35,6 +35,7 @@ public static class GraphicsSettingController
     {
         if (isInit) return;
         isInit = true;
+        Display.FrameCap = PlatfromConfig.limitFps;
         RestoreAndAppendSaveSetting();
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }

@@ -10,7 +10,7 @@ public sealed class SoundSettingData
     public SoundSettingData Clone() => (SoundSettingData)MemberwiseClone();
 }
 
-/// <summary>The sound options in force: the profile's own record, until a reset to defaults puts another in its place.</summary>
+/// <summary>The sound options in force: a copy of the profile's record, so that leaving without saving can bring that one back.</summary>
 public static class SoundSettingController
 {
     static bool isInit;

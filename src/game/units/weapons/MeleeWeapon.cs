@@ -31,6 +31,7 @@ public sealed class MeleeWeapon : Weapon
         float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
         var nearest = Position + UnitParts.Chest + way * parameters.minAtkRange;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
+        GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
         struck.Clear();
         for (int i = 0; i < count; i++)
         {

@@ -35,13 +35,13 @@ public sealed partial class ZoneGenerator
         place.room = preservedRoom;
         GiveDoors(place, doors);
         SeedOwnDice();
-        StartRoutine(BuildRoomsAndCorridors(() =>
+        BuildRoomsAndCorridors(() =>
         {
             preservedRoom.Position = place.pos.ToVector2();
             CameraManager.Instance?.HardFocusOnPoint(PlayerManager.instancePlayer!.Center);
             MiniMap.instance?.Rebuild(state);
             onFinish();
-        }));
+        });
     }
 
     /// <summary>

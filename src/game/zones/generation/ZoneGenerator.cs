@@ -37,7 +37,7 @@ public sealed partial class ZoneGenerator : Component
         state = plan;
         Log.Message($"Building zone: {zone.Id}, seed {randomSeed}, {state.rooms.Count} rooms, {state.rollbackCounter} rollbacks");
         SeedOwnDice();
-        StartRoutine(BuildRoomsAndCorridors(onFinish));
+        BuildRoomsAndCorridors(onFinish);
     }
 
     void SeedOwnDice()
@@ -88,22 +88,19 @@ public sealed partial class ZoneGenerator : Component
         onFinish();
     }
 
-    IEnumerator<Wait> BuildRoomsAndCorridors(Action onFinish)
+    void BuildRoomsAndCorridors(Action onFinish)
     {
-        for (int i = 0; i < state.rooms.Count; i++)
+        _ = new FrameSeparatedCode(this, Steps());
+
+        IEnumerable<Action> Steps()
         {
-            if (state.rooms[i].room != null) continue; // it was preserved
-            WithOwnDice(() => BuildRoom(state.rooms[i], i + 1));
-            yield return Wait.Frame;
+            for (int i = 0; i < state.rooms.Count; i++)
+                if (state.rooms[i].room == null) yield return () => WithOwnDice(() => BuildRoom(state.rooms[i], i + 1)); // else it was preserved
+            yield return () => WithOwnDice(BuildAndConnectDoors);
+            foreach (var it in state.rooms)
+                if (it.room != preservedRoom) yield return () => WithOwnDice(() => it.room.PostProcess(state.GetUnusedDoorAreas(it)));
+            yield return onFinish;
         }
-        WithOwnDice(BuildAndConnectDoors);
-        foreach (var room in state.rooms)
-        {
-            if (room.room == preservedRoom) continue;
-            WithOwnDice(() => room.room.PostProcess(state.GetUnusedDoorAreas(room)));
-            yield return Wait.Frame;
-        }
-        onFinish();
     }
 
     public Room BuildRoom(RoomDisposition planned, int number)

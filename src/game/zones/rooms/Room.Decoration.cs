@@ -35,10 +35,9 @@ public partial class Room
         {
             if (i % all.Length == 0) all.Shuffle();
             if (findPlace(all[i % all.Length]) is not { } place) continue;
-            stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place)).Add(new SpriteRenderer
-            {
-                Sprite = all[i % all.Length], SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
-            });
+            var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
+            strewn.Add(new SpriteRenderer { Sprite = all[i % all.Length], SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin() });
+            if (Styles.IsWet(all[i % all.Length])) strewn.Add<ReflectionMask>();
         }
     }
 

@@ -49,11 +49,19 @@ public static class RoomFile
             roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
-        room.labelPos = room.rect.Centre;
+        room.labelPos = LabelPlace(room.floorVerts);
         DoorArea[] areas = [.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null)).OfType<DoorArea>()];
         for (int i = 0; i < areas.Length; i++) areas[i].idx = i;
         room.doorAreas = areas;
         return room;
+    }
+
+    static Vector2 LabelPlace(Vector2[] floor)
+    {
+        Polylabel search = new();
+        search.SetOuterPolygon(floor);
+        search.SetPrecision(0.25f);
+        return search.GetLabelPos();
     }
 
     /// <summary>"16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>

@@ -57,11 +57,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()], Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
         var button = lamp.Object.Add<Button>();
-        button.Look = appearance =>
-        {
-            lamp.Tint = Colour.White with { A = appearance == Appearance.Normal ? 0.35f : 1 };
-            if (appearance is Appearance.Selected or Appearance.Pressed) SetType(type);
-        };
+        button.Look = appearance => lamp.Tint = Colour.White with { A = appearance == Appearance.Normal ? 0.35f : 1 };
+        lamp.Object.Add(new UISelectEventHelper { OnSelectEvent = () => SetType(type) });
         button.Clicked += Play;
         return button;
     }

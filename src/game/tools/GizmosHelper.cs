@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>Draws for a moment what blows and spells ask the world about. Only with the setting "gizmos": it is for whoever builds them.</summary>
+public static class GizmosHelper
+{
+    const float Seconds = 0.4f;
+    const int Corners = 16;
+
+    static bool? isWanted;
+
+    public static bool isEditor
+    {
+        get => isWanted ??= Settings.Get("gizmos") != "";
+        set => isWanted = value;
+    }
+
+    public static void AddCircle(Vector2 centre, float radius) => AddCapsule(centre, centre, radius);
+
+    public static void AddCapsule(Vector2 from, Vector2 to, float radius)
+    {
+        if (!isEditor) return;
+        float ahead = AngleHelper.Vector2Angle(to - from);
+        Line outline = new() { Colour = ColorHelper.Yellow, Glow = 1, SortingLayer = Sorting.Effects };
+        for (int i = 0; i <= Corners; i++) outline.Points.Add(AngleHelper.GetPos(to, ahead - 90 + i * 180f / Corners, radius));
+        for (int i = 0; i <= Corners; i++) outline.Points.Add(AngleHelper.GetPos(from, ahead + 90 + i * 180f / Corners, radius));
+        outline.Points.Add(outline.Points[0]);
+        SceneObject it = new("Gizmo");
+        it.Add(outline);
+        it.SetParent(null);
+        it.DestroyAfter(Seconds);
+    }
+}
