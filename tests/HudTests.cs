@@ -83,6 +83,34 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void AClickOnTheLastHintLeavesAScreen()
+    {
+        Play();
+        UnitPlayer.debugInvulnerability = true; // some screens let the world go on
+        Leave(GameplayUIManager.Inst!.ShowUIElement, () => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen, GamePlayUI.pauseScreen, GamePlayUI.helpScreen, GamePlayUI.InfoBoard,
+            GamePlayUI.ItemUnlockBoard, GamePlayUI.UnlockInfo, GamePlayUI.UnlockHero, GamePlayUI.inventoryWindow, GamePlayUI.miniMapScreen, GamePlayUI.Storage);
+        Game.state = GameState.Play;
+        Scene.Load("MainMenu");
+        Steps(60);
+        var home = Selection.Current;
+        Leave(MainMenuManager.Instance!.ShowUIElement, () => Selection.Current == home, MainMenuUI.SelectDifficulty, MainMenuUI.Options, MainMenuUI.Achievements);
+
+        static void Leave(Action<string> show, Func<bool> isLeft, params string[] screens)
+        {
+            foreach (string screen in screens)
+            {
+                show(screen);
+                Steps(20);
+                var place = UIDescriptionInputPanel.instance!.contentList.Children.Last(it => it.Active).Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
+                Steps(2, Hands.Holding(place));
+                Steps(2, Hands.Holding(place, Key.MouseLeft));
+                Steps(70, Hands.Holding(place));
+                Assert.That(isLeft(), screen);
+            }
+        }
+    }
+
+    [Test]
     public void ScreensOfPlayLeaveNoHandlerBehind()
     {
         Play();

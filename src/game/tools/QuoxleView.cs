@@ -11,6 +11,7 @@ public sealed partial class QuoxleView : Component
     public int max_OutputLength = 4000, minCharBeforeSuggestions = 1;
     public bool clearOnSubmit = true, reselectOnSubmit = true;
     public Label consoleOutput = null!;
+    public Scroll window = null!;
     public TextField input = null!;
     public readonly List<QuoxleViewSuggestion> suggestions = [];
 
@@ -22,12 +23,11 @@ public sealed partial class QuoxleView : Component
 
     public static void Build(SceneObject it)
     {
-        const float Said = 600;
+        const float Said = 584;
         var view = new QuoxleView();
         it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, Said + 100) });
-        var window = it.AddElement("Said", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, Said - 24) });
-        window.Add<Viewport>();
-        view.consoleOutput = window.AddWords("", new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, FitsHeight = true }, Tone.Second);
+        view.window = it.AddScroll(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, Said - 24) });
+        view.consoleOutput = view.window.Content!.Object.AddParagraph("", Tone.Second);
         view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -Said - 8), Size = new(-32, 76) }, 200);
         for (int i = 0; i < Slots; i++)
         {
@@ -61,6 +61,7 @@ public sealed partial class QuoxleView : Component
             yield return Wait.Frame;
             input.Text = "";
             input.Begin();
+            ShowNewest();
         }
     }
 
@@ -80,7 +81,10 @@ public sealed partial class QuoxleView : Component
             if (text.IndexOf(End, StringComparison.Ordinal) is >= 0 and var at) text = text[(at + End.Length)..];
         }
         consoleOutput.Text = text + "\n" + line;
+        if (Quoxle.isOpen) ShowNewest();
     }
+
+    void ShowNewest() => window.Progress = default;
 
     public void OnInput()
     {

@@ -53,6 +53,20 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
+    /// <summary>As if its key had been pressed.</summary>
+    public void Press(ActionDescriptionInputType key)
+    {
+        if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
+        (key switch
+        {
+            ActionDescriptionInputType.Use => OnUse,
+            ActionDescriptionInputType.Back => OnBack,
+            ActionDescriptionInputType.Space => OnSpace,
+            ActionDescriptionInputType.Apply => OnApply,
+            _ => null,
+        })?.Invoke();
+    }
+
     /// <summary>What was held before a screen was there to hear it, as by a running hero, moves nothing in it.</summary>
     bool IsMoved()
     {

@@ -5,15 +5,13 @@ public sealed class UIStorage : PocketsScreen
 {
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
-    public DesciptionKey chooseSorting;
+    public DesciptionKey chooseSorting = new(ActionDescriptionInputType.Apply, 473);
 
     /// <summary>Done once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
 
     protected override LocalInventoryUIManager Theirs => storageInventory;
     protected override LocalInventoryUIManager Own => playerInventory;
-
-    public UIStorage() => chooseSorting = new(ActionDescriptionInputType.Apply, 473) { Clicked = SortingStorage };
 
     public static void Build(SceneObject it)
     {

@@ -40,11 +40,19 @@ public sealed class HeroNote : Component
         zoneName.Text = string.Format(LocalizationManager.GetText(100), LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
     }
 
+    /// <summary>His last word is written down before the player's eyes.</summary>
+    public void WriteLastWord()
+    {
+        var writer = commonHeroMessageView.Get<CitationDisplayManager>() ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
+        writer.StopRoutines();
+        writer.StartRoutine(writer.ShowCitationTypewrite(UIPause.GetHeroMessage()));
+    }
+
     /// <summary>Who dies of forgetting has gone from his own photograph.</summary>
     public void ShowCause(DeathReasons reason)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));
-        commonHeroMessageView.Text = UIPause.GetHeroMessage();
+        commonHeroMessageView.Text = "";
         if (reason == DeathReasons.Mental) heroPortret.Sprite = UIMindView.Picture(UIMindView.TotalMindLevels);
     }
 

@@ -1,21 +1,45 @@
 namespace LanternsBelow;
 
-/// <summary>On the canvas of a screen: it comes out of the dark, in steps, and goes at once.</summary>
-public sealed class OutOfTheDark : Component, IScreenShow
+/// <summary>On a screen or a window: it comes out of the dark, and its panels a little up from below, in steps. It goes at once.</summary>
+public sealed class OutOfTheDark : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;
 
+    readonly List<(Rect Panel, Vector2 Place)> rising = [];
     Group group = null!;
-    float light = 1;
+    float time = Seconds;
 
     protected override void Wake() => group = Object.Add<Group>();
 
-    public void StartShow() => light = 0;
+    public void StartShow()
+    {
+        Show(1);
+        rising.Clear();
+        foreach (var child in Object.Children)
+            if (child.Get<Rect>() is { } panel && panel.AnchorMin == panel.AnchorMax) rising.Add((panel, panel.Offset));
+        time = 0;
+        Show(0);
+    }
+
+    public void Disable()
+    {
+        time = Seconds;
+        Show(1);
+    }
 
     protected override void Frame()
     {
-        if (group.Alpha == 1 && light == 1) return;
-        light = Math.Min(1, light + Time.Step / Seconds);
-        group.Alpha = MathF.Ceiling(light * Steps) / Steps;
+        if (time >= Seconds) return;
+        time += Time.Step;
+        float left = 1 - Math.Min(1, time / Seconds);
+        Show(MathF.Ceiling((1 - left * left) * Steps) / Steps);
+    }
+
+    void Show(float part)
+    {
+        group.Alpha = part;
+        foreach (var (panel, place) in rising)
+            if (panel.Exists()) panel.Offset = place - new Vector2(0, (1 - part) * Steps * Canvas.Pixel);
+        if (part == 1) rising.Clear();
     }
 }

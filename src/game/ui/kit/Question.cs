@@ -3,12 +3,13 @@ namespace LanternsBelow;
 /// <summary>A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no.</summary>
 public sealed class Question : Component
 {
-    const int Yes = 17, No = 18, AllRight = 653;
+    const int Yes = 17, No = 18, Choose = 339, AllRight = 653;
 
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, Yes) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, Choose) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;
+    OutOfTheDark appearing = null!;
     Action<bool>? answered;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
@@ -19,6 +20,7 @@ public sealed class Question : Component
     {
         var it = screen.AddElement("Question", Rect.Fill());
         var question = new Question();
+        question.appearing = it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(960, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(56, 72, 56, 56), Spacing = 48, Align = new(0.5f, 1) });
@@ -41,8 +43,7 @@ public sealed class Question : Component
         words.Show(message);
         this.answered = answered;
         refuse.Object.Active = !isNotice;
-        yes.description = isNotice ? AllRight : Yes;
-        ((Wording)yes.description).Show(accept.Object.GetBelow<Label>()!);
+        ((Wording)(isNotice ? AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
     }
 
@@ -55,6 +56,7 @@ public sealed class Question : Component
         Keys.OnApply += ClickChosen;
         Keys.OnSpace += ClickNo;
         group.EnableGroup(accept.Object);
+        appearing.StartShow();
     }
 
     protected override void SwitchedOff()

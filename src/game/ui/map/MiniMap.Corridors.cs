@@ -30,7 +30,7 @@ public sealed partial class MiniMap
     {
         foreach (var corridor in zs.corridors)
         {
-            if (corridor.doors is not [var first, var second]) continue;
+            if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
             if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax)))) CorridorHide(corridor);
             else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full, -1);

@@ -21,7 +21,7 @@ public sealed partial class MiniMap
     void DrawMap()
     {
         isBuilt = false;
-        foreach (var it in roomsContainer.Children.Concat(playerContainer.Children).ToArray()) it.Destroy();
+        foreach (var it in roomsContainer.Children.Concat(playerContainer.Children).Concat(labelContainer.Children).ToArray()) it.Destroy();
         rooms.Clear();
         corridors.Clear();
         ResizeContentPanel();
@@ -67,10 +67,19 @@ public sealed partial class MiniMap
         rooms.Add(room, mapped);
         foreach (var part in FloorOf(room.conf.area)) mapped.floor.Add(AddPart(mapped.container, Colour.White, () => Between(room.Position + part.Min, room.Position + part.Max)));
         DrawOutline(mapped);
+        AddLabel(room);
         MapObjects(room);
         MapZoneEnter(room);
         MapPortal(room);
         CheckEnemies(room);
+    }
+
+    /// <summary>The number that the console wants, the name, and how far in it lies.</summary>
+    void AddLabel(Room room)
+    {
+        var label = labelContainer.AddWords($"{room.number}\n{room.roomName} ({room.conf.layer})", new() { AnchorMin = default, AnchorMax = default, Pivot = default });
+        label.Align = new(0.5f);
+        label.Object.Add(new MapPiece { place = () => Between(room.Position, room.Position + room.roomRect.Max) }).Lay();
     }
 
     /// <summary>Equal rows of tiles make one rectangle.</summary>

@@ -17,6 +17,7 @@ public sealed partial class MiniMap
         map.contents = map.viewport.AddElement("Contents", new());
         map.roomsContainer = map.contents.AddElement("Rooms", Rect.Fill());
         map.playerContainer = map.contents.AddElement("Player", Rect.Fill());
+        map.labelContainer = map.contents.AddElement("Labels", Rect.Fill());
         map.selectionCursor = map.AddSign("here", map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
         var head = it.AddImage("Head", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
@@ -24,6 +25,7 @@ public sealed partial class MiniMap
         head.Object.Add(new Column { Padding = 24 });
         map.mapTitle = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
         map.found = head.Object.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
+        map.seed = it.AddWords("", Rect.At(default, new(80, 36), new(600, Font.Text.Capitals)), Tone.Third);
         map.legend = MiniMapLegend.Build(it);
         it.Add(map);
     }

@@ -12,8 +12,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <summary>Seconds between two looks at what has changed in the present room.</summary>
     const float updateTime = 0.5f;
 
-    public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, selectionCursor = null!;
-    public Label mapTitle = null!, found = null!;
+    public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
+    public Label mapTitle = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close }, zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
         zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325), legendButtonDescription = new(ActionDescriptionInputType.Legend, 444),
@@ -23,7 +23,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
     ZoneGenerationState zs = null!;
-    bool isInit, isBuilt, isChangingRoom;
+    bool isInit, isBuilt, isChangingRoom, showLabels;
     Routine? mapUpdateRoutine;
 
     public static MiniMap? instance { get => field.Living(); private set; }
@@ -50,6 +50,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         zs = state;
         if (!isInit) Init();
+        seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
         SetState(stateMicro);
         mapUpdateRoutine?.Stop();
@@ -150,6 +151,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     internal void MoveContents(SceneObject glass)
     {
         contents.SetParent(glass, keepPlace: false);
+        ShowLabels();
         LayContents();
     }
 
@@ -222,11 +224,16 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         if (isBuilt && before == DoorState.Secret) DrawCorridors();
     }
 
+    /// <param name="debugMode">with what developers want to know of each room</param>
     public void ShowAll(bool state, bool debugMode)
     {
         showAll = state;
+        if (debugMode) showLabels = state;
+        ShowLabels();
         if (isBuilt) UpdateColors();
     }
 
     public void ToggleShowAll(bool debugMode) => ShowAll(!showAll, debugMode);
+
+    void ShowLabels() => labelContainer.Active = seed.Enabled = showLabels && !IsMicro;
 }

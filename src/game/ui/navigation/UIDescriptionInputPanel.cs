@@ -11,8 +11,16 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>What a gamepad has for it, if that is another action.</summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>For those who have only a mouse, the hint itself can be clicked.</summary>
+    /// <summary>For those who have only a mouse, the hint itself can be clicked. The keys of screens need not say what it does.</summary>
     public Action? Clicked;
+
+    public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
+
+    public void Click()
+    {
+        if (Clicked != null) Clicked();
+        else GlobalInputManager.interfaceActions.Press(key);
+    }
 }
 
 /// <summary>The strip of key hints. It shows what all screens and groups together have asked for.</summary>
@@ -110,6 +118,9 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
+    /// <summary>All of a row, to be clicked.</summary>
+    Image? ground;
+
     /// <summary>What comes and goes with the hint.</summary>
     internal SceneObject Row => description == null ? Object : Object.Parent!;
 
@@ -122,6 +133,7 @@ public sealed class UIDescriptionInputKey : Component
         var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
         var key = BuildCap(row);
+        key.ground = row.Add(new Image { Colour = Colour.Clear });
         row.Add(new HintClick { key = key });
         key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         key.description.Shadow = Tone.Ink;
@@ -141,8 +153,7 @@ public sealed class UIDescriptionInputKey : Component
     public void SetDescription(DesciptionKey hint)
     {
         (descriptionKey, descritionKeyType) = (hint, hint.key);
-        ico.TakesPointer = hint.Clicked != null;
-        description?.TakesPointer = hint.Clicked != null;
+        ground?.TakesPointer = hint.IsClickable;
         UpdateDescriptionText();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -190,7 +201,7 @@ sealed class HintClick : Component, IPress
 
     public void Pressed(Key button, bool isDown)
     {
-        if (button == Key.MouseLeft && !isDown) key.descriptionKey?.Clicked?.Invoke();
+        if (button == Key.MouseLeft && !isDown) key.descriptionKey?.Click();
     }
 }
 

@@ -11,6 +11,9 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>What clicks the chosen control, and which hint is shown. "Use" always clicks; it needs only its hint.</summary>
     public bool isEnter, isSpace, isE;
 
+    /// <summary>Lines one below the other: up from the first leads to the last, and back.</summary>
+    public bool isList;
+
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, 339) { padKey = ActionDescriptionInputType.Use },
         chooseSpace = new(ActionDescriptionInputType.Space, 339) { padKey = ActionDescriptionInputType.Use },
         chooseE = new(ActionDescriptionInputType.Use, 339);
@@ -85,6 +88,7 @@ public sealed class UISelectionInputGroup : Component
         if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
         var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
+        if (next == null && isList) next = direction switch { Direction4.Up => buttons.FindLast(it => it.IsActiveInScene), Direction4.Down => buttons.Find(it => it.IsActiveInScene), _ => null };
         MoveTo(next);
     }
 

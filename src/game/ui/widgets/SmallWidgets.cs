@@ -98,7 +98,7 @@ public sealed class UIDeselectElement : Component
     public static void DeselctCurrentElement() => Selection.Select(null);
 }
 
-/// <summary>A quotation that writes itself, also while the game is paused.</summary>
+/// <summary>A quotation that writes itself, also while the game is paused. Its lines stand still meanwhile.</summary>
 public sealed class CitationDisplayManager : Component
 {
     const float TypeSpeed = 0.02f;
@@ -112,13 +112,12 @@ public sealed class CitationDisplayManager : Component
 
     public IEnumerator<Wait> ShowCitationTypewrite(string text)
     {
-        var typewriter = new Typewriter(text, TypeSpeed);
-        while (!typewriter.complete)
+        (citation.Text, citation.VisibleLetters) = (text, 0);
+        for (var typewriter = new Typewriter(text, TypeSpeed); !typewriter.complete;)
         {
-            if (typewriter.DisplayChar()) citation.Text = typewriter.text;
+            if (typewriter.DisplayChar()) citation.VisibleLetters++;
             yield return Wait.Frame;
         }
+        citation.VisibleLetters = int.MaxValue;
     }
-
-    protected override void Wake() => citation.Text = "";
 }

@@ -77,6 +77,7 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         var table = it.AddDark(1);
         table.Colour = Colour.FromHex(0x170f14);
         var left = it.AddPaper(Rect.At(new(0, 1), new(40, -40), new(912, 944)));

@@ -36,6 +36,7 @@ public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IS
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.AddTitle(752, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));

@@ -14,6 +14,7 @@ public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
         panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });

@@ -12,6 +12,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark();
         var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });

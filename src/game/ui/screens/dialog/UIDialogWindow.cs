@@ -12,7 +12,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     static readonly Vector2 HintCorner = new(-88, 60);
 
     public Label label = null!, message = null!;
-    public Image leftPortret = null!, rightPortret = null!, backImage = null!;
+    public Image leftPortret = null!, backImage = null!;
+    public UIAspectRatioImage rightPortret = null!;
     public SceneObject parentAnswers = null!;
     public UISelectionInputGroup seletionGroup = null!;
     public DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, 339);
@@ -36,6 +37,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark(0.45f);
         var back = it.AddImage("Back", null, Rect.Fill());
         back.Enabled = false;
@@ -50,13 +52,13 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
         var title = panel.AddTitle("", Rect.At(new(0, 1), new(264, -44), new(1288, Font.Title.Capitals)));
         title.Rect.IsFree = true;
-        var window = new UIDialogWindow { label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1), message = panel.AddParagraph("") };
+        var window = new UIDialogWindow { label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()), message = panel.AddParagraph("") };
         window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least
         var rule = panel.AddElement("Rule", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 40) });
         rule.AddLine(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 4) });
         window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
         window.parentAnswers.Add(new Column { Spacing = 4 });
-        window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, chooseEnter = window.useButtonDescription });
+        window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, chooseEnter = window.useButtonDescription });
         it.Add(window);
     }
 
@@ -92,8 +94,9 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         label.Text = LocalizationManager.GetText(dialog.labelId);
         messages = LocalizationManager.GetText(dialog.GetMessageId(hero.heroType)).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
-        (leftPortret.Sprite, rightPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.right, dialog.back);
-        (rightPortret.Enabled, backImage.Enabled) = (dialog.right != null, dialog.back != null);
+        rightPortret.SetImage(dialog.right);
+        (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
+        (rightPortret.Object.Active, backImage.Enabled) = (dialog.right != null, dialog.back != null);
         ShowPage(0);
     }
 

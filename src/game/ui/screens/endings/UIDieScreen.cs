@@ -35,6 +35,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         note.ShowStory();
         note.ShowFindings();
         note.ShowCause(PlayerManager.instancePlayer!.playerStatsManager.reasonDeath.reason);
+        note.WriteLastWord();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the red before his eyes

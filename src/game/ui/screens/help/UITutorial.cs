@@ -27,6 +27,7 @@ public sealed class UITutorial : Component
 
     public void StartShow()
     {
+        Get<OutOfTheDark>()!.StartShow();
         GamePlayStateManager.Inst!.DisableInput();
         toggleImage.IsOn = TutorialController.enable;
         ShowState(TutorialController.stateIndex);
@@ -66,6 +67,7 @@ public sealed class UITutorial : Component
     internal static void Build(SceneObject it, HeroType hero, int words, params int[] abilities)
     {
         it.Add(Rect.Fill());
+        it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
         var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };

@@ -44,7 +44,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.developers = it.AddList(Rect.At(Vector2.One, new(-48, -56), new(320, 136)));
         screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
-        screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
         screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
         screen.loadSaveRequest = Question.Build(it);
         it.Add(screen);

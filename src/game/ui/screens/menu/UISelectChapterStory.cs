@@ -23,6 +23,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     /// <summary>As a screen of its own, over the world.</summary>
     public static void Build(SceneObject it)
     {
+        it.Add<OutOfTheDark>();
         it.AddDark(0.88f);
         Build(it.Add<UISelectChapterStory>());
     }
@@ -35,7 +36,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.zoneImage = it.AddImage("Photograph", null, Rect.At(Vector2.One, new(-240, -232), new(576, 464)));
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
         list.descriptionZone.Align = new(0.5f, 1);
-        list.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        list.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
     }
 
     /// <param name="parentScreen">the menu's; null for <see cref="OnPlay"/> and <see cref="OnClose"/></param>
