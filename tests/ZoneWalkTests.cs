@@ -110,10 +110,10 @@ public sealed class ZoneWalkTests : FreshWorld
         }
     }
 
-    static StoryData BeginStory()
+    static StoryData BeginStory(string zone = "Catacombs_Detective")
     {
         Play();
-        StoryData story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        StoryData story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         UserProfileController.profile!.story = story;
         StoryController.ContinueStory();
         UntilPlayBegins();
@@ -221,6 +221,45 @@ public sealed class ZoneWalkTests : FreshWorld
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 
+    static void Resume()
+    {
+        Rng.Seed(5);
+        Scene.Load("Gameplay");
+        do Steps(1);
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    /// <summary>What can be had once cannot be had again by leaving the game, and no seller can be asked for other wares.</summary>
+    [Test]
+    public void WhatWasChosenBoughtOrUnlockedStaysSo([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
+    {
+        BeginStory(zone);
+        Answer();
+        foreach (var room in ZoneManager.instance!.roomCatalog.Where(it => it.roomType != RoomType.Final))
+        {
+            if (room != Here) ZoneManager.instance.MoveToRoom(room);
+            Clear();
+            room.GetAltars().FirstOrDefault()?.Use(Hero);
+            foreach (var seller in room.GetSellers()) seller.property.GenerateItemsForShop();
+            if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
+        }
+        string[] Used() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
+        [
+            room.roomName, $"{room.GetAltars().Count(it => it.isActivate)}", string.Join(',', room.GetSellers().SelectMany(it => it.property.itemsOnSale).Select(it => it.Id)),
+            $"{room.GetLocks().Count(it => it.isBlocked)}", $"{room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.isActivate}", string.Join(',', room.GetAllChests().SelectMany(it => it.additionalItems).Select(it => it.Id)),
+        ]))];
+        string[] before = Used();
+        foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
+        {
+            item.Unlock(); // what he has now, and knows, changes nothing any more
+            Hero.inventory.TryAddItem(new() { data = item });
+        }
+        Assert.That(before, Has.Some.Contains("Chocolate"));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Used(), Is.EqualTo(before));
+    }
+
     [Test]
     public void AResumedZoneIsWhatItWas([Values(1, 4, 9)] int rooms)
     {
@@ -236,10 +275,7 @@ public sealed class ZoneWalkTests : FreshWorld
         var (before, here) = (Look(), Here.number);
         story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
 
-        Rng.Seed(rooms);
-        Scene.Load("Gameplay");
-        do Steps(1);
-        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Resume();
         Assert.That((Here.number, Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
         Assert.That(Look(), Is.EqualTo(before));
         Assert.That(Here.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));

@@ -17,4 +17,12 @@ public static class Catacombs
         Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: 2002, path: (5, 7), extra: (2, 4), secret: (1, 2)),
         Thief = Drawers.Zone(HeroType.Thief, chapter: 2, text: 2022, path: (5, 7), extra: (2, 4), secret: (1, 2)),
         Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (5, 7), extra: (2, 4), secret: (1, 2));
+
+    /// <summary>For a zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name.</summary>
+    public static ZoneConfig StandIn(string zone, HeroType hero, int chapter)
+    {
+        ZoneConfig config = Drawers.Zone(hero, chapter, text: 2002, path: (5, 7), extra: (2, 4), secret: (1, 2), zone);
+        config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), .. Detective.Value.rooms.Where(it => it.type == RoomType.Final)]; // he may be a beginner
+        return config;
+    }
 }

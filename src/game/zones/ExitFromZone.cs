@@ -14,7 +14,7 @@ public enum ExitType { VisibleOnStart, NonVisibleOnStart, ActivateOnStart }
 /// <summary>A portal: it opens when the final room is quiet, and takes along whoever steps in.</summary>
 public sealed class PortalExit : ExitFromZone
 {
-    const float BlockTime = 3, OpeningTime = 0.8f, LeavingTime = 0.7f;
+    const float BlockTime = 3, OpeningTime = 0.8f;
 
     /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random), Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
@@ -102,20 +102,10 @@ public sealed class PortalExit : ExitFromZone
         GamePlayStateManager.Inst?.DisableInput();
         player.GetEffectManager().SetPause(true); // no wound kills him any more
         SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
-        StartRoutine(Leave());
-
-        IEnumerator<Wait> Leave()
-        {
-            player.ChangeRoom();
-            for (float t = 0; t < 1; t += Time.Delta / LeavingTime)
-            {
-                player.mainSprite.Colour = new(1, 1, 1, 1 - t);
-                player.mainSprite.Glow = t;
-                yield return Wait.Frame;
-            }
-            player.mainSprite.Enabled = false;
-            UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType), UIFade.TransitionTime);
-        }
+        player.ChangeRoom();
+        var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
+        light.animationTrigger = () => player.mainSprite.Enabled = false;
+        light.animationEnd = () => UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType), UIFade.TransitionTime);
     }
 }
 

@@ -17,6 +17,7 @@ public static class Styles
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = [.. Pictures("mansion", "painting"), .. Pictures("hangings", "mirror", "seapiece", "lady", "moths", "barometer", "claws", "torn_paper", "antlers", "pale_patch")], [Strewn.Soot] = Pictures("catacombs", "soot"),
                 [Strewn.Small] = [.. Pictures("catacombs", "papers", "bottle"), .. Pictures("inlays", "broken_glass", "books", "leaves")], [Strewn.Large] = Pictures("inlays", "plaster", "leaves"),
+                [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
@@ -47,6 +48,7 @@ public static class Styles
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
                 [Strewn.Paintings] = [.. Pictures("catacombs", "niche", "plaque", "chains", "cobweb"), .. Pictures("hangings", "banner", "tallies", "roots", "grille", "crack", "ring_iron", "candle_shelf", "roots")], [Strewn.Large] = [.. Pictures("catacombs", "puddle", "rubble", "grate"), .. Pictures("inlays", "lost_slabs", "moss", "ledger_stone", "moss")],
                 [Strewn.Small] = Pictures("catacombs", "bone", "skull", "label", "rubble", "bone", "shoe", "bottle"),
+                [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
@@ -66,6 +68,9 @@ public static class Styles
             it.walls = [Picture("catacombs", "wall_brick")];
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };
         }));
+
+    /// <summary>What people have left on walls everywhere.</summary>
+    static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls => (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
 
     /// <summary>A room of a mansion that was papered or paved another way.</summary>
     static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));

@@ -16,6 +16,7 @@ public sealed partial class ZoneManager
             AddPlayerToRoom(first);
             return;
         }
+        RestoreChestItems(data.chestItems);
         foreach (var saved in data.rooms)
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
@@ -26,6 +27,15 @@ public sealed partial class ZoneManager
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
     }
+
+    void RestoreChestItems(string[][] items)
+    {
+        var chests = roomCatalog.SelectMany(it => it.GetAllChests()).ToArray();
+        if (items.Length == chests.Length)
+            foreach (var (chest, names) in chests.Zip(items)) chest.additionalItems = [.. KnownItems(names)];
+    }
+
+    static ItemData[] KnownItems(string[] names) => [.. names.Where(DataBaseManager.isKeyContein).Select(it => DataBaseManager.GetItem(it)!)];
 
     static void ResolveRoomOfSaveData(Room room, RoomSaveData data)
     {
@@ -38,6 +48,13 @@ public sealed partial class ZoneManager
         if (data.isVisited)
             foreach (var door in room.allDoors) // what he has walked through is no secret any more
                 if (door.connectedDoor is { state: DoorState.Secret } found) found.Close(DoorState.Closed);
+        foreach (int i in data.doorsOpened)
+            if (i >= 0 && i < room.allDoors.Count) room.allDoors[i].OpenDoor();
+        foreach (var (door, isBlocked) in room.GetLocks().Zip(data.doorsBlocked)) door.isBlocked = isBlocked;
+        foreach (var (seller, names) in room.GetSellers().Zip(data.shopItems))
+            if (names.Length > 0) seller.property.Restock(KnownItems(names));
+        if (data.isAltarUsed)
+            foreach (var altar in room.GetAltars()) altar.Disable();
         var chests = room.GetAllChests();
         foreach (int i in data.chestsOpened)
             if (i >= 0 && i < chests.Count) chests[i].isOpenFake = true;

@@ -143,6 +143,7 @@ public sealed partial class ZoneManager
         PlayerManager.instancePlayer!.Object.SetParent(null);
         left.hasPlayer = false;
         left.Deactivate();
+        foreach (var door in left.allDoors) door.RemoveLockingSpell(); // he may have got away from a fight, and will come back by any of them
         bool isNew = !destRoom.isVisited;
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
         if (isNew) KeepMonstersOff(destRoom);

@@ -9,6 +9,9 @@ public sealed class ZoneSaveData
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
+
+    /// <summary>The things in each chest of the zone, opened or not: which they are depends on what the hero carried and knew when he first came.</summary>
+    public string[][] chestItems = [];
 }
 
 public sealed class RoomSaveData
@@ -16,8 +19,17 @@ public sealed class RoomSaveData
     public int number;
     public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
 
-    /// <summary>Places in the room's list of chests.</summary>
-    public int[] chestsOpened = [];
+    /// <summary>One of its altars was chosen, so the others have gone out.</summary>
+    public bool isAltarUsed;
+
+    /// <summary>Places in the room's lists of chests and of doors.</summary>
+    public int[] chestsOpened = [], doorsOpened = [];
+
+    /// <summary>Of each lock that the story can put on the doors, whether it holds.</summary>
+    public bool[] doorsBlocked = [];
+
+    /// <summary>What each seller has laid out; nothing before the hero has asked.</summary>
+    public string[][] shopItems = [];
     public PickableItemData[] pickableItems = [];
     public bool miniQuestActivated;
 }

@@ -13,6 +13,7 @@ public static class ZoneSaveHelper
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.randomSeed, rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            chestItems = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).Select(it => NamesOf(it.additionalItems))],
             isShowAllMap = MiniMap.instance is { showAll: true },
             playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
@@ -28,11 +29,15 @@ public static class ZoneSaveHelper
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
         number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters,
+        isAltarUsed = room.GetAltars().Exists(it => it.isActivate), doorsOpened = [.. room.allDoors.Index().Where(it => it.Item.state == DoorState.Open).Select(it => it.Index)],
+        doorsBlocked = [.. room.GetLocks().Select(it => it.isBlocked)], shopItems = [.. room.GetSellers().Select(it => NamesOf(it.property.itemsOnSale))],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.isActivate ?? false,
         chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
         pickableItems = [.. room.pickableItemsContainer.Children.Select(Write).OfType<PickableItemData>()],
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.IsActivate ?? false,
     };
+
+    static string[] NamesOf(IEnumerable<ItemData> items) => [.. items.Select(it => it.Id)];
 
     static PickableItemData? Write(SceneObject lying)
     {

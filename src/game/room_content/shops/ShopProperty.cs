@@ -24,6 +24,16 @@ public sealed class ShopProperty
 
     ItemData[]? cacheResult;
 
+    /// <summary>Nothing before the hero has asked.</summary>
+    public IEnumerable<ItemData> itemsOnSale => cacheResult ?? [];
+
+    /// <summary>The same things as before the zone was left.</summary>
+    public void Restock(ItemData[] stock)
+    {
+        cacheResult = stock;
+        Shop.useItemsEnyStore.AddRange(stock);
+    }
+
     /// <summary>Drawn once, when the hero first comes.</summary>
     public ItemData[] GenerateItemsForShop()
     {
@@ -31,8 +41,8 @@ public sealed class ShopProperty
         List<ItemData> stock = [];
         foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot]) AddOne(stock, slot, isLocked: false);
         AddOne(stock, lockedArtefactSlot, isLocked: true);
-        Shop.useItemsEnyStore.AddRange(stock);
-        return cacheResult = [.. stock];
+        Restock([.. stock]);
+        return cacheResult!;
     }
 
     /// <param name="isLocked">rather something that was never found</param>

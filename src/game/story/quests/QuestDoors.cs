@@ -1,32 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps the doors of its room shut until the story lets go.</summary>
-public sealed class QuestLockDoor : Component, IBlockerDoor
+/// <summary>Keeps the doors of its room shut until the story lets go. The zone saves whether it holds.</summary>
+public abstract class DoorBlocker : Component, IBlockerDoor
 {
-    public bool isLock;
-    public bool isBlocked => isLock;
+    public bool isBlocked { get; set; }
 
-    public void Lock() => Set(true);
-    public void Unlock() => Set(false);
-
-    void Set(bool isLocked)
+    protected void Set(bool isBlocked)
     {
-        isLock = isLocked;
+        this.isBlocked = isBlocked;
         ZoneManager.instance?.actualRoom?.CheckComplete();
     }
 }
 
-/// <summary>The same with one switch.</summary>
-public sealed class QuestDoorBlockHelper : Component, IBlockerDoor
+public sealed class QuestLockDoor : DoorBlocker
 {
-    public bool isBlockedDoor;
-    public bool isBlocked => isBlockedDoor;
+    public bool isLock { get => isBlocked; set => isBlocked = value; }
 
-    public void SetActiveBlockDoor(bool isActive)
-    {
-        isBlockedDoor = isActive;
-        ZoneManager.instance?.actualRoom?.CheckComplete();
-    }
+    public void Lock() => Set(true);
+    public void Unlock() => Set(false);
+}
+
+/// <summary>The same with one switch.</summary>
+public sealed class QuestDoorBlockHelper : DoorBlocker
+{
+    public bool isBlockedDoor { get => isBlocked; set => isBlocked = value; }
+
+    public void SetActiveBlockDoor(bool isActive) => Set(isActive);
 }
 
 /// <summary>A way to another zone, by its name.</summary>

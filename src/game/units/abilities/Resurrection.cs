@@ -48,7 +48,7 @@ public sealed class Resurrection : Component
         var here = zone.actualRoom!;
         if (BossCatSceneHelper.Inst != null || ZoneManager.isRoomTestScene) return here;
         var visited = zone.roomCatalog.FindAll(it => it.isVisited);
-        var safe = visited.FindAll(it => it.enemyList.Count == 0);
+        var safe = visited.FindAll(it => it.isSafe);
         return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;
     }
 

@@ -16,9 +16,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     bool isActive, isFading, wasInvulnerable;
 
     /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies.</summary>
-    public static bool HasSafeRoom => ZoneManager.instance is { } zone && zone.roomCatalog.Exists(it => IsSafe(it) && it != zone.actualRoom);
-
-    static bool IsSafe(Room room) => room.isVisited && room.enemyList.Count == 0;
+    public static bool HasSafeRoom => ZoneManager.instance is { } zone && zone.roomCatalog.Exists(it => it.isSafe && it != zone.actualRoom);
 
     public override bool IsActive() => isActive;
     public override bool CanBeCancelled() => false;
@@ -53,7 +51,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     {
         if (!player.Exists() || !isActive) return;
         var zone = ZoneManager.instance!;
-        var rooms = BossCatSceneHelper.Inst != null ? [] : zone.roomCatalog.FindAll(IsSafe);
+        var rooms = BossCatSceneHelper.Inst != null ? [] : zone.roomCatalog.FindAll(it => it.isSafe);
         var room = rooms.Count > 0 ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         if (room != zone.actualRoom) zone.MoveToRoom(room);
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);

@@ -32,7 +32,7 @@ public sealed partial class ZoneGenerator
         ZoneManager.instance.RemoveAllRoomsFromCatalogExcept(preservedRoom);
         (state, preservedRoomConfig, this.preservedRoom, preservedRoom.conf) = (plan, config, preservedRoom, config);
         var place = plan.rooms.Find(it => it.config == config)!;
-        place.room = preservedRoom;
+        (place.room, preservedRoom.number) = (preservedRoom, plan.rooms.IndexOf(place) + 1);
         GiveDoors(place, doors);
         SeedOwnDice();
         BuildRoomsAndCorridors(() =>

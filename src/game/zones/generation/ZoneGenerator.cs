@@ -84,7 +84,7 @@ public sealed partial class ZoneGenerator : Component
         var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
         foreach (var area in room.conf.doorAreas)
             if (!area.isDecorative) room.AddDoor(area);
-        room.PostProcess([]);
+        room.PostProcess();
         onFinish();
     }
 
@@ -98,7 +98,7 @@ public sealed partial class ZoneGenerator : Component
                 if (state.rooms[i].room == null) yield return () => WithOwnDice(() => BuildRoom(state.rooms[i], i + 1)); // else it was preserved
             yield return () => WithOwnDice(BuildAndConnectDoors);
             foreach (var it in state.rooms)
-                if (it.room != preservedRoom) yield return () => WithOwnDice(() => it.room.PostProcess(state.GetUnusedDoorAreas(it)));
+                if (it.room != preservedRoom) yield return () => WithOwnDice(() => it.room.PostProcess());
             yield return onFinish;
         }
     }

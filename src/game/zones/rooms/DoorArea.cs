@@ -27,16 +27,12 @@ public sealed class DoorArea
     public bool isDecorative;
     public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
 
-    /// <summary>What fills the stretch when no door was built in it. Without anything, the wall simply goes on.</summary>
-    public Template? replaceEmptyWith;
-
     /// <summary>For a certain room behind it, so the way does not lead through.</summary>
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
     public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
     public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
-    public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
 
     /// <summary>The same wish for no more wall than a door takes that stands there.</summary>
     public DoorArea Around(RoomCoord at, int width)

@@ -94,10 +94,27 @@ public sealed class DoorCloseEffect : Component
     }
 }
 
-/// <summary>An arm that grows out of a locked door and stirs.</summary>
+/// <summary>However many arms somebody leans on, they hurt once a second.</summary>
+public static class CollisionDamageTimer
+{
+    const float DelayTime = 1;
+
+    static double lastDamageTime;
+
+    public static bool IsCanAttack()
+    {
+        if (Time.Now <= lastDamageTime + DelayTime) return false;
+        lastDamageTime = Time.Now;
+        return true;
+    }
+}
+
+/// <summary>An arm that grows out of a locked door, stirs, and scratches whoever touches it.</summary>
 public sealed class DoorTentacle : Component
 {
     const float FadeTime = 0.5f, Alpha = 0.85f;
+
+    public Damage damage = new(DamageType.Physical, 1);
 
     float age, turn;
     SpriteRenderer picture = null!;
@@ -111,5 +128,12 @@ public sealed class DoorTentacle : Component
         float grown = Math.Clamp(age / FadeTime, 0, 1);
         picture.Colour = new(1, 1, 1, Alpha * grown);
         (Object.LocalScale, Object.LocalRotation) = (new(1, 0.05f + 0.95f * grown), turn + 9 * MathF.Sin(age * 2.1f + turn));
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "Player" && !other.IsTrigger && CollisionDamageTimer.IsCanAttack()) PlayerManager.instancePlayer?.SetDamage(damage, Position);
     }
 }

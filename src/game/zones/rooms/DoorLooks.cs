@@ -106,6 +106,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         var tentacle = effect.AddChild("Tentacle", at);
         tentacle.LocalRotation = turn;
         tentacle.Add(new SpriteRenderer { Sprite = Pictures.Sprites["tentacle"], SortingLayer = Sorting.Walls, Order = 7 });
+        tentacle.Add(new BoxCollider { Size = new(0.4f, 0.7f), Offset = new(0, 0.2f), IsTrigger = true });
         tentacle.Add<DoorTentacle>();
     }
 

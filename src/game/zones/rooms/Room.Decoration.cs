@@ -6,11 +6,8 @@ public partial class Room
     const int MaxTries = 30;
     const float PaintingHeight = 0.85f, Between = 0.2f;
 
-    public void PostProcess(IEnumerable<DoorArea> unusedAreas)
+    public void PostProcess()
     {
-        foreach (var area in unusedAreas)
-            area.replaceEmptyWith?.Instantiate(parent: wallsContainer).LocalPosition = area.Center;
-
         List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))], onWall = [];
         foreach (var it in roomPropsContainer.Children)
         {
@@ -20,6 +17,7 @@ public partial class Room
         }
         var walls = wallPieces.Keys.ToHashSet();
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);
+        foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall]) Strew(stain, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 2);
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
         Strew(Strewn.Large, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 10);

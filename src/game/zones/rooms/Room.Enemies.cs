@@ -8,7 +8,7 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    public bool isLiveMonsters => enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
@@ -103,9 +103,9 @@ public sealed partial class Room
     public static string JumpToRoom(int roomNumber)
     {
         var zone = ZoneManager.instance!;
-        if (roomNumber < 1 || roomNumber > zone.roomCatalog.Count) return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
-        if (zone.actualRoom?.number == roomNumber) return ColorHelper.ColorText("red", "You are already in this room!");
-        zone.JumpToRoom(zone.roomCatalog[roomNumber - 1]);
+        if (zone.roomCatalog.Find(it => it.number == roomNumber) is not { } room) return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
+        if (zone.actualRoom == room) return ColorHelper.ColorText("red", "You are already in this room!");
+        zone.JumpToRoom(room);
         return $"Successfully jumped to room {roomNumber}";
     }
 

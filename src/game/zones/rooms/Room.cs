@@ -107,7 +107,15 @@ public sealed partial class Room : Component
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
 
-    /// <summary>The map takes the hero only to rooms that are visited and at peace.</summary>
-    public bool IsAvailForMapJump => IsAvailForJoystSelect && enemyList.Count == 0;
+    // More that a saved zone finds again by its order
+    public List<Altar> GetAltars() => roomPropsContainer.AllBelow<Altar>(inactiveToo: true);
+    public List<Seller> GetSellers() => roomPropsContainer.AllBelow<Seller>(inactiveToo: true);
+    public List<DoorBlocker> GetLocks() => Object.AllBelow<DoorBlocker>(inactiveToo: true);
+
+    /// <summary>Seen, and at peace: here the hero can rest.</summary>
+    public bool isSafe => isVisited && enemyList.Count == 0 && !isAliveMonsterInSaveData;
+
+    /// <summary>The map takes the hero only to safe rooms.</summary>
+    public bool IsAvailForMapJump => IsAvailForJoystSelect && isSafe;
     public bool IsAvailForJoystSelect => ZoneManager.instance is { } zone && zone.actualRoom != this && isVisited;
 }

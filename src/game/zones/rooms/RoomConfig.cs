@@ -6,7 +6,7 @@ public enum RoomType { Common, Secret, Final, First }
 public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
 
 /// <summary>What a room gets by chance: traces on floor and walls, pictures, and furniture that nobody trips over.</summary>
-public enum Strewn { Blood, Soot, Paintings, Large, Small }
+public enum Strewn { Blood, BloodWall, Soot, SootWall, GraffityWall, Paintings, Large, Small }
 
 /// <summary>A room as it was authored: its floor, where doors may go, how it looks and what stands in it. It is read once and shared.</summary>
 public sealed class RoomConfig

@@ -1,0 +1,320 @@
+namespace Art.World;
+
+/// What a single room is remembered by: large things, of which a landscape has one each, and what somebody has left on its walls.
+public static class Landmarks
+{
+    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Mansion.Planks), Pale = new(Palette.Wood, Lift: .02f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Brass = new(Palette.Gold, .3f, Lift: -.06f),
+        Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f, Lift: -.06f), Rock = new(Palette.Stone, Lift: -.04f, Grain: Mansion.Worn), Bone = new(Palette.Bone, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.08f),
+        Dark = new(Palette.Night, Lift: -1), Coal = new(Palette.Night, .1f, Lift: -.42f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Leather = new(Palette.Leather, .2f, Lift: -.1f);
+
+    public static (string, Sprite)[] All() =>
+    [
+        ("bone_organ", BoneOrgan()), ("pump", Pump()), ("pump_wheel", PumpWheel()), ("dry_cistern", DryCistern()), ("coal_heap", CoalHeap()), ("coal_door", CoalDoor()), ("deposit_boxes", DepositBoxes()),
+        ("covered_statue", CoveredStatue(false)), ("covered_statue2", CoveredStatue(true)), ("signal_post", SignalPost()), ("number_machine", NumberMachine()), ("votives", Votives()), ("supper_coffin", SupperCoffin()), ("pulpit", Pulpit()),
+        ("specimen", Specimen()), ("anatomy", Anatomy()), ("waiting_chairs", WaitingChairs()), ("magazine_table", MagazineTable()), ("tooth_sign", ToothSign()), ("dentists_chair", DentistsChair()),
+        ("fireplace", Fireplace()), ("dust_sheet", DustSheet()), ("dust_sheet_chair", DustSheetChair()), ("display_case", DisplayCase()), ("gramophone", Gramophone()),
+        ("chalk_eye", ChalkEye()), ("chalk_names", ChalkNames()), ("chalk_light", ChalkLight()), ("wall_blood", WallBlood(3)), ("wall_blood2", WallBlood(8)), ("wall_soot", WallSoot()),
+    ];
+
+    static Sprite Prop(Action<Model> build, int size = 192, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
+
+    static void Legs(Model m, float w, float d, float h, Material material, float thick = .04f)
+    {
+        foreach (float x in (float[])[-w, w])
+            foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .03f), new(x, y, h), thick, thick, material);
+    }
+
+    static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Part().Limb(at + new Vector3(0, 0, height + .05f), at + new Vector3(0, 0, height + .14f), .04f, .015f, Fire);
+
+    static void Skull(Model m, Vector3 at, float s = 1)
+    {
+        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(0, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
+        m.Mark(at + new Vector3(-.05f * s, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s, -.14f * s, .1f * s), Palette.Ink, 2, 2);
+    }
+
+    /// Thigh bones for pipes, teeth for keys.
+    static Sprite BoneOrgan() => Prop(m =>
+    {
+        m.Part().Box(new(0, .12f, .5f), new(2.9f, .6f, 1.0f), Deep, .03f);
+        for (int i = 0; i < 13; i++)
+        {
+            float x = -1.32f + i * .22f, top = 1.75f + .95f * Sin(i * PI / 12) + (i % 2 == 0 ? .1f : 0);
+            m.Part(.02f).Limb(new(x, .16f, .95f), new(x, .16f, top), .075f, .085f, Bone).Ball(new(x - .05f, .14f, top + .03f), .075f, Bone).Ball(new(x + .05f, .14f, top + .03f), .075f, Bone).Mark(new(x, .04f, 1.16f), Palette.Ink, 2, 3);
+        }
+        m.Part().Box(new(0, -.34f, .72f), new(1.7f, .42f, .1f), Oak, .02f).Part().Box(new(0, -.42f, .79f), new(1.5f, .2f, .05f), Wax, .01f);
+        for (int i = 0; i < 12; i++) m.Mark(new(-.68f + i * .124f, -.53f, .82f), Palette.Ink, 1, i % 3 == 1 ? 1 : 3);
+        foreach (float x in (float[])[-1.26f, 1.26f]) Skull(m, new(x, -.12f, 1.0f), 1.3f);
+        m.Part().Box(new(0, -.95f, .26f), new(1.0f, .3f, .08f), Oak, .02f);
+        Legs(m, .42f, .1f, .24f, Oak);
+        for (int i = 0; i < 16; i++) m.Part().Box(new(-1.3f + i * .173f, -.2f, .26f), new(.1f, .05f, .44f), i % 2 == 0 ? Bone : new Material(Palette.Bone, Lift: -.24f), .02f);
+    }, 256);
+
+    /// The wheel is drawn by itself, since it turns.
+    static Sprite Pump() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .12f), new(3.0f, 1.1f, .24f), Rock, .03f).Part().Cone(new(-.85f, .1f, .2f), new(-.85f, .1f, 1.5f), .38f, .38f, Iron).Part().Cone(new(-.85f, .1f, 1.5f), new(-.85f, .1f, 1.62f), .46f, .46f, Brass);
+        foreach (float z in (float[])[.5f, 1.0f]) m.Part().Cone(new(-.85f, .1f, z), new(-.85f, .1f, z + .07f), .41f, .41f, Brass);
+        m.Part().Limb(new(-.85f, .1f, 1.6f), new(-.85f, .1f, 2.3f), .06f, .06f, Zinc).Part().Limb(new(-.95f, .1f, 2.3f), new(.95f, .1f, 2.14f), .12f, .1f, Iron);
+        foreach (float x in (float[])[-.16f, .16f]) m.Part().Limb(new(x, .3f, .2f), new(0, .1f, 2.2f), .07f, .06f, Iron);
+        m.Part().Tube([new(-1.2f, -.1f, .5f), new(-1.5f, -.3f, .4f), new(-1.5f, -.5f, .1f)], .1f, .1f, new Material(Palette.Leather, Lift: -.1f)).Part().Cone(new(-.85f, -.3f, 1.2f), new(-.85f, -.36f, 1.2f), .15f, .15f, Wax).Mark(new(-.82f, -.4f, 1.23f), Palette.Blood[3], 1, 3);
+    }, 224);
+
+    /// Turned about its hub.
+    static Sprite PumpWheel()
+    {
+        Vector3 hub = new(0, 0, 1);
+        var wheel = OnWall(m =>
+        {
+            for (int i = 0; i < 16; i++)
+            {
+                float a = i * PI / 8, b = a + PI / 8;
+                m.Part().Limb(hub + new Vector3(Cos(a) * .78f, 0, Sin(a) * .78f), hub + new Vector3(Cos(b) * .78f, 0, Sin(b) * .78f), .09f, .09f, i == 3 ? new Material(Palette.Blood, Lift: -.05f) : Iron);
+            }
+            for (int i = 0; i < 6; i++) m.Part().Limb(hub, hub + new Vector3(Cos(i * PI / 3) * .74f, 0, Sin(i * PI / 3) * .74f), .05f, .045f, Iron);
+            m.Part().Cone(hub + new Vector3(0, .05f, 0), hub - new Vector3(0, .12f, 0), .16f, .16f, Brass);
+        }, 96);
+        (wheel.PivotX, wheel.PivotY) = (wheel.W / 2, wheel.H / 2);
+        return wheel;
+    }
+
+    /// Dry since 1915. There is a ladder in it, and no water at its foot.
+    static Sprite DryCistern() => Prop(m =>
+    {
+        for (int i = 0; i < 14; i++)
+        {
+            float a = i * PI / 7 + .1f, high = .42f + .1f * Surface.Hash(i, 3);
+            m.Part().Box(new(Cos(a) * 1.05f, Sin(a) * .8f, high / 2), new(.44f, .38f, high), i % 3 == 1 ? new Material(Palette.Stone, Lift: -.1f, Grain: Mansion.Worn) : Rock, .04f);
+        }
+        m.Part().Blob(new(0, 0, .16f), new(.9f, .66f, .03f), Dark);
+        foreach (float x in (float[])[.2f, .48f]) m.Part().Limb(new(x, .3f, .1f), new(x, .62f, 1.0f), .035f, .035f, Oak);
+        for (int i = 0; i < 4; i++) m.Part().Limb(new(.2f, .36f + i * .08f, .26f + i * .2f), new(.48f, .36f + i * .08f, .26f + i * .2f), .025f, .025f, Oak);
+        m.Part().Box(new(-.1f, -.99f, .26f), new(.36f, .04f, .18f), Brass, .01f).Mark(new(-.1f, -1.03f, .26f), Palette.Gold[1], 5, 2);
+    });
+
+    static Sprite CoalHeap() => Prop(m =>
+    {
+        for (int i = 0; i < 46; i++)
+        {
+            float far = Sqrt(Surface.Hash(i, 1)), turn = i * 2.4f, high = .75f * (1 - far) * (.6f + .5f * Surface.Hash(i, 4)), size = .16f + .1f * Surface.Hash(i, 3);
+            m.Part().Blob(new(far * 1.15f * Cos(turn), far * .62f * Sin(turn), high + .06f), new(size, size * .9f, size * .8f), i % 5 == 0 ? new Material(Palette.Night, .4f, Lift: -.28f) : Coal);
+        }
+        m.Part().Limb(new(.5f, -.3f, .35f), new(1.05f, -.1f, 1.25f), .035f, .035f, Pale).Part().Box(new(.42f, -.33f, .24f), new(.34f, .1f, .32f), Zinc, .02f);
+    });
+
+    /// Daylight, of a kind, and a slide that is too steep to climb.
+    static Sprite CoalDoor() => OnWall(m =>
+    {
+        m.Part().Box(new(0, .04f, 1.45f), new(1.2f, .1f, .9f), Iron, .03f).Part().Box(new(0, -.02f, 1.47f), new(.96f, .05f, .68f), new Material(Palette.Steel, Glow: .75f, Lift: .12f), 0);
+        for (int i = -1; i < 2; i++) m.Part().Limb(new(i * .26f, -.06f, 1.12f), new(i * .26f, -.06f, 1.8f), .02f, .02f, Iron);
+        m.Part().Box(new(0, -.12f, .55f), new(.9f, .1f, 1.1f), new Material(Palette.Steel, .3f, Lift: -.12f, Grain: Mansion.Worn), .02f);
+        foreach (float x in (float[])[-.46f, .46f]) m.Part().Box(new(x, -.16f, .55f), new(.08f, .2f, 1.14f), Iron, .02f);
+    });
+
+    /// Thirty small doors of brass. Behind one of them it is dark.
+    static Sprite DepositBoxes() => Prop(m =>
+    {
+        m.Part().Box(new(0, .12f, 1.0f), new(2.3f, .5f, 2.0f), Deep, .02f);
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i < 6; i++)
+            {
+                float x = -.9f + i * .36f, z = .22f + row * .38f;
+                if (row == 3 && i == 4)
+                {
+                    m.Part().Box(new(x, -.14f, z), new(.3f, .04f, .32f), Dark, 0).Part().Box(new(x + .2f, -.28f, z), new(.04f, .3f, .3f), Brass, 0);
+                    continue;
+                }
+                m.Part().Box(new(x, -.15f, z), new(.31f, .05f, .33f), new Material(Palette.Gold, .3f, Lift: -.16f - .08f * Surface.Hash(i, row, 2)), .02f).Mark(new(x, -.2f, z + .05f), Palette.Ink, 2, 1).Mark(new(x + .06f, -.2f, z - .07f), Palette.Ink);
+            }
+    });
+
+    /// Somebody under a sheet. The second one has something to say.
+    static Sprite CoveredStatue(bool points) => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .14f), new(.9f, .8f, .28f), Rock, .03f).Part(.12f).Cone(new(0, 0, .26f), new(0, 0, 1.3f), .40f, .22f, Linen).Blob(new(0, 0, 1.36f), new(.27f, .2f, .16f), Linen).Ball(new(0, -.02f, 1.66f), .15f, Linen);
+        if (points) m.Part(.06f).Limb(new(-.2f, -.04f, 1.36f), new(-.78f, -.12f, 1.48f), .1f, .06f, Linen).Limb(new(-.62f, -.1f, 1.4f), new(-.6f, -.1f, 1.0f), .08f, .03f, Linen);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-.3f + i * .1f, -.36f + .02f * Abs(i - 3), .3f), new(-.13f + i * .043f, -.2f, 1.2f), .035f, .02f, new Material(Palette.Pale, Lift: i % 2 == 0 ? -.2f : -.04f));
+        m.Part().Tube([new(-.32f, -.12f, 1.0f), new(0, -.31f, .96f), new(.32f, -.12f, 1.0f)], .025f, .025f, new Material(Palette.Khaki, Lift: -.1f));
+    }, 160);
+
+    static Sprite SignalPost() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .08f), new(.5f, .4f, .16f), Rock, .02f).Part().Limb(new(0, 0, .1f), new(0, 0, 2.2f), .06f, .05f, Iron).Part().Box(new(0, -.08f, 1.75f), new(.34f, .16f, .7f), Iron, .04f);
+        m.Part().Cone(new(0, -.15f, 1.93f), new(0, -.2f, 1.93f), .11f, .11f, new Material(Palette.Blood, Glow: 1, Lift: .2f)).Part().Cone(new(0, -.15f, 1.6f), new(0, -.2f, 1.6f), .11f, .11f, new Material(Palette.Moss, Lift: -.3f));
+        m.Part().Limb(new(.1f, 0, 2.12f), new(.72f, -.02f, 2.26f), .07f, .07f, new Material(Palette.Blood, Lift: -.02f)).Part().Ball(new(.66f, -.02f, 2.25f), .075f, Wax);
+    }, 160);
+
+    /// "Please take a number." It has only one.
+    static Sprite NumberMachine() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .5f), new(.56f, .44f, 1.0f), Deep, .04f).Part().Box(new(0, -.02f, 1.2f), new(.62f, .46f, .5f), Brass, .08f).Part().Box(new(0, -.28f, 1.2f), new(.44f, .06f, .36f), new Material(Palette.Bone, Glow: .6f), .01f);
+        m.Mark(new(-.09f, -.34f, 1.2f), Palette.Ink, 1, 5).Mark(new(.06f, -.34f, 1.27f), Palette.Ink, 3, 1).Mark(new(.06f, -.34f, 1.2f), Palette.Ink, 3, 1).Mark(new(.06f, -.34f, 1.13f), Palette.Ink, 3, 1).Mark(new(.1f, -.34f, 1.2f), Palette.Ink, 1, 5);
+        m.Part().Tube([new(0, -.24f, 1.02f), new(0, -.32f, .98f), new(.02f, -.33f, .6f), new(.1f, -.4f, .3f)], .05f, .05f, Wax).Part().Limb(new(.32f, 0, 1.2f), new(.46f, -.02f, 1.4f), .03f, .03f, Iron).Ball(new(.47f, -.02f, 1.43f), .05f, new Material(Palette.Blood));
+    }, 128);
+
+    static Sprite Votives() => Prop(m =>
+    {
+        for (int i = 0; i < 13; i++) Candle(m, new((Surface.Hash(i, 1) - .5f) * 1.3f, (Surface.Hash(i, 2) - .5f) * .5f, 0), .1f + .34f * Surface.Hash(i, 3));
+    }, 96);
+
+    /// Laid for one, with everything that belongs to it.
+    static Sprite SupperCoffin() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .3f), new(2.3f, .76f, .6f), Oak, .05f).Part().Box(new(0, 0, .63f), new(2.4f, .84f, .08f), Pale, .04f).Part(.03f).Box(new(0, -.02f, .69f), new(1.5f, .9f, .05f), Linen, .03f).Box(new(0, -.45f, .54f), new(1.5f, .05f, .3f), Linen, .02f);
+        m.Part().Cone(new(0, -.12f, .71f), new(0, -.12f, .74f), .24f, .26f, Wax).Part().Blob(new(0, -.12f, .78f), new(.12f, .09f, .05f), new Material(Palette.Blood, .3f)).Part().Limb(new(-.34f, -.26f, .73f), new(-.34f, .02f, .73f), .02f, .025f, Zinc).Part().Limb(new(.34f, -.26f, .73f), new(.34f, .02f, .73f), .02f, .015f, Zinc);
+        m.Part().Cone(new(.52f, .1f, .72f), new(.52f, .1f, .92f), .03f, .09f, new Material(Palette.Blood, .5f, .15f)).Part().Box(new(-.56f, -.1f, .74f), new(.2f, .26f, .04f), Wax, .01f);
+        foreach (float x in (float[])[-.9f, .9f]) Candle(m, new(x, .1f, .67f), .34f);
+        m.Mark(new(0, -.43f, .3f), Palette.Gold[3], 9, 2);
+    });
+
+    static Sprite Pulpit() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .3f, .22f, Oak).Part().Cone(new(0, 0, .5f), new(0, 0, 1.2f), .5f, .6f, Deep).Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.28f), .66f, .66f, Oak).Part().Blob(new(0, .05f, 1.28f), new(.5f, .48f, .03f), Dark);
+        for (int i = -1; i < 2; i++) m.Part().Box(new(i * .34f, -.52f + .1f * Abs(i), .86f), new(.26f, .06f, .44f), Oak, .03f).Mark(new(i * .34f, -.6f + .1f * Abs(i), .88f), Palette.Gold[2], 3, 3);
+        m.Part().Box(new(0, -.5f, 1.36f), new(.5f, .3f, .07f), Pale, .02f).Part().Box(new(0, -.52f, 1.42f), new(.42f, .24f, .04f), Wax, .01f).Mark(new(-.08f, -.66f, 1.44f), Palette.Ink, 3, 1).Mark(new(.1f, -.66f, 1.44f), Palette.Ink, 3, 1);
+        for (int i = 0; i < 3; i++) m.Part().Box(new(.7f + i * .14f, .1f, .5f - i * .16f), new(.24f, .5f, .08f), Oak, .01f);
+    }, 160);
+
+    /// It was alive when it was put in. That has never been corrected.
+    static Sprite Specimen() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .3f), new(.8f, .6f, .6f), Deep, .03f).Part().Box(new(0, -.32f, .34f), new(.4f, .03f, .14f), Brass, 0);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, 1.5f), .34f, .34f, new Material(Palette.Eerie, .4f, .55f, -.42f)).Part().Cone(new(0, 0, 1.5f), new(0, 0, 1.6f), .37f, .33f, Iron);
+        m.Part(.05f).Ball(new(0, -.26f, 1.14f), .17f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(-.04f, -.28f, 1.02f), new(-.14f, -.3f, .84f), new(-.04f, -.31f, .7f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(.06f, -.28f, 1.02f), new(.13f, -.3f, .88f), new(.2f, -.28f, .78f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f));
+        m.Mark(new(.02f, -.45f, 1.16f), Palette.Gold[5], 3, 3, 1).Mark(new(.02f, -.46f, 1.16f), Palette.Ink, 1, 3);
+    }, 128);
+
+    static Sprite Anatomy() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .3f, .24f, Iron).Limb(new(0, .08f, .1f), new(0, .08f, 1.9f), .025f, .025f, Iron);
+        Skull(m, new(0, 0, 1.58f), 1.25f);
+        m.Part().Limb(new(0, 0, .95f), new(0, 0, 1.56f), .035f, .03f, Bone);
+        for (int i = 0; i < 4; i++) m.Part().Tube([new(-.17f, 0, 1.18f + i * .09f), new(0, -.13f, 1.14f + i * .09f), new(.17f, 0, 1.18f + i * .09f)], .022f, .022f, Bone);
+        m.Part(.03f).Blob(new(0, 0, .92f), new(.17f, .09f, .08f), Bone);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .1f, 0, .88f), new(s * .13f, -.02f, .5f), .035f, .03f, Bone).Part().Limb(new(s * .13f, -.02f, .48f), new(s * .12f, 0, .14f), .03f, .03f, Bone).Part().Limb(new(s * .22f, 0, 1.46f), new(s * .3f, -.02f, 1.14f), .03f, .025f, Bone).Part().Limb(new(s * .3f, -.02f, 1.12f), new(s * .28f, -.1f, .82f), .025f, .02f, Bone);
+    }, 128);
+
+    static Sprite WaitingChairs() => Prop(m =>
+    {
+        for (int i = -1; i < 2; i++)
+        {
+            float x = i * .72f;
+            m.Part().Box(new(x, 0, .4f), new(.58f, .5f, .1f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .05f).Part().Box(new(x, .24f, .8f), new(.58f, .09f, .56f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .06f);
+            foreach (float s in (float[])[-.26f, .26f]) m.Part().Limb(new(x + s, -.2f, .02f), new(x + s, -.2f, .38f), .03f, .03f, Iron);
+        }
+        m.Part().Limb(new(-1.0f, .3f, .5f), new(1.0f, .3f, .5f), .03f, .03f, Iron);
+    }, 160);
+
+    /// All of them are from next year.
+    static Sprite MagazineTable() => Prop(m =>
+    {
+        Legs(m, .4f, .2f, .38f, Deep);
+        m.Part().Box(new(0, 0, .42f), new(1.0f, .6f, .07f), Oak, .03f);
+        Ramp[] covers = [Palette.Blood, Palette.Teal, Palette.Gold, Palette.Violet, Palette.Moss];
+        for (int i = 0; i < 5; i++) m.Part().Box(new(-.32f + i * .16f, .06f - i % 2 * .14f, .47f + i * .015f), new(.24f, .3f, .02f), new Material(covers[i], Lift: .05f), 0).Mark(new(-.32f + i * .16f, -.02f - i % 2 * .14f, .5f + i * .015f), Palette.Bone[5], 3, 1);
+    }, 96);
+
+    static Sprite ToothSign() => OnWall(m =>
+    {
+        m.Part().Limb(new(-.5f, 0, 1.3f), new(.1f, -.2f, 1.3f), .03f, .03f, Iron).Part(.07f).Blob(new(0, -.2f, .92f), new(.25f, .14f, .2f), new Material(Palette.Gold, .4f, .35f)).Limb(new(-.13f, -.2f, .84f), new(-.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f)).Limb(new(.13f, -.2f, .84f), new(.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f));
+        m.Part().Limb(new(0, -.2f, 1.1f), new(0, -.2f, 1.3f), .015f, .015f, Iron);
+    }, 96);
+
+    static Sprite DentistsChair() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .5f, .42f, Iron).Part().Cone(new(0, 0, .1f), new(0, 0, .5f), .14f, .12f, Zinc).Part(.04f).Box(new(0, -.04f, .56f), new(.74f, .66f, .16f), Leather, .06f).Box(new(0, .34f, .95f), new(.66f, .16f, .74f), Leather, .06f).Ball(new(0, .36f, 1.42f), .17f, Leather);
+        m.Part().Box(new(0, -.56f, .28f), new(.5f, .34f, .08f), Zinc, .02f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .42f, 0, .78f), new(.1f, .56f, .08f), Zinc, .03f).Part().Tube([new(s * .5f, -.1f, .8f), new(s * .44f, -.1f, .88f), new(s * .36f, -.1f, .8f)], .03f, .03f, Leather); // straps
+        m.Part().Tube([new(.7f, .3f, .1f), new(.7f, .3f, 1.7f), new(.4f, .1f, 1.95f), new(.1f, -.05f, 1.8f)], .035f, .03f, Zinc).Part().Cone(new(.08f, -.06f, 1.84f), new(.04f, -.1f, 1.68f), .08f, .2f, new Material(Palette.Eerie, Glow: .9f));
+    }, 160);
+
+    static Sprite Fireplace() => Prop(m =>
+    {
+        Material marble = new(Palette.Stone, .15f, Lift: .02f, Grain: Mansion.Worn);
+        m.Part().Box(new(0, .1f, .7f), new(2.5f, .4f, 1.4f), marble, .02f).Part().Box(new(0, -.06f, 1.44f), new(2.8f, .56f, .12f), marble, .03f).Part().Box(new(0, -.12f, .55f), new(1.4f, .06f, 1.0f), Dark, .06f).Part().Box(new(0, -.42f, .04f), new(2.2f, .56f, .08f), marble, .02f);
+        foreach (float x in (float[])[-.98f, .98f]) m.Part().Box(new(x, -.14f, .7f), new(.32f, .12f, 1.36f), marble, .03f).Part(.03f).Blob(new(x, -.22f, 1.14f), new(.12f, .06f, .14f), Bone);
+        foreach (float x in (float[])[-.28f, .02f, .3f]) m.Part().Limb(new(x - .3f, -.24f, .16f), new(x + .3f, -.2f, .2f), .08f, .07f, Deep);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-.42f + i * .14f, -.24f, .22f), new(-.38f + i * .13f, -.2f, .5f + .34f * Surface.Hash(i, 4)), .1f, .02f, Fire);
+        for (int i = 0; i < 9; i++) m.Part().Limb(new(-.6f + i * .15f, -.42f, .08f), new(-.6f + i * .15f, -.42f, .34f), .015f, .015f, Brass);
+        m.Part().Box(new(0, -.06f, 1.68f), new(.36f, .2f, .4f), Deep, .05f).Part().Cone(new(0, -.15f, 1.7f), new(0, -.18f, 1.7f), .12f, .12f, Wax).Mark(new(0, -.22f, 1.73f), Palette.Ink, 1, 3);
+        Candle(m, new(-.9f, -.06f, 1.5f), .22f);
+        m.Part().Cone(new(.85f, -.06f, 1.5f), new(.85f, -.06f, 1.78f), .1f, .13f, new Material(Palette.Teal, .3f));
+    }, 224);
+
+    /// A sofa, probably.
+    static Sprite DustSheet() => Prop(m =>
+    {
+        m.Part(.14f).Box(new(0, -.04f, .3f), new(1.9f, .66f, .5f), Linen, .12f).Box(new(0, .22f, .62f), new(1.8f, .2f, .5f), Linen, .1f).Ball(new(-.84f, 0, .6f), .17f, Linen).Ball(new(.84f, 0, .6f), .17f, Linen);
+        for (int i = 0; i < 10; i++) m.Part().Limb(new(-.9f + i * .2f, -.42f, .06f), new(-.86f + i * .19f, -.36f, .46f), .04f, .015f, new Material(Palette.Pale, Lift: i % 2 == 0 ? -.2f : -.02f));
+    }, 160);
+
+    /// Its back is too straight, and it has knees.
+    static Sprite DustSheetChair() => Prop(m =>
+    {
+        m.Part(.1f).Box(new(0, -.02f, .3f), new(.72f, .6f, .56f), Linen, .1f).Box(new(0, .2f, .8f), new(.62f, .18f, .9f), Linen, .1f).Ball(new(0, .1f, 1.28f), .17f, Linen).Ball(new(-.18f, -.3f, .58f), .1f, Linen).Ball(new(.18f, -.3f, .58f), .1f, Linen);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.32f + i * .16f, -.36f, .05f), new(-.28f + i * .14f, -.34f, .5f), .035f, .015f, new Material(Palette.Pale, Lift: i % 2 == 0 ? -.2f : -.02f));
+    }, 128);
+
+    static Sprite DisplayCase() => Prop(m =>
+    {
+        Legs(m, .7f, .22f, .6f, Deep, .05f);
+        m.Part().Box(new(0, 0, .68f), new(1.7f, .66f, .18f), Deep, .02f).Part().Box(new(0, 0, .84f), new(1.62f, .58f, .16f), new Material(Palette.Teal, .6f, .12f, -.12f), .02f);
+        Ramp[] wings = [Palette.Blood, Palette.Gold, Palette.Violet, Palette.Moss, Palette.Gold];
+        for (int i = 0; i < 5; i++)
+            if (i != 3) m.Part().Blob(new(-.6f + i * .3f - .06f, 0, .93f), new(.07f, .11f, .015f), new Material(wings[i], Glow: .15f)).Blob(new(-.6f + i * .3f + .06f, 0, .93f), new(.07f, .11f, .015f), new Material(wings[i], Glow: .15f));
+        foreach (float x in (float[])[-.84f, .84f]) m.Part().Limb(new(x, -.3f, .76f), new(x, -.3f, .94f), .025f, .025f, Brass);
+        m.Part().Limb(new(-.84f, -.31f, .94f), new(.84f, -.31f, .94f), .02f, .02f, Brass);
+    }, 160);
+
+    static Sprite Gramophone() => Prop(m =>
+    {
+        Legs(m, .3f, .2f, .5f, Deep);
+        m.Part().Box(new(0, 0, .64f), new(.8f, .56f, .28f), Oak, .02f).Part().Cone(new(-.05f, -.04f, .79f), new(-.05f, -.04f, .82f), .25f, .25f, Coal).Part().Cone(new(-.05f, -.04f, .82f), new(-.05f, -.04f, .83f), .08f, .08f, new Material(Palette.Blood));
+        m.Part().Tube([new(.28f, .16f, .8f), new(.34f, .2f, 1.05f), new(.2f, .16f, 1.24f)], .04f, .06f, Brass).Part().Cone(new(.2f, .16f, 1.24f), new(-.22f, -.2f, 1.5f), .07f, .42f, Brass).Part().Blob(new(-.23f, -.22f, 1.5f), new(.26f, .06f, .26f), new Material(Palette.Leather, Lift: -.2f));
+        m.Part().Limb(new(.42f, 0, .62f), new(.56f, -.02f, .62f), .02f, .02f, Iron);
+    }, 128);
+
+    // On walls, in chalk and worse
+
+    static Sprite On(int w, int h, Func<int, int, Texel> texel) => Surface.Paint(w, h, Surface.Upright, texel);
+
+    static Texel Chalk(int x, int y, float tone = .62f) => Surface.Hash(x, y, 5) > .8f ? default : new(Palette.Bone, tone - .12f * Surface.Noise(x, y, 5, 2));
+
+    /// Open, and drawn again and again over itself.
+    static Sprite ChalkEye() => On(40, 26, (x, y) =>
+    {
+        float dx = (x - 19.5f) / 19, dy = (y - 12.5f) / (11 * (1 - dx * dx * .8f) + .5f), ball = Sqrt((x - 19.5f) * (x - 19.5f) + (y - 12.5f) * (y - 12.5f));
+        bool lid = Abs(dx) < 1 && (Abs(Abs(dy) - .94f) < .09f || Abs(Abs(dy + .1f) - .80f) < .05f), ring = Abs(ball - 6.5f + .8f * Sin(x * .9f)) < .7f || ball < 2.4f;
+        return lid || ring || (y < 6 && x % 7 == 3 && y > 1 + Abs(x - 20) / 5) ? Chalk(x, y) : default;
+    });
+
+    /// A list of names, each crossed out by the next who read it.
+    static Sprite ChalkNames() => On(44, 34, (x, y) =>
+    {
+        int row = y / 6, inRow = y % 6, length = 20 + (int)(22 * Surface.Hash(row, 3));
+        if (x < 2 || x > length) return default;
+        if (row < 5 && Abs(inRow - 2 - .06f * (x - 20)) < .6f) return Chalk(x, y, .5f);
+        return inRow is > 0 and < 4 && x % 5 != 4 && Surface.Hash(x, inRow, row) > .45f ? Chalk(x, y, .44f) : default;
+    });
+
+    /// A lighthouse, the wrong way up. Whoever drew it knew.
+    static Sprite ChalkLight() => On(30, 40, (x, y) =>
+    {
+        float half = 8.5f - y * .14f, u = Abs(x - 14.5f);
+        if (y < 28) return Abs(u - half) < .7f || u < half && (y is 0 or 9 or 18 or 27) ? Chalk(x, y) : default;
+        if (y < 34) return u < 3.4f ? new(Palette.Gold, .62f, 0, .25f) : Abs(u - 5) < .7f ? Chalk(x, y) : default;
+        float ray = Atan2(y - 31, x - 14.5f);
+        return Abs(ray * 4 - MathF.Round(ray * 4)) < .12f && y > 35 ? new(Palette.Gold, .5f, 0, .15f) : default;
+    });
+
+    static Sprite WallBlood(int seed) => On(30, 34, (x, y) =>
+    {
+        float dx = (x - 14.5f) / 13, dy = (y - 10f) / 9, d = Sqrt(dx * dx + dy * dy) + 1.1f * (Surface.Noise(x, y, 6, seed) - .5f), run = 12 + 20 * Surface.Hash(x / 3, seed);
+        bool drip = x % 3 == seed % 3 && y > 9 && y < run && Abs(dx) < .7f;
+        return d < .62f || drip ? new(Palette.Blood, d < .4f ? .18f : .26f, drip ? 1 : 0) : d < .95f && Surface.Hash(x, y, seed) > .86f ? new(Palette.Blood, .24f) : default;
+    });
+
+    /// Where a lamp has burned for forty years.
+    static Sprite WallSoot() => On(28, 40, (x, y) =>
+        Abs(x - 13.5f) / (3 + (40 - y) * .26f) + .5f * Surface.Noise(x, y, 7, 4) < .62f && Surface.Hash(x / 2, y / 2, 6) > .2f + y * .006f ? new(Palette.Night, .09f) : default);
+}
