@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>The pages of the picture book that need names beside the pictures: things as the pockets show them, and creatures in the showroom.</summary>
@@ -7,13 +8,15 @@ sealed class Book(Window window, string folder, Action<int> step)
 {
     static readonly Vector2 Page = Canvas.Screen.Size;
 
-    static SceneObject Screens => GameplayUIManager.Inst!.Object;
+    static readonly string[] OpenedByOthers = [GamePlayUI.dialogWindow, GamePlayUI.Shop, GamePlayUI.questInventory, GamePlayUI.UnlockInfo, GamePlayUI.UnlockHero, GamePlayUI.SelectChapter];
+
+    static GameplayUIManager Screen => GameplayUIManager.Inst!;
 
     public void Items()
     {
         const int Columns = 6, Rows = 4;
         var cell = Page / new Vector2(Columns, Rows);
-        GameplayUIManager.Inst!.HideAllElements();
+        Screen.HideAllElements();
         var items = Assets.LoadAll<ItemData>("Data").OrderBy(it => it.Type).ThenBy(it => it.Id, StringComparer.Ordinal);
         foreach (var (number, page) in items.Chunk(Columns * Rows).Index())
             Shoot($"items-{number + 1:00}", it =>
@@ -37,7 +40,7 @@ sealed class Book(Window window, string folder, Action<int> step)
         var cell = new Vector2(Height * 16 / 9 / Columns, Height / Rows);
         var room = ZoneManager.instance!.actualRoom!;
         var corner = room.center + new Vector2(-Height * 8 / 9, Height / 2);
-        GameplayUIManager.Inst!.HideAllElements();
+        Screen.HideAllElements();
         foreach (var (number, page) in Assets.LoadAll<Template>("Enemies").OrderBy(it => it.Path, StringComparer.Ordinal).Chunk(Columns * Rows).Index())
         {
             var shown = page.Select((it, i) => room.AddEnemy(it, corner + new Vector2(i % Columns + 0.5f, -(i / Columns) - 0.8f) * cell)).ToArray();
@@ -46,36 +49,79 @@ sealed class Book(Window window, string folder, Action<int> step)
                 enemy.Enabled = false;
                 if (enemy.anim.Animations.Any(it => it.Parameter == "Idle")) enemy.anim.SetBool("Idle", true);
                 enemy.spriteRenderer.Enabled = true; // some come out of hiding
+                enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // and one cannot be seen
             }
             Shoot($"creatures-{number + 1}", it =>
             {
                 foreach (var (i, template) in page.Index())
-                    Name(it, template.Path["Enemies/".Length..], new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
+                    Name(it, InLines(template.Path["Enemies/".Length..]), new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
             }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Height / 2));
             foreach (var enemy in shown) enemy.Object.Destroy();
             step(1);
         }
     }
 
-    /// <summary>All screens of the present scene.</summary>
+    /// <summary>All screens of the present scene that need nobody to open them.</summary>
     public void AllScreens(string scene, ScreenManager manager, Action<string> show)
     {
-        foreach (string name in manager.elements.Select(it => it.name).Distinct().ToArray())
+        foreach (string name in manager.elements.Select(it => it.name).Distinct().Except(OpenedByOthers).ToArray())
         {
             show(name);
-            step(40);
-            window.Shoot(Path.Combine(folder, $"screen-{scene}-{name}.png"), (int)Page.X);
+            Shoot($"screen-{scene}-{name}", 40);
         }
+    }
+
+    /// <summary>The others, with what a player finds in them.</summary>
+    /// <param name="enter">goes to a room of a landscape</param>
+    public void OpenedScreens(Action<string> enter)
+    {
+        Show("mansion/tradesmens_entrance", GamePlayUI.Shop, () =>
+        {
+            Use();
+            step(60); // he takes the cloth off his goods
+            Use();
+
+            static void Use() => Scene.Find<Seller>()!.Use(PlayerManager.instancePlayer!);
+        });
+        Show("mansion/billiard_room", GamePlayUI.questInventory, () => Scene.Find<ChestLock>()!.lockEvent.Run());
+        Show("mansion/linen_room", GamePlayUI.UnlockInfo, () => new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = 2640 } }.Run());
+        Show("mansion/linen_room", GamePlayUI.UnlockHero, () => new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] }.Run());
+        Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>
+        {
+            Screen.ShowUIElement(GamePlayUI.SelectChapter);
+            Scene.Find<UISelectChapterStory>()!.FillData(null, ZonesManager.GetDatabaseOfHero(HeroType.Detective));
+        });
+        Show("mansion/linen_room", "Win", () => Screen.ShowWinScreen(LegenderyInfoItemDatabase.BossesType.Dagon), 480);
+        Show("mansion/linen_room", "Lose", () => Screen.ShowLoseScreen(LegenderyInfoItemDatabase.BossesType.Cthulhu), 480);
+        Show("mansion/linen_room", "Credits", () => Screen.ShowCreditsScreen(), 480);
+        Show("mansion/porch_hall", GamePlayUI.dialogWindow, () => { }); // the letter opens by itself, and stops the time
+
+        void Show(string room, string name, Action open, int frames = 100)
+        {
+            enter(room);
+            step(60);
+            open();
+            Shoot("screen-play-" + name, frames);
+        }
+    }
+
+    void Shoot(string name, int after)
+    {
+        step(after);
+        window.Shoot(Path.Combine(folder, name + ".png"), (int)Page.X);
     }
 
     void Shoot(string name, Action<SceneObject> build, Action? look = null)
     {
-        var canvas = Screens.AddCanvas("Page", CanvasOrder.Messages, build);
+        var canvas = Screen.Object.AddCanvas("Page", CanvasOrder.Messages, build);
         step(2);
         look?.Invoke();
         window.Shoot(Path.Combine(folder, name + ".png"), (int)Page.X);
         canvas.Object.Destroy();
     }
+
+    /// <summary>Long names are broken before their last word.</summary>
+    static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.Length - 1 - name.Reverse().TakeWhile(char.IsLower).Count(), "\n");
 
     static void Name(SceneObject it, string text, Vector2 place, float width)
     {

@@ -94,8 +94,9 @@ sealed class Script(Window window)
         (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
         TestZones.RoomTest.Value.rooms = [RoomConfig.Load(room)];
         Scene.Load("Gameplay");
-        do Step(1);
-        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Step(1);
+        GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) Step(1);
     }
 
     void MakeBook(string folder)
@@ -105,6 +106,8 @@ sealed class Script(Window window)
         pointer = default;
         Begin(HeroType.Witch, null);
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
+        Begin(HeroType.Detective, null);
+        book.OpenedScreens(Enter);
         Scene.Load("MainMenu");
         Step(60);
         book.AllScreens("menu", MainMenuManager.Instance!, MainMenuManager.Instance!.ShowUIElement);

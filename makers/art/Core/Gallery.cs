@@ -104,7 +104,7 @@ public static class Gallery
         Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings.ToDictionary(it => it.ToString().ToLowerInvariant(),
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
-        string text = JsonSerializer.Serialize(new { made = stamp, standIn = one.IsStandIn, pixelsPerUnit = 32, clips });
+        string text = JsonSerializer.Serialize(new { made = stamp, pixelsPerUnit = 32, clips });
         File.WriteAllText($"{Folder}/{one.Name}.json", text.Replace("\"clips\":[", "\n\"clips\":[\n").Replace("]}},{\"name\"", "]}},\n{\"name\"") + "\n");
     }
 

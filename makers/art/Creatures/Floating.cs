@@ -97,10 +97,10 @@ public sealed class Swarm : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        for (int i = 0; i < 24; i++)
+        for (int i = 0; i < 19; i++) // each has a place in the cloud and flies rings around it
         {
-            float a = i * 2.4f + act.Phase * (i % 2 == 0 ? 1 : -1), far = (.10f + .30f * (i * 37 % 24 / 24f)) * (1 - .35f * act.Bite), up = .32f * Sin(i * 1.9f + act.Phase * 2 * (i % 3 == 0 ? 1 : -1));
-            Vector3 at = new(Sin(a) * far, Cos(a) * far + .3f * act.Bite, up * (1 - .6f * act.Bite));
+            float turn = i * 2.4f, up = 1 - 2 * (i + .5f) / 19, far = Sqrt(1 - up * up) * (.24f + .12f * (i % 3)) * (1 - .4f * act.Bite), a = (i % 2 == 0 ? act.Phase : -act.Phase) + i;
+            Vector3 at = new(Sin(turn) * far + .10f * Sin(a), Cos(turn) * far + .10f * Cos(a) + .3f * act.Bite, (up * .38f + .05f * Sin(act.Phase + i * 2)) * (1 - .6f * act.Bite));
             if (act.Fall > .02f) at = new(at.X * 1.5f, at.Y * 1.5f, at.Z * (1 - act.Fall) - .1f * act.Fall);
             Frame one = body.Move(at.X, at.Y, at.Z).Turn(yaw: a * .5f);
             float size = i % 4 == 0 ? 1.9f : 1.3f;

@@ -5,13 +5,10 @@ namespace Art.Creatures;
 /// One sheet of the game: its name, its clips in the notation of ClipNotes, and who is drawn.
 public sealed record Cast(string Name, string Notes, Creature Figure)
 {
-    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(it => it.Motion == "run" ? it with { Fps = it.Fps * Pace } : it).Select(it => IsStandIn ? Short(it) : it)];
+    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(it => it.Motion == "run" ? it with { Fps = it.Fps * Pace } : it)];
 
     /// How much faster than others it puts its feet, so that they do not slide at its speed.
     public float Pace { get; init; } = 1;
-
-    static Clip Short(Clip it) => it with { Frames = (it.Frames + 1) / 2, Fps = it.Fps / 2, Markers = [.. it.Markers.Select(m => m with { Frame = m.Frame / 2 })] };
-    public bool IsStandIn => Figure is StandIn;
 
     /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
     public bool IsHero { get; init; }

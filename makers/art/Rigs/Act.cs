@@ -25,10 +25,10 @@ public readonly record struct Act(float Phase)
             "fly" => still with { Stride = 1, Up = .9f, Flap = 1.8f },
             "takeoff" => new(t * 9) { Up = Curve(t, (0, 0), (.25f, 0), (1, .9f)), Flat = Curve(t, (0, 1), (.2f, .78f), (.4f, 1.1f), (1, 1)), Rear = Curve(t, (0, 0), (.3f, .35f), (1, 0)), Flap = 1.8f },
             "land" => new(t * 9) { Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)), Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t },
-            "melee" => new(t * 4)
+            "melee" => new(t * 4) // draws back and makes itself small, so that everybody sees it coming
             {
-                Forward = Curve(t, (0, 0), (.36f, -.16f), (.46f, -.18f), (.56f, .38f), (.72f, .34f), (1, 0)), Flat = Curve(t, (0, 1), (.4f, .86f), (.56f, 1.12f), (.75f, 1), (1, 1)),
-                Bite = Curve(t, (0, 0), (.3f, .4f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.45f, 0), (.54f, .12f), (.66f, 0), (1, 0)), Rear = Curve(t, (0, 0), (.42f, .12f), (.56f, -.14f), (1, 0)),
+                Forward = Curve(t, (0, 0), (.30f, -.20f), (.47f, -.26f), (.56f, .46f), (.72f, .40f), (1, 0)), Flat = Curve(t, (0, 1), (.32f, .74f), (.47f, .68f), (.56f, 1.14f), (.75f, 1), (1, 1)),
+                Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .14f), (.66f, 0), (1, 0)), Rear = Curve(t, (0, 0), (.44f, .24f), (.56f, -.16f), (1, 0)),
             },
             "heavy" => new(t * 4)
             {
@@ -64,6 +64,18 @@ public readonly record struct Act(float Phase)
             "die" or "dieback" => new(t * 5) { Fall = Curve(t, (0, 0), (.15f, .05f), (.7f, 1), (1, 1)), Up = Curve(t, (0, 0), (.2f, .16f), (.5f, 0), (1, 0)), Bite = Curve(t, (0, .8f), (1, .3f)), Flap = 1 - t, Shake = t < .3f ? shiver : 0 },
             _ => still, // idle
         };
+    }
+
+    static readonly Material Gleam = new(Palette.Steel, Glow: .35f, Lift: .45f);
+
+    /// Where jaws or fangs close, a bow of light hangs in the air for a moment.
+    public static void Snap(Model m, Frame head, string motion, float t, float size)
+    {
+        if (motion != "melee" || t is < .52f or > .68f) return;
+        const int Steps = 8;
+        Vector3 At(int i) => new(0, (.06f + .22f * Sin(PI * i / Steps)) * size, (.26f - .52f * i / Steps) * size);
+        m.At(head).Part(.03f);
+        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), .05f * size * Sin(PI * i / Steps) + .004f, .05f * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
     }
 
     /// Smooth from point to point.

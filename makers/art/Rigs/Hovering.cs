@@ -19,6 +19,7 @@ public abstract class Hovering : Creature
         Frame body = root.Move(.04f * act.Shake, act.Forward + act.Stride * .05f, h).Turn(pitch: act.Stride * .22f - act.Rear * .6f + drop * .4f, roll: drop * 1.2f);
         m.At(body).Anchor("head", new(0, .1f, .2f)).Anchor("muzzle", new(0, .45f, 0));
         Dress(m, body, act);
+        Act.Snap(m, body.Move(0, .42f, 0), clip, t, 1.1f);
     }
 }
 

@@ -131,9 +131,9 @@ public static class Motions
         {
             FootR = Foot(.08f, t),
             FootL = Foot(-.08f, t + .5f),
-            Lean = .26f,
+            Lean = .22f,
             Twist = p.Twist * .6f - .24f * swing,
-            Hips = V(0, 0, -.06f + .05f * Cos(2 * ph + PI * .8f)),
+            Hips = V(0, 0, -.025f + .05f * Cos(2 * ph + PI * .8f)),
             Nod = .04f * Cos(2 * ph),
             HandR = stance is Stance.Unarmed ? V(.25f, -.04f - .34f * swing, -.28f + .08f * Abs(swing)) : p.HandR + V(0, -.07f * swing, .03f * Cos(2 * ph)),
             HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * Cos(2 * ph)) : V(-.25f, .04f + .34f * swing, -.28f + .08f * Abs(swing)),

@@ -8,17 +8,17 @@ public abstract class Naga : Humanoid
 
     protected static void Tail(Model m, Body b, Material scale, Material belly, float thick = .17f, float length = 1.3f)
     {
-        bool lies = b.Pose.Tumble != 0;
-        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f;
-        var p = new List<Vector3> { b.Hips.Point(new(0, 0, .06f)) };
-        if (lies) for (int i = 1; i < 9; i++) p.Add(b.Hips.Point(new(.14f * Sin(i * 1.1f), 0, -i * .13f * length)));
-        else
+        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f, falls = Math.Clamp(Abs(b.Pose.Tumble) * 1.1f, 0, 1), lies = falls * falls * (3 - 2 * falls); // from standing on it to lying in one line with it
+        Vector3 hips = b.Hips.Point(new(0, 0, .06f)), bend = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y + .10f, .30f - b.Pose.Sink));
+        var p = new List<Vector3> { hips, Lerp(bend, b.Hips.Point(new(.06f, 0, -.10f * length)), lies) };
+        for (int i = 1; i < 9; i++)
         {
-            p.Add(b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y + .10f, .30f - b.Pose.Sink)));
-            for (int i = 1; i < 9; i++) p.Add(b.Root.Point(new((.10f + .13f * Min(1, i / 3f)) * Sin(i * 1.05f + sway), .16f - i * .125f * length, Max(.4f * thick, .13f - .02f * i) - b.Pose.Sink)));
+            var wound = b.Root.Point(new((.10f + .13f * Min(1, i / 3f)) * Sin(i * 1.05f + sway), .16f - i * .125f * length, Max(.4f * thick, .13f - .02f * i) - b.Pose.Sink));
+            var at = Lerp(wound, b.Hips.Point(new(.14f * Sin(i * 1.1f), 0, -.10f - i * .13f * length)), lies);
+            p.Add(at with { Z = Max(at.Z, Min(wound.Z, .06f)) }); // the floor holds it up
         }
         m.Part(.05f).Tube(p, thick, .025f, scale);
-        if (!lies) m.Part(.02f).LimbWorld(p[0] + b.Root.Y * .06f, p[1] + b.Root.Y * .07f, thick * .78f, thick * .78f, belly);
+        if (lies < .5f) m.Part(.02f).LimbWorld(p[0] + b.Root.Y * .06f, p[1] + b.Root.Y * .07f, thick * .78f, thick * .78f, belly);
     }
 
     /// A long jaw, and a hood of skin behind it.

@@ -3,9 +3,9 @@ namespace Art.World;
 /// What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.
 public static class Catacombs
 {
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .2f, Lift: -.12f, Grain: Mansion.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Mansion.Worn),
+    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .1f, Lift: -.22f, Grain: Mansion.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Mansion.Worn),
         Oak = new(Palette.Wood, Lift: -.05f, Grain: Mansion.Planks), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Mansion.Worn),
-        Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, .2f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
+        Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, Lift: -.12f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
     [
@@ -15,30 +15,33 @@ public static class Catacombs
         ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()),
         ("counter", Counter()), ("scale", Scale()), ("stove", Stove()), ("skulls", Skulls()), ("bones", Bones()), ("arch", Arch()), ("angel", Angel()), ("cage", Cage()), ("sacks", Sacks()), ("lantern", Lantern()),
         ("wall_lamp", WallLamp()), ("board", Board()), ("plaque", Plaque()), ("niche", Niche()), ("chains", Chains()), ("cobweb", Cobweb()), ("pipe", Pipe()),
-        ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()), ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()),
+        ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()), ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
     static Sprite OnWall(Action<Model> build, int size = 96) => Mansion.Prop(build, size, 8);
 
-    /// The Medical School's floor: small squares, once black and white.
+    /// The Medical School's floor: squares, once black and white. The years have brought them closer together.
     static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
-        bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .95f, crack = Surface.Hash(u, v, 5) > .8f && Math.Abs(iu - iv + (int)(3 * Sin(iu * .8f))) < 1;
-        float grime = Surface.Noise(x, y, 23, 4) * .09f;
-        if (iu == 0 || iv == 0) return new(Palette.Night, .10f);
-        if (gone) return new(Palette.Felt, .10f + .08f * Surface.Hash(x, y, 1), 0);
-        return light ? new(Palette.Stone, crack ? .2f : .44f - grime + .04f * Surface.Hash(u, v, 2), 1) : new(Palette.Night, crack ? .12f : .27f - grime * .5f, 1);
+        bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .97f, crack = Surface.Hash(u, v, 5) > .88f && iu == 5 + (int)(3 * Sin(iv * .5f + u));
+        float grime = Surface.Drift(x, y, 32, 4);
+        if (iu == 0 || iv == 0) return new(Palette.Night, .14f);
+        if (gone) return new(Palette.Felt, .13f + (Surface.Drift(x, y, 4, 1) > .6f ? .06f : 0));
+        float shade = (light ? .36f : .28f) - (grime > .62f ? .06f : grime > .45f ? .03f : 0);
+        return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, .6f);
     });
 
+    /// Ballast between the rails, and oil on it.
     static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
-        int u = (x + y / 6 % 2 * 4) / 8, v = y / 6;
-        float s = Surface.Hash(u % 16, v, 7), dx = (x + y / 6 % 2 * 4) % 8 - 3.5f, dy = y % 6 - 2.5f;
-        return dx * dx * .07f + dy * dy * .15f < .35f + .5f * s ? new(Palette.Felt, .16f + .16f * s, 1 + s) : new(Palette.Felt, .07f);
+        int row = y / 8, shifted = (x + row * 5) % 128, u = shifted / 8;
+        float s = Surface.Hash(u, row, 7), dx = shifted % 8 - 2 - 4 * Surface.Hash(u, row, 2), dy = y % 8 - 2 - 4 * Surface.Hash(u, row, 3), far = dx * dx + dy * dy * 1.7f;
+        float oil = Surface.Drift(x, y, 16, 9) > .74f ? -.05f : 0;
+        return s > .35f && far < 3 + 6 * s ? new(Palette.Felt, (dy < 0 ? .28f : .21f) + .04f * s + oil, .8f) : new(Palette.Felt, .17f + oil);
     });
 
     /// Glazed tiles with a dark band, cracked and stained.
@@ -122,13 +125,16 @@ public static class Catacombs
         else m.Part().Blob(new(.3f, .06f, .75f), new(.34f, .17f, .02f), new Material(Palette.Blood, .4f, Lift: -.1f));
     });
 
+    /// The last car of the last line. A lamp is still on in it.
     static Sprite Trolley() => Prop(m =>
     {
-        foreach (float x in (float[])[-1.3f, -.8f, .8f, 1.3f]) m.Part().Cone(new(x, -.52f, .2f), new(x, -.44f, .2f), .2f, .2f, Iron);
-        m.Part().Box(new(0, 0, .34f), new(3.7f, 1.0f, .16f), Dark, .02f).Part().Box(new(0, 0, .80f), new(3.6f, .94f, .8f), new Material(Palette.Blood, Lift: -.2f, Grain: p => .06f * Surface.Noise(p.X * 40 + 200, p.Z * 40, 9, 2)), .03f);
-        m.Part().Box(new(0, 0, 1.42f), new(3.5f, .86f, .5f), Dark, .02f);
-        for (int i = 0; i < 6; i++) m.Part().Box(new(-1.45f + i * .58f, -.45f, 1.42f), new(.42f, .04f, .38f), i == 4 ? new Material(Palette.Gold, Glow: .5f, Lift: -.2f) : new Material(Palette.Night, Lift: .05f), .01f);
-        m.Part().Box(new(0, 0, 1.72f), new(3.7f, 1.0f, .12f), new Material(Palette.Felt, Lift: -.2f, Grain: Mansion.Planks), .04f).Part().Box(new(0, -.48f, 1.06f), new(3.62f, .04f, .05f), Brass, 0).Part().Box(new(-1.2f, -.49f, .78f), new(.34f, .03f, .26f), Enamel, 0).Mark(new(-1.22f, -.53f, .78f), Palette.Ink, 2, 3).Mark(new(-1.12f, -.53f, .78f), Palette.Ink, 2, 3);
+        Material paint = new(Palette.Blood, Lift: .0f, Grain: p => Abs(p.Z) is > .24f and < .29f && Abs(p.X) < 1.7f ? .20f : p.Z < -.32f ? -.12f : Surface.Noise(p.X * 30 + 200, p.Z * 8 + 40, 9, 2) > .66f ? -.10f : 0), cream = new(Palette.Felt, Lift: -.02f), roof = new(Palette.Night, Lift: -.22f, Grain: p => (p.X + 9) % .6f < .05f ? -.14f : 0);
+        foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, new Material(Palette.Night, Lift: -.05f)).Mark(new(x, -.5f, .17f), Palette.Steel[2], 2, 2);
+        m.Part().Box(new(0, 0, .30f), new(3.3f, .86f, .12f), Dark, .02f).Part().Box(new(0, 0, .76f), new(3.6f, .94f, .84f), paint, .04f).Part().Box(new(0, 0, 1.40f), new(3.5f, .88f, .52f), cream, .03f);
+        for (int i = 0; i < 7; i++) m.Part().Box(new(-1.47f + i * .49f, -.45f, 1.40f), new(.34f, .03f, .36f), i == 4 ? new Material(Palette.Gold, Glow: .7f, Lift: -.1f) : new Material(Palette.Ooze, .3f, Lift: .02f - .03f * (i % 3)), .01f);
+        m.Part().Box(new(0, 0, 1.72f), new(3.74f, 1.04f, .12f), roof, .05f).Part().Box(new(0, .06f, 1.84f), new(2.9f, .5f, .14f), new Material(Palette.Night, Lift: -.12f), .04f);
+        m.Part().Box(new(-1.1f, -.49f, .80f), new(.3f, .03f, .24f), Enamel, 0).Mark(new(-1.15f, -.53f, .8f), Palette.Ink, 1, 4).Mark(new(-1.05f, -.53f, .8f), Palette.Ink, 2, 4); // it was to be the 13
+        m.Part().Ball(new(1.72f, -.46f, .78f), .07f, Brass).Ball(new(-1.72f, -.46f, .78f), .07f, Brass);
     }, 224);
 
     static Sprite Buffer() => Prop(m =>
@@ -157,14 +163,19 @@ public static class Catacombs
 
     static Sprite Crate(int count) => Prop(m =>
     {
-        void One(float x, float y, float z, float s)
+        void One(float x, float y, float z, float s, int leans)
         {
-            m.Part().Box(new(x, y, z + s / 2), new(s, s, s), Oak, .01f);
-            foreach (float e in (float[])[-1, 1]) m.Part().Box(new(x + e * (s / 2 - .05f), y - s / 2 - .01f, z + s / 2), new(.1f, .04f, s), new Material(Palette.Wood, Lift: .05f), 0);
-            m.Part().Box(new(x, y - s / 2 - .01f, z + s / 2), new(s, .04f, .09f), new Material(Palette.Wood, Lift: .05f), 0);
+            float Boards(Vector3 p) // a frame, boards in it, and one across them
+            {
+                float u = p.X / s, v = p.Z / s;
+                if (v > .47f) return (p.Y / s + 9) % .25f < .05f ? -.30f : -.14f;
+                float frame = Math.Max(Abs(u), Abs(v)), brace = Abs(v - leans * u);
+                return frame > .37f ? .06f : frame > .32f ? -.14f : brace < .10f ? .06f : brace < .19f || (v + 9) % .24f < .05f ? -.14f : 0;
+            }
+            m.Part().Box(new(x, y, z + s / 2), new(s, s, s), new Material(Palette.Wood, Lift: .04f, Grain: Boards), .015f);
         }
-        One(count > 1 ? -.42f : 0, 0, 0, .8f);
-        if (count > 1) { One(.44f, .06f, 0, .72f); One(-.1f, .04f, .8f, .62f); }
+        One(count > 1 ? -.42f : 0, 0, 0, .8f, 1);
+        if (count > 1) { One(.44f, .06f, 0, .72f, -1); One(-.1f, .04f, .8f, .62f, 1); }
     });
 
     static Sprite Barrel() => Prop(m =>
@@ -234,7 +245,10 @@ public static class Catacombs
 
     static Sprite Scale() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .06f), new(.7f, .7f, .12f), Iron, .02f).Part().Limb(new(0, .24f, .1f), new(0, .24f, 1.2f), .05f, .05f, Iron).Part().Cone(new(0, .18f, 1.3f), new(0, .06f, 1.3f), .24f, .24f, Enamel).Mark(new(.04f, 0, 1.34f), Palette.Blood[3], 1, 4);
+        m.Part().Box(new(0, 0, .07f), new(.74f, .74f, .14f), Iron, .02f).Part().Box(new(0, -.03f, .15f), new(.6f, .56f, .04f), new Material(Palette.Felt, Lift: -.04f, Grain: p => (p.Y + 9) % .14f < .05f ? -.12f : 0), 0);
+        m.Part(.02f).Limb(new(0, .26f, .14f), new(0, .26f, 1.1f), .07f, .05f, Brass).Part().Cone(new(0, .22f, 1.32f), new(0, .10f, 1.32f), .29f, .29f, Brass).Part().Cone(new(0, .1f, 1.32f), new(0, .06f, 1.32f), .22f, .22f, Enamel);
+        for (int i = 0; i < 7; i++) m.Mark(new(Cos(PI * i / 6) * .17f, .02f, 1.32f + Sin(PI * i / 6) * .17f), Palette.Ink);
+        m.Mark(new(.03f, .0f, 1.36f), Palette.Blood[3], 1, 3).Mark(new(0, 0, 1.29f), Palette.Blood[2], 2, 2);
     });
 
     static Sprite Stove() => Prop(m =>
@@ -280,11 +294,25 @@ public static class Catacombs
         }
     }, 200);
 
+    /// She hides her face.
     static Sprite Angel() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .2f), new(.8f, .7f, .4f), Rock, .03f).Part(.05f).Cone(new(0, 0, .4f), new(0, 0, 1.3f), .3f, .17f, Rock).Ball(new(0, -.04f, 1.46f), .14f, Rock);
-        foreach (int s in (int[])[-1, 1]) m.Part(.03f).Limb(new(s * .12f, .12f, 1.15f), new(s * .5f, .16f, 1.55f), .07f, .09f, Rock).Limb(new(s * .5f, .16f, 1.55f), new(s * .46f, .14f, .75f), .09f, .03f, Rock).Part().Limb(new(s * .16f, -.04f, 1.16f), new(s * .05f, -.22f, 1.0f), .06f, .05f, Rock);
+        m.Part().Box(new(0, 0, .2f), new(.84f, .7f, .4f), Rock, .03f).Mark(new(0, -.37f, .2f), Palette.Stone[1], 8, 1);
+        foreach (int s in (int[])[-1, 1])
+            for (int i = 0; i < 5; i++) // long feathers behind her, the outer ones longest
+                m.Part(.02f).Limb(new(s * (.14f + .07f * i), .14f, 1.24f + .09f * i), new(s * (.20f + .08f * i), .17f, .62f - .02f * i), .055f, .035f, new Material(Palette.Stone, Lift: -.10f + .02f * (i % 2)));
+        m.Part(.05f).Cone(new(0, 0, .4f), new(0, 0, 1.2f), .27f, .15f, new Material(Palette.Stone, Grain: p => .07f * Sin(p.X * 40))).Blob(new(0, 0, 1.2f), new(.17f, .11f, .12f), Rock).Part(.03f).Ball(new(0, -.05f, 1.42f), .13f, Rock);
+        foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .17f, -.04f, 1.2f), new(s * .16f, -.2f, 1.06f), .05f, .045f, Rock).Limb(new(s * .16f, -.2f, 1.06f), new(s * .04f, -.2f, 1.38f), .045f, .05f, Rock);
     });
+
+    /// Taller than a man, older than the vault. The sign on it burns while somebody below is awake.
+    static Sprite SignStone(bool isAwake) => Prop(m =>
+    {
+        m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f).At(Frame.World).Part().Blob(new(-.3f, -.1f, .06f), new(.2f, .16f, .12f), Rock).Blob(new(.34f, -.06f, .05f), new(.16f, .14f, .1f), Rock);
+        Material sign = isAwake ? new(Palette.Flame, Glow: 1, Lift: -.30f) : new(Palette.Night, Lift: -.2f);
+        Vector3 On(float x, float z) => new(x, -.17f, z);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => On(Cos(i * PI / 4) * .15f, .98f + Sin(i * PI / 4) * .19f))], .03f, .03f, sign).Limb(On(0, 1.32f), On(0, .62f), .03f, .03f, sign).Limb(On(-.16f, .66f), On(.16f, .66f), .028f, .028f, sign).Ball(On(.0f, .98f), .06f, sign);
+    }, 128);
 
     static Sprite Cage() => Prop(m =>
     {
@@ -299,8 +327,15 @@ public static class Catacombs
 
     static Sprite Sacks() => Prop(m =>
     {
-        Material jute = new(Palette.Khaki, Lift: -.2f);
-        m.Part(.05f).Blob(new(-.3f, 0, .24f), new(.34f, .26f, .26f), jute).Part(.05f).Blob(new(.32f, .04f, .22f), new(.32f, .25f, .24f), jute).Part(.05f).Blob(new(0, .06f, .56f), new(.32f, .24f, .22f), jute).Limb(new(.1f, .02f, .74f), new(.16f, 0, .86f), .08f, .11f, jute);
+        void Sack(float x, float y, float z, float s, float lean, float lift)
+        {
+            Material jute = new(Palette.Khaki, Lift: lift, Grain: p => Abs(p.X - x - lean * .2f) < .025f ? -.10f : (int)((p.X + 9) * 30) % 3 == 0 && (int)((p.Z + 9) * 30) % 3 == 0 ? -.05f : 0);
+            m.Part(.08f).Blob(new(x, y, z + .2f * s), new(.33f * s, .26f * s, .22f * s), jute).Blob(new(x + lean * .06f, y, z + .36f * s), new(.22f * s, .2f * s, .18f * s), jute);
+            m.Part(.01f).Cone(new(x + lean * .1f, y, z + .50f * s), new(x + lean * .16f, y, z + .66f * s), .05f * s, .12f * s, jute).Mark(new(x + lean * .1f, y - .1f * s, z + .52f * s), Palette.Leather[1], 3, 1);
+        }
+        Sack(0, .22f, .12f, 1.1f, 0, -.28f);
+        Sack(-.34f, 0, 0, 1, -1, -.20f);
+        Sack(.34f, -.04f, 0, .94f, 1, -.24f);
     });
 
     static Sprite Lantern() => Prop(m =>
@@ -365,12 +400,15 @@ public static class Catacombs
     static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
         x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1) : new(Palette.Night, .02f));
 
-    static Sprite Papers() => Surface.Paint(28, 18, Surface.Flat, (x, y) =>
+    /// Sheets that slid from a desk, one face down.
+    static Sprite Papers() => Surface.Paint(34, 20, Surface.Flat, (x, y) =>
     {
-        for (int i = 0; i < 3; i++)
+        for (int i = 2; i >= 0; i--)
         {
-            float a = .3f + i * .9f, dx = x - 8 - i * 6, dy = y - 6 - i % 2 * 5, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a);
-            if (Abs(u) < 5 && Abs(v) < 3.4f) return new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(u) < 3.5f ? .38f : .55f, 1);
+            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f, dx = x - 10 - i * 7.5f, dy = y - 9 - i % 2 * 3, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a), edge = Math.Max(Abs(u) - 4.4f, Abs(v) - 5.6f);
+            if (edge > 1) continue;
+            if (edge > 0) return new(Palette.Night, .06f); // its shadow
+            return new(Palette.Bone, i != 1 && (int)(v + 12) % 2 == 0 && Abs(v) < 4 && Abs(u) < 3.2f && Surface.Hash((int)(v + 12), i, 3) > .2f ? .26f : .44f, 1);
         }
         return default;
     });
@@ -381,12 +419,14 @@ public static class Catacombs
     static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, 1) : new(Palette.Gold, .34f));
     static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather)).Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
 
+    /// What fell from the vault: a few large pieces with fresh faces, chips around them.
     static Sprite Rubble() => Prop(m =>
     {
-        for (int i = 0; i < 17; i++)
+        for (int i = 0; i < 20; i++)
         {
-            float far = Surface.Hash(i, 1), turn = i * 2.4f, size = (1.3f - far) * (.5f + .8f * Surface.Hash(i, 3));
-            m.Part().Blob(new(far * .8f * Cos(turn), far * .5f * Sin(turn), .06f * size), new Vector3(.17f, .14f, .15f) * size, i % 4 == 0 ? new Material(Palette.Stone, Lift: -.14f) : Rock);
+            float far = i < 4 ? .16f * i : .3f + .5f * Surface.Hash(i, 1), turn = i * 2.4f, size = i < 4 ? .30f - .03f * i : .05f + .09f * Surface.Hash(i, 3);
+            m.At(Frame.World.Move(far * Cos(turn), far * .5f * Sin(turn), size * .3f).Turn(Surface.Hash(i, 5) * .8f, Surface.Hash(i, 6) * .8f, Surface.Hash(i, 4) * 3));
+            m.Part().Box(default, new Vector3(1.2f, .9f, .8f) * size, new Material(Palette.Stone, Lift: i % 3 == 0 ? -.16f : -.08f), .01f);
         }
     }, 96);
 }

@@ -121,14 +121,21 @@ public static class Inlays
     /// Chalk and something redder, drawn in a hurry and scuffed by those who left in a greater one.
     static Sprite DrawnCircle() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 74.5f) / 74, dy = (y - 53.5f) / 53, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
-        if (Surface.Noise(x, y, 11, 6) > .74f || Surface.Hash(x, y, 2) > .86f) return default;
-        if (Abs(d - .96f) < .016f || Abs(d - .74f) < .014f) return new(Palette.Bone, .44f);
-        if (d is > .79f and < .91f) return (int)(turn * 84) % 3 != 0 && Surface.Hash((int)(turn * 84), (int)(d * 26), 5) > .52f ? new(Palette.Blood, .52f) : default;
+        float dx = (x - 74.5f) / 74, dy = (y - 53.5f) / 53, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1, old = Surface.Noise(x, y, 15, 6);
+        if (old > .82f) return default; // where somebody was dragged
+        float chalk = old > .66f ? .24f : .36f;
+        if (Abs(d - .965f) < .018f || Abs(d - .75f) < .016f) return new(Palette.Bone, chalk);
+        if (d is > .80f and < .92f) // letters, each of two or three strokes
+        {
+            float u = turn * 28 % 1, v = (d - .80f) / .12f;
+            int sign = (int)(turn * 28);
+            bool stroke = u is > .2f and < .8f && (Surface.Hash(sign, 1) > .4f && Abs(u - .3f) < .1f || Surface.Hash(sign, 2) > .4f && Abs(v - .5f) < .17f || Surface.Hash(sign, 3) > .5f && Abs(u - v) < .13f || Surface.Hash(sign, 4) > .6f && v > .78f);
+            return stroke ? new(Palette.Blood, .46f) : default;
+        }
         for (int i = 0; i < 7; i++)
         {
-            float a = i * 6 * PI / 7, b = (i + 1) * 6 * PI / 7, ax = .74f * Sin(a), ay = .74f * Cos(a), bx = .74f * Sin(b), by = .74f * Cos(b);
-            if (d < .74f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .011f) return new(Palette.Bone, .40f);
+            float a = i * 6 * PI / 7, b = (i + 1) * 6 * PI / 7, ax = .75f * Sin(a), ay = .75f * Cos(a), bx = .75f * Sin(b), by = .75f * Cos(b);
+            if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .014f) return new(Palette.Bone, chalk - .06f);
         }
         return default;
     });
@@ -191,12 +198,13 @@ public static class Inlays
 
     static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, 1, .1f) : default, 3);
 
+    /// Long leaves from one root, all combed the way the water runs.
     static Sprite Weed() => Surface.Paint(62, 38, Surface.Flat, (x, y) =>
     {
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 8; i++)
         {
-            float part = (x - 4f) / 54, middle = 5 + i * 3.4f + 4 * Sin(part * 5 + i * 1.7f);
-            if (x > 4 + 20 * Surface.Hash(i, 2) && x < 58 - 20 * Surface.Hash(i, 3) && Abs(y - middle) < 1.3f) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .38f : .22f, 1);
+            float length = 34 + 22 * Surface.Hash(i, 2), part = (x - 4f) / length, middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f), half = 1.8f * (1 - part) + .4f;
+            if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, 1);
         }
         return default;
     });

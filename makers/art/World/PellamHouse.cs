@@ -22,13 +22,15 @@ public static class PellamHouse
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
     static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
 
+    /// Quarry tiles, scrubbed until the red went brown and the white went grey.
     static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
-        if (iu == 0 || iv == 0) return new(Palette.Night, .08f);
-        float worn = .07f * Surface.Hash(u, v, 2) - .08f * Surface.Noise(x, y, 21, 3);
-        return new((u + v) % 2 == 0 ? Palette.Felt : Palette.Blood, ((u + v) % 2 == 0 ? .36f : .20f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .5f : 1);
+        if (iu == 0 || iv == 0) return new(Palette.Felt, .12f);
+        bool light = (u + v) % 2 == 0;
+        float worn = .05f * Surface.Hash(u, v, 2) - (Surface.Drift(x, y, 32, 3) > .6f ? .05f : 0);
+        return new(light ? Palette.Felt : Palette.Leather, (light ? .40f : .27f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .4f : .8f);
     });
 
     /// White tiles up to the shoulder, distemper above, and a line of soot where the pans hang.
@@ -73,18 +75,17 @@ public static class PellamHouse
         return new(Palette.Wood, groove ? .10f : frame ? .30f : .24f + .04f * Surface.Noise(x * 5, y, 9, 7), frame ? .6f : groove ? 0 : .3f);
     });
 
-    /// Flags under a finger of black water.
+    /// Flags under a hand of black water: one sees them where it is clear, and light that lies on it in long thin lines.
     static Sprite CisternFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
-        float wave = 1.4f * Sin(y * 6 * PI / 128) + Sin(x * 4 * PI / 128), crest = 2.4f * Sin(x * 6 * PI / 128) + 1.6f * Sin(x * 10 * PI / 128 + 2);
-        int line = (int)(y + crest + 128) / 16, along = (int)(y + crest + 128) % 16; // light breaks on the water in short lines
-        if (along == 0 && Surface.Hash(x / 16, line % 8, 4) > .74f) return new(Palette.Teal, .50f, 0, .08f);
-        if (along == 1 && Surface.Hash((x + 4) / 16, line % 8, 4) > .74f) return new(Palette.Teal, .28f, 0);
-        int sx = (int)(x + wave + 128) % 128, row = y / 16, u = (sx + row % 2 * 16) % 128, iu = u % 32, iv = y % 16;
-        if (iu == 0 || iv == 0) return new(Palette.Ooze, .10f);
-        float stone = Surface.Hash(u / 32, row, 5);
-        return stone > .94f ? new(Palette.Teal, .17f, .3f) : new(Palette.Ooze, stone > .78f ? .34f : .20f, .3f);
+        float bend = 1.5f * Sin(y * 6 * PI / 128) + Sin(y * 14 * PI / 128), crest = 1.6f * Sin(x * 6 * PI / 128) + 1.2f * Sin(x * 10 * PI / 128 + 2);
+        int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12; // some of them are lit
+        if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
+        int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
+        float clear = Surface.Drift(x, y, 32, 5), stone = Surface.Hash(u / 64, row, 5);
+        if (clear < .42f) return new(Palette.Ooze, .17f);
+        return iu < 2 || iv < 2 ? new(Palette.Ooze, .14f) : new(Palette.Ooze, clear > .62f ? .27f + .05f * stone : .22f);
     });
 
     /// Arches, and above them the line to which the water came once.

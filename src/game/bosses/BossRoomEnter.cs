@@ -84,7 +84,7 @@ public sealed class BossRoomStone : Component
 {
     public static readonly Template Template = new("Props/RedStone", it =>
     {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["scale"], SortingLayer = Sorting.Player });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["red_stone"], SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();
         it.AddChild("RedSign", at: new(0, 0.9f)).Add(new Lamp { Colour = new(1.8f, 0.25f, 0.2f), Radius = 4.5f, Height = 0.8f, Flicker = 0.1f });
         it.Add<BossRoomStone>();
@@ -100,5 +100,9 @@ public sealed class BossRoomStone : Component
 
     protected override void Destroyed() => boss?.OnDie -= OnBossDies;
 
-    void OnBossDies() => Object.Find("RedSign")!.Active = false;
+    void OnBossDies()
+    {
+        Object.Find("RedSign")!.Active = false;
+        Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/catacombs").Sprites["red_stone_dark"];
+    }
 }

@@ -102,10 +102,11 @@ public partial class Room
         AddEdge(wallsContainer, "far", new(x, y + WallHeight));
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
-        piece.AddChild("Shade", new(0, -0.25f)).Add(new SpriteRenderer
-        {
-            Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, 0.25f), Colour = new(0, 0, 0, 0.35f), SortingLayer = Sorting.Floor, Order = 1,
-        });
+        for (int i = 1; i <= 3; i++)
+            piece.AddChild("Shade", new(0, -i * i * 0.125f)).Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, i * i * 0.125f), Colour = new(0, 0, 0, 0.2f), SortingLayer = Sorting.Floor, Order = 1,
+            });
         return piece;
     }
 
