@@ -18,6 +18,9 @@ public class Selectable : Component, ISelect, IPress
 
     public void Select() => Selection.Select(this);
 
+    /// <summary>Told when somebody clicks what he cannot use.</summary>
+    public event Action? Refused;
+
     /// <summary>What the pointer and the key for it do to the selected element.</summary>
     public virtual void Click() { }
 
@@ -39,6 +42,12 @@ public class Selectable : Component, ISelect, IPress
     }
 
     protected void Refresh() => Look(Appearance);
+
+    protected bool CanClick()
+    {
+        if (!IsInteractable && IsRunning) Refused?.Invoke();
+        return IsInteractable && IsRunning;
+    }
 }
 
 public class Button : Selectable
@@ -47,7 +56,7 @@ public class Button : Selectable
 
     public override void Click()
     {
-        if (IsInteractable && IsRunning) Clicked?.Invoke();
+        if (CanClick()) Clicked?.Invoke();
     }
 }
 
@@ -70,6 +79,6 @@ public sealed class Toggle : Selectable
 
     public override void Click()
     {
-        if (IsInteractable && IsRunning) IsOn = !IsOn;
+        if (CanClick()) IsOn = !IsOn;
     }
 }

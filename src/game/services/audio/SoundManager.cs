@@ -50,6 +50,7 @@ public sealed class SoundManager : Component
         it.Add(new UISoundsManager
         {
             clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"), checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
+            panelSounds = AudioClip.LoadTakes("effects/cupboard"), refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
         });
     }
 

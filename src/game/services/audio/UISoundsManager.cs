@@ -5,7 +5,11 @@ public sealed class UISoundsManager : Component
 {
     public static UISoundsManager? Instance { get => field.Living(); private set; }
 
-    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [];
+    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], panelSounds = [], refuseSounds = [];
+
+    /// <summary>A panel is opened; paper has the sound "Open".</summary>
+    public void PlayPanel() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(panelSounds));
+    public void PlayRefusal() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(refuseSounds));
 
     /// <summary>A sound of the kind, or the one that is given.</summary>
     public void PlayUISound(UISoundClipType clipType, AudioClip? specificSound = null)
@@ -29,8 +33,19 @@ public sealed class UIButtonSoundHelper : Component, ISelect
     public UISoundClipType soundType = UISoundClipType.Click;
     public AudioClip? specificSound;
 
-    protected override void SwitchedOn() => Get<Button>()?.Clicked += PlaySound;
-    protected override void SwitchedOff() => Get<Button>()?.Clicked -= PlaySound;
+    protected override void SwitchedOn()
+    {
+        Get<Button>()?.Clicked += PlaySound;
+        Get<Selectable>()?.Refused += PlayRefusal;
+    }
+
+    protected override void SwitchedOff()
+    {
+        Get<Button>()?.Clicked -= PlaySound;
+        Get<Selectable>()?.Refused -= PlayRefusal;
+    }
+
+    static void PlayRefusal() => UISoundsManager.Instance?.PlayRefusal();
 
     public void Selected(bool isSelected)
     {

@@ -12,6 +12,8 @@ public sealed class UICursorView : Component
     /// <summary>How far from the hero the gamepad's cross stands, in units.</summary>
     public float cursorGamepadDistance = 2;
 
+    Vector2 last;
+
     static float CanvasPerPixel => Canvas.Screen.Size.Y / Camera.Picture.Y;
 
     public static void Build(SceneObject it)
@@ -50,6 +52,7 @@ public sealed class UICursorView : Component
     protected override void LateFrame()
     {
         var pointer = Input.Pointer * CanvasPerPixel;
+        HideWhileKeysAreUsed(pointer);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
         var player = PlayerManager.instancePlayer;
@@ -59,6 +62,16 @@ public sealed class UICursorView : Component
             if (player != null) AimWithPad(player, hero == HeroType.Witch);
         }
         else Place(aimCursor, CheckPositionCursor(pointer));
+    }
+
+    /// <summary>It comes back where it was as soon as it is moved.</summary>
+    void HideWhileKeysAreUsed(Vector2 pointer)
+    {
+        if (pointer != last || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;
+        else
+            foreach (var key in GlobalInputManager.interfaceActions.Actions)
+                if (key.IsPressed) uiCursor.Tint = Colour.Clear;
+        last = pointer;
     }
 
     /// <summary>The cross circles the hero while a spell is being aimed.</summary>

@@ -47,7 +47,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
         GlobalInputManager.interfaceActions.OnBack += Close;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         mindView.OnShow();
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        UISoundsManager.Instance?.PlayPanel();
     }
 
     public virtual void Disable()

@@ -61,7 +61,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         SetActiveInputDescription(true);
         mindView.OnShow();
         effectsTitle.Enabled = effectsPanel.Items.Any(it => it.isActive);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        UISoundsManager.Instance?.PlayPanel();
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
         slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
@@ -90,11 +90,16 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
         GlobalInputManager.interfaceActions.OnBack -= Close;
-        GlobalInputManager.playerActions.OnInventory -= Close;
+        GlobalInputManager.playerActions.OnInventory -= CloseByKey;
         if (!isActive) return;
         GlobalInputManager.interfaceActions.OnBack += Close;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) GlobalInputManager.playerActions.OnInventory += Close;
+        GlobalInputManager.playerActions.OnInventory += CloseByKey;
+    }
+
+    static void CloseByKey()
+    {
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
     }
 
     protected override void Destroyed()
@@ -136,8 +141,8 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     {
         use = new(ActionDescriptionInputType.Use, 982, () => inventoryUIWindow.UseSelectItem());
         explore = new(ActionDescriptionInputType.Use, 983, () => inventoryUIWindow.UseSelectItem());
-        takeOff = [.. Keys.Select(key => new ItemAction(key, 981, () => inventoryUIWindow.TakeOffSelectItem()))];
-        equip = [.. Keys.Select(key => new ItemAction(key, 980, () => inventoryUIWindow.EquipSelectItem()))];
+        takeOff = [.. Keys.Select(key => new ItemAction(key, 981, () => inventoryUIWindow.TakeOffSelectItem(), isQuiet: true))];
+        equip = [.. Keys.Select(key => new ItemAction(key, 980, () => inventoryUIWindow.EquipSelectItem(), isQuiet: true))];
         drop = new(ActionDescriptionInputType.Space, 979, () => inventoryUIWindow.DropSelectItem());
     }
 

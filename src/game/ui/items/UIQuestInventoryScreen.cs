@@ -75,7 +75,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         (roomItemName.Text, description.Text) = (LocalizationManager.GetText(data.roomItemName), LocalizationManager.GetText(data.description));
         roomItemIco.Sprite = data.roomItemIco;
         roomItemPortret.Active = data.roomItemIco != null;
-        buttonAtivate.Object.Children[^1].Get<Label>()!.Text = LocalizationManager.GetText(data.activateButtonName);
+        ((Wording)data.activateButtonName).Show(buttonAtivate.Object.Children[^1].Get<Label>()!);
         Initialize(new(this, QuestInventory.slotSetting, new()));
         inventory.OnItemRemove += _ => CheckActivateButton();
         inventory.OnNewItemAdd += (_, _) => CheckActivateButton();

@@ -9,7 +9,7 @@ public sealed class UIShop : PocketsScreen
     public UIShopPlayerInvetory playerInventory = null!;
     public Image sellerPortret = null!;
     public Label sellerName = null!, greeting = null!;
-    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundInfo = AudioClip.LoadTakes("effects/page_turn"), soundRefused = AudioClip.LoadTakes("effects/ui_refuse");
+    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundSold = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
 
     public static UIShop? Instance { get => field.Living(); private set; }
 
@@ -66,16 +66,16 @@ public sealed class UIShop : PocketsScreen
     public static void CallNoMoney()
     {
         GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(Instance?.soundRefused));
+        UISoundsManager.Instance?.PlayRefusal();
     }
 
-    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White);
-    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0));
+    public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(81, fundsAmount, type, Colour.White, Instance?.soundMoney);
+    public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(82, fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
 
-    static void Say(int text, int amount, ShopCurrency type, Colour colour)
+    static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
         string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? 59 : 60);
         GameUIMessages.DisplayText(string.Format(LocalizationManager.GetText(text) + " " + currency, amount), colour);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? Instance?.soundMoney : Instance?.soundInfo));
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
     }
 }

@@ -70,7 +70,7 @@ public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IS
         Keys.OnBack += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        UISoundsManager.Instance?.PlayPanel();
         slotsGroup.EnableGroup();
     }
 

@@ -31,7 +31,7 @@ public sealed class UILoadingScreen : Component
         var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
         felt.Add<Viewport>();
         var screen = new UILoadingScreen { light = felt.AddImage("Light", pictures["board_light"], Panels.Pixels(0, 0, 300, 238)) };
-        screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
+        screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
         var evidence = it.AddElement("Evidence", Rect.Fill());
         var photographs = it.AddElement("Photographs", Rect.Fill());
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
@@ -40,8 +40,8 @@ public sealed class UILoadingScreen : Component
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
-            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 170, 12)),
-            zoneDicriptionView = it.AddWords("", Panels.Pixels(200, 218, 188, 7), Tone.Second),
+            zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 130, 12)),
+            zoneDicriptionView = it.AddWords("", Panels.Pixels(160, 218, 216, 7), Tone.Second),
         });
         screen.statusPanel = UILoadingStatusPanel.Build(it);
         screen.fade = it.AddImage("Fade", null, Rect.Fill());
@@ -123,9 +123,9 @@ public sealed class UILoadingStatusPanel : Component
 
     public static UILoadingStatusPanel Build(SceneObject it)
     {
-        var panel = it.AddElement("Status", Panels.Pixels(396, 218, 80, 40));
+        var panel = it.AddElement("Status", Panels.Pixels(396, 217, 80, 40));
         panel.AddPiece("flame", new(0, 0.5f), default).Object.Add<Flicker>();
-        Label Words() => panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 0), Size = new(-48, 28) });
+        Label Words() => panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 4), Size = new(-48, 28) });
         return panel.Add(new UILoadingStatusPanel { textLoading = Words(), textLoadingComplete = Words() });
     }
 

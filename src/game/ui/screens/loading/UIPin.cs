@@ -33,7 +33,7 @@ public sealed class UIPin : Component
         foreach (var (x, y, width, height) in (ReadOnlySpan<(int, int, int, int)>)[(2, 58, 72, 3), (72, 3, 2, 55)])
             photograph.Object.AddImage("Shadow", null, Panels.Pixels(x, y, width, height)).Colour = Tone.Ink with { A = 0.5f };
         var paper = papers.AddPaper(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
-        paper.Add(new Column { Padding = new(24, 36, 4, 16) });
+        paper.Add(new Column { Padding = new(24, 36, 4, 28) });
         return photograph.Object.Add(new UIPin
         {
             photograph = photograph, connectionIco = AddHead(), evidence = paper, evidencePin = AddHead(), evidenceText = paper.AddParagraph("", Tone.Written),
@@ -46,7 +46,7 @@ public sealed class UIPin : Component
         photograph.Rect.Offset = Turn(place);
         connectionIco.Rect.Offset = Turn(ConnectionPoint - new Vector2(1, 2));
         evidencePin.Rect.Offset = Turn(EvidencePoint - new Vector2(1, 2));
-        evidence.Get<Rect>()!.Offset = Turn(EvidencePoint - new Vector2(0, 3));
+        evidence.Get<Rect>()!.Offset = Turn(EvidencePoint - new Vector2(1, 3));
     }
 
     /// <param name="isActive">the story has come so far</param>
@@ -70,6 +70,9 @@ public sealed class UIPin : Component
 /// <summary>The red thread between the pins.</summary>
 public sealed class UIPinConnections : Component
 {
+    /// <summary>Of a thread without light and shade.</summary>
+    public Colour? colour;
+
     /// <summary>In steps of whole pixels, one piece for each row that it crosses.</summary>
     public void ShowConnection(Vector2 from, Vector2 to)
     {
@@ -79,7 +82,8 @@ public sealed class UIPinConnections : Component
         for (int i = 0; i < rows; i++)
         {
             float a = MathF.Round(from.X + (to.X - from.X) * i / rows), b = MathF.Round(from.X + (to.X - from.X) * (i + 1) / rows);
-            Object.AddImage("Thread", sprite, Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), 2));
+            var piece = Object.AddImage("Thread", colour == null ? sprite : null, Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), colour == null ? 2 : 1));
+            piece.Colour = colour ?? Colour.White;
         }
     }
 
