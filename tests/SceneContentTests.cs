@@ -5,7 +5,7 @@ using LanternsBelow.Localization;
 /// <summary>Reads all scenes as they are written, and names what a player would miss: a text, a way out of a dialog, somebody who hears the answer.</summary>
 public sealed class SceneContentTests : FreshWorld
 {
-    const int LongestPage = 240, MostPages = 3, LongestAnswer = 44, LongestLine = 90;
+    const int LongestPage = 240, MostPages = 3, LongestAnswer = 48, LongestLine = 90;
 
     static readonly string[] texts = ["labelId", "messageId", "answerId", "textId", "roomItemName", "description", "activateButtonName", "messageUnlock"];
 

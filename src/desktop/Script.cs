@@ -13,6 +13,7 @@ using LanternsBelow.Localization;
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
+/// stand 6 4.5        puts the hero there, in tiles of the room
 /// spawn SlowZombie 5,3   brings an enemy into the room; without a place, anywhere
 /// do rj_boss         gives a command to the developer console: do help list
 /// type help          types into whatever is typed in
@@ -73,6 +74,7 @@ sealed class Script(Window window)
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
+            case "stand": PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1])); Step(2); break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
@@ -151,7 +153,7 @@ sealed class Script(Window window)
         var progress = UserProfileController.profile!.globalHeroProgress!.GetHeroesProgress(hero) ?? throw new ArgumentException("there is no such hero");
         StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
         var zones = StoryController.currentStory!.caseData.zoneList;
-        if (zone != null) (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone, Math.Max(0, zones.currentChapter));
+        if (zone != null) (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone, Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)));
         for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++) Step(1, i % 30 == 0 ? ["Enter"] : []);
     }
 

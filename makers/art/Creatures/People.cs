@@ -76,6 +76,20 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .02f), new(.21f, .19f, .21f), new Material(Palette.Blood, Lift: -.04f)).Limb(new(0, .05f, -.18f), new(0, .08f, -.24f), .13f, .09f, new Material(Palette.Blood, Lift: -.04f)); // a shawl over the head
             m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2).Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
         }, .98f, true),
+        Mourner = new("Mourner", new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        {
+            m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black).Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
+            m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black).Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black); // her veil is up: she wants to see who it is
+            foreach (float s in (float[])[-1, 0, 1]) m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss).Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
+        }, .98f, true),
+        Sister = new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true),
+        SisterWithUmbrella = new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
+        {
+            Bun(m, b, Grey);
+            var top = Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }; // held over the other one, too
+            m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
+            for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
+        }, .96f, true),
         Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
             m.Part(.02f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .08f), new(0, 0, .11f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .12f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet

@@ -8,15 +8,13 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class LineSpot : Component
 {
-    const float Reach = 0.7f;
+    public const float Reach = 0.7f;
 
     public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) =>
         from line in lines
         select new Template($"{folder}/{line.Name}", it =>
         {
-            it.Add(new BoxCollider { Size = new(2 * Reach, 3 * Reach), IsTrigger = true }); // also what hangs on a wall
-            it.Add<SpriteOutline>();
-            it.Add<LineSpot>();
+            it.BeSpot();
             it.UsedOnce(Line(line.Text));
         });
 

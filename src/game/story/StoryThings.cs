@@ -13,6 +13,26 @@ public static class StoryThings
         return thing;
     }
 
+    /// <summary>The same to be used: it gets a line around it, and a mark on the map until nobody need come back to it.</summary>
+    public static void BeUsable(this SceneObject it, string picture, Vector2 size, bool isAtWall = false)
+    {
+        it.BeThing(picture, size);
+        it.Add<SpriteOutline>();
+        it.Add(new RoomItem { isQuestObject = true, obscuresWall = isAtWall });
+    }
+
+    /// <summary>The furniture that stands there can be used.</summary>
+    public static void BeSpot(this SceneObject it)
+    {
+        it.Add(new BoxCollider { Size = new(2 * LineSpot.Reach, 3 * LineSpot.Reach), IsTrigger = true }); // also what hangs on a wall
+        it.Add<SpriteOutline>();
+        it.Add<LineSpot>();
+    }
+
+    /// <summary>The light of a lamp or a candle.</summary>
+    public static Lamp AddFlame(this SceneObject it, Vector2 at, float radius = 5, bool isLit = true) =>
+        it.AddChild("Light", at).Add(new Lamp { Colour = new(1.37f, 0.97f, 0.55f), Radius = radius, Height = at.Y, Flicker = 0.08f, Enabled = isLit });
+
     public static void BeThing(this SceneObject it, string picture, Vector2 size)
     {
         it.Add(new SpriteRenderer { Sprite = Picture(picture), SortingLayer = Sorting.Player });

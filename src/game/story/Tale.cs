@@ -16,13 +16,25 @@ public static class Tale
     /// <summary>Somebody speaks. No photograph stands for a thing.</summary>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
-        dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Sheet.Load("people").Sprites["photo_" + photo], messageId = says, answers = answers },
+        dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
+
+    static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
 
     public static AnswerItem Answer(int text, params GamePlayEvent[] then) => new() { answerId = text, gameEvents = then };
 
     extension(AnswerItem answer)
     {
+        /// <summary>Whatever asked is done with: see <see cref="Asks"/>.</summary>
+        public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
+
+        /// <summary>Nobody else would say it.</summary>
+        public AnswerItem By(HeroType hero)
+        {
+            (answer.isNotAllHero, answer.heroType) = (true, hero);
+            return answer;
+        }
+
         /// <summary>What whoever asked gets to hear.</summary>
         public AnswerItem Word(string word)
         {
@@ -59,9 +71,41 @@ public static class Tale
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
     /// <summary>One of them, by chance.</summary>
-    public static GamePlayEvent Any(params GamePlayEvent[] events) => Do(() => events[Rng.Int(0, events.Length)].Run());
+    public static GamePlayEvent Any(params GamePlayEvent[] events) => new CallEvent { act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
+
+    public static GamePlayEvent All(params GamePlayEvent[] events) => new CallEvent { act = sender => Array.ForEach(events, it => it.Run(sender)) };
+
+    /// <summary>One thing in the middle of a fight, another in peace.</summary>
+    public static GamePlayEvent InAFight(GamePlayEvent then, GamePlayEvent otherwise) =>
+        new CallEvent { act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender) };
+
+    /// <summary>From now on others come, by the name of their list, for as long as the zone lasts.</summary>
+    public static GamePlayEvent Company(string list) => Do(() =>
+    {
+        if (Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it.name == list) is { } others) new ChangeEnemiesEvent { enemies = others }.Run();
+    });
+
+    /// <summary>
+    /// A story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The
+    /// page is turned by an answer, with <see cref="TurnPage"/>.
+    /// </summary>
+    public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) => new CallEvent { act = sender => parts[Math.Min(Page(name), parts.Length - 1)].Run(sender) };
+
+    public static GamePlayEvent TurnPage(string name) => Do(() => GameAchievemntsController.data.SetIntValue(name, Page(name) + 1));
+    public static int Page(string name) => GameAchievemntsController.data.GetIntValue(name);
 
     public static GamePlayEvent Sound(string takes) => new PlaySoundEvent { sounds = AudioClip.LoadTakes(takes) };
+    public static GamePlayEvent Shake(float force = 0.5f, float seconds = 0.4f) => new CameraShakeEvents { shakeForce = force, shakeDuration = seconds };
+
+    /// <summary>So many come, one after the other, to these places beside the thing.</summary>
+    public static SpawnEnemiesEvent Come(Template enemy, params Vector2[] places) =>
+        new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, enemy))] };
+
+    /// <summary>A hero is free, and his photograph says so.</summary>
+    public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
+
+    /// <summary>A testimony goes into the Register. The flag says that its case is closed.</summary>
+    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = 2640, nextEvent = Remember(flag, "1") } };
 
     /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
     public static GamePlayEvent Save() => Do(() =>
@@ -70,11 +114,14 @@ public static class Tale
         DisposableStorage.SaySaved();
     });
 
+    /// <summary>All that wait for the key: see <see cref="WhenSwitched"/>.</summary>
+    public static GamePlayEvent Switch(string key) => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(key)] };
+
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
     /// <summary>Anything else that a thing of the scene can do.</summary>
-    public static GamePlayEvent Do(Action act) => new CallEvent { act = act };
+    public static GamePlayEvent Do(Action act) => new CallEvent { act = _ => act() };
 
     extension(SceneObject it)
     {
@@ -90,9 +137,62 @@ public static class Tale
         public CollisionEventTrigger MetOnce(float distance, params GamePlayEvent[] then)
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
-            trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true), .. then];
+            trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true, it.Name + ", met"), .. then];
             it.Add(new CircleCollider { Radius = distance, IsTrigger = true });
             return it.Add(trigger);
+        }
+
+        /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> it, for this zone. Then it looks as it is left.</summary>
+        public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
+        {
+            QuestCloseObject thing = new() { closeEvent = question };
+            thing.OnOpen = () => Leave(picture);
+            thing.events = [it.Once(() =>
+            {
+                thing.SetOpentStatus();
+                Leave(picture);
+            })];
+            return it.Add(thing);
+
+            void Leave(string? name)
+            {
+                if (name != null) it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture(name);
+            }
+        }
+
+        /// <summary>There is nothing left to ask.</summary>
+        public GamePlayEvent Finish() => Do(() => it.Get<QuestCloseObject>()!.Open());
+
+        /// <summary>When the key is switched on, wherever in the zone, also before this room was seen.</summary>
+        public void WhenSwitched(string key, Action then)
+        {
+            var copy = it.Add(new QuestStatusObjectHelper { sourceTemplateHash = key, OnActivate = then });
+            it.Add(new EnterToRoomEventTrigger
+            {
+                OnEnterRoom = () =>
+            {
+                if (ZoneManager.instance!.objectsStatus.GetStatus(copy, false)) then();
+            }
+            });
+        }
+
+        /// <summary>Somebody comes out of it. It is done with when he has fallen; then the rest happens.</summary>
+        public GamePlayEvent Releases(Template enemy, Vector2 offset, params GamePlayEvent[] then)
+        {
+            var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
+            return Do(() =>
+            {
+                var thing = it.Get<QuestCloseObject>()!;
+                thing.SetOpentStatus();
+                it.Add(new ObserverEnemyDie
+                {
+                    enemy = way.SpawnEnemies(), OnDie = () =>
+                {
+                    thing.Open();
+                    foreach (var next in then) next.Run(thing);
+                }
+                });
+            });
         }
 
         /// <summary>A line from where it stands, for somebody who has no dialog.</summary>
@@ -102,7 +202,7 @@ public static class Tale
         public EnterToRoomEventTrigger EnteredOnce(params GamePlayEvent[] then)
         {
             EnterToRoomEventTrigger trigger = new() { delay = 0.8f };
-            trigger.gamePlayEvents = [it.Once(() => trigger.isStarted = true), .. then];
+            trigger.gamePlayEvents = [it.Once(() => trigger.isStarted = true, it.Name + ", entered"), .. then];
             return it.Add(trigger);
         }
 
@@ -117,8 +217,8 @@ public static class Tale
 
     sealed class CallEvent : GamePlayEvent
     {
-        public required Action act;
+        public required Action<object?> act;
 
-        public override void Run(object? sender) => act();
+        public override void Run(object? sender) => act(sender);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class ZoneManager
     /// <summary>The snapshot of this zone, if it is still the same plan.</summary>
     ZoneSaveData? Snapshot => StoryController.currentStory?.caseData.zoneSaveData is { } data && data.zoneName == zoneConfig.Id && data.seed == ZoneGenerator.Instance!.randomSeed ? data : null;
 
+    public bool isResumed => Snapshot != null;
+
     void CheckEndLoadZoneSaveData()
     {
         var first = ZoneGenerator.Instance!.firstRoom!;

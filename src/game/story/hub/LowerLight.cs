@@ -38,14 +38,24 @@ public static class LowerLight
             it.Add(new SaveRoomLever { state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = 3005, sound = AudioClip.LoadTakes("effects/lever") });
         }),
 
-        Register = new("Hub/Register", it => it.BeUsable("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent())),
+        Register = new("Hub/Register", it =>
+        {
+            it.BeFurniture("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent());
+
+            // pinned to it: Ida Kettle, alone until the Detective has telephoned
+            var ida = it.AddChild("Photograph", at: new(0, -0.1f));
+            ida.Add(new SpriteRenderer { Sprite = Pinned("ida"), SortingLayer = Sorting.Player });
+            ida.Add<SpriteOrder>();
+            it.Add(new SaveRoomStar { elements = [new(Endings.SecondPlate, it.AddHidden(Pinned("ida_second"), new(0, -0.2f), Sorting.Player, 0))] });
+            ida.MetOnce(1.6f, Do(() => Line(Page(Endings.SecondPlate) == 0 ? 3056 : 3057).Run()));
+        }),
         LostProperty = new("Hub/LostProperty", it =>
         {
             it.Add<SaveStorageHelper>();
-            it.BeUsable("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
+            it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
             it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))] });
         }),
-        CastingBench = new("Hub/CastingBench", it => it.BeUsable("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
+        CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
 
         OddyBell = new("Hub/OddyBell", it =>
         {
@@ -184,7 +194,7 @@ public static class LowerLight
     }
 
     /// <summary>A piece of furniture that opens a screen, as often as one likes.</summary>
-    static void BeUsable(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
+    static void BeFurniture(this SceneObject it, string picture, Vector2 size, int stop, int level, params GamePlayEvent[] then)
     {
         it.BeThing(picture, size);
         it.Add<SpriteOutline>();
@@ -203,6 +213,9 @@ public static class LowerLight
         if (layer == Sorting.Player) child.Add<SpriteOrder>();
         return child.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = layer, Order = order, Colour = default });
     }
+
+    /// <summary>To the upper corner of the Register.</summary>
+    static Sprite Pinned(string name) => Picture(name) with { Pivot = new(27, 51) };
 
     static Sprite Middle(string name) => Picture(name) is var it ? it with { Pivot = new(it.Width / 2f, it.Height / 2f) } : null!;
 }

@@ -50,7 +50,7 @@ public sealed class QuestSpawnEnemy : Component
     public Template enemy = null!;
     public Vector2 offset;
 
-    public void SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
+    public UnitEnemy SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
 }
 
 /// <summary>Glides once, from where it stands to a place beside it.</summary>

@@ -12,9 +12,7 @@ public static class CatacombsScenes
     public static readonly Template
         LabelRack = new("Catacombs/LabelRack", it =>
         {
-            it.BeThing("label_rack", new(1.7f, 0.3f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.BeUsable("label_rack", new(1.7f, 0.3f), isAtWall: true);
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
@@ -30,15 +28,12 @@ public static class CatacombsScenes
 
         DrawerNine = new("Catacombs/IntactDeadBody", it =>
         {
-            it.BeThing("tray_man", new(1, 1.7f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
+            it.BeUsable("tray_man", new(1, 1.7f));
             IntactDeadBody man = new() { emptyPlace = Picture("tray") };
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
             // the syringe under his back, then the needle
-            var signed = new UnlockInfoEvent { info = new() { item = Item("Statement of Drawer Nine"), messageUnlock = 2640, nextEvent = Remember("d1", "1") } };
-            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, signed))).Word(IntactDeadBody.finish).With("Filled Syringe");
+            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1")))).Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(11400, "", 11404, needle, Answer(11403));
             var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
             man.gameEvent = Talk(11400, "", 11401, Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403))), Answer(11403));
@@ -47,9 +42,7 @@ public static class CatacombsScenes
 
         ReagentStill = new("Catacombs/ReagentFillMachine", it =>
         {
-            it.BeThing("still", new(1.9f, 0.6f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.BeUsable("still", new(1.9f, 0.6f), isAtWall: true);
             ReagentFillMachine still = new()
             {
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = Find(items: "Filled Syringe"),
@@ -59,10 +52,16 @@ public static class CatacombsScenes
             it.Add(still);
         }),
 
+        /// <summary>In a drawer without a number, where nobody has been.</summary>
+        OwnPhotograph = new("Catacombs/OwnPhotograph", it =>
+        {
+            it.BeUsable("frame", new(0.4f, 0.3f));
+            it.UsedOnce(Line(11340));
+        }),
+
         CellLever = new("Catacombs/CellLever", it =>
         {
-            it.BeThing("lever_off", new(0.8f, 0.4f));
-            it.Add<SpriteOutline>();
+            it.BeUsable("lever_off", new(0.8f, 0.4f));
             it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
         }),
 
@@ -76,7 +75,7 @@ public static class CatacombsScenes
             {
                 Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = "ProfessorCell", shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(1011, "professor", 11141, Answer(11142).Word("Unlock"), Answer(11143)),
-                unlockEvent = new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] },
+                unlockEvent = Joins(HeroType.Professor, 2630),
             };
             cell.Shield.AddChild("Glass", at: new(0, 0.9f)).Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
             cell.Shield.Active = true;
@@ -101,8 +100,7 @@ public static class CatacombsScenes
         });
 
     /// <summary>Of the Medical School. They want it back.</summary>
-    static SpawnEnemiesEvent Students(params Vector2[] places) =>
-        new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, ConstructFast.Template))] };
+    static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
     static void Lay(string item, Vector2 at)
     {

@@ -15,12 +15,11 @@ public static class CatacombsVisitors
             it.AddPerson("ghoulpc");
             it.Get<RoomItem>()!.isQuestObject = true;
             QuestCloseObject tull = new();
-            var goodbye = new UnlockHeroEvent { hero = HeroType.Ghoul, text = 2633, heroPortret = Sheet.Load("people").Sprites["photo_ghoul"] };
             var plate = Ask(1041, "hammock_napkin", 11225, 11226, "Toe Tag");
             var greeting = Talk(1041, "ghoul", 11220, Answer(11224, plate).With("Toe Tag"), Answer(11223));
             greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, 11221));
             tull.closeEvent = greeting;
-            tull.events = [Talk(1041, "ghoul", 11227, Answer(11228, Do(() => it.Active = false), goodbye))];
+            tull.events = [Talk(1041, "ghoul", 11227, Answer(11228, Do(() => it.Active = false), Joins(HeroType.Ghoul, 2633)))];
             it.Add(tull);
             it.Add(new CheckUnlockHero { heroType = HeroType.Ghoul, OnUnlock = () => it.Active = false });
         }),
@@ -47,7 +46,7 @@ public static class CatacombsVisitors
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             var request = Ask(11600, "label_rack", 11601, 11602, "Alchemist's Funnel");
-            request.data.successfulEvents = [Line(11603), new UnlockInfoEvent { info = new() { item = Item("The Alchemist's Last Bottle"), messageUnlock = 2640, nextEvent = Remember("w2", "1") } }];
+            request.data.successfulEvents = [Line(11603), Register("The Alchemist's Last Bottle", "w2")];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
             it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
             it.Add(wall);

@@ -10,18 +10,14 @@ public static class ChapterThings
     public static readonly Template
         KeepersLamp = new("Chapters/KeepersLamp", it =>
         {
-            it.BeThing("lamp", new(0.4f, 0.3f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
-            var light = it.AddChild("Light", at: new(0, 1.3f)).Add(new Lamp { Colour = new(1.35f, 1, 0.6f), Radius = 5, Height = 1.2f, Flicker = 0.06f, Enabled = false });
+            it.BeUsable("lamp", new(0.4f, 0.3f));
+            var light = it.AddFlame(new(0, 1.3f), isLit: false);
             it.UsedOnce(Sound("effects/heal"), Do(() => light.Enabled = true), Feel("Mind+5"), Later(0.5f, Save())).sprite = Picture("lamp_lit");
         }),
 
         PostBox = new("Chapters/PostBox", it =>
         {
-            it.BeThing("postbox", new(0.6f, 0.4f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
+            it.BeUsable("postbox", new(0.6f, 0.4f));
             DisposableStorage storage = new();
             UseRoomObjectEventTrigger trigger = new() { OnUse = storage.SaveZoneProgress };
             trigger.gamePlayEvents = [new OpenStorageEvent()];

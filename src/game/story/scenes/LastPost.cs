@@ -35,10 +35,9 @@ public static class LastPost
 
     static SceneObject AddLamp(SceneObject it, int index, Vector2 place)
     {
-        var lamp = it.AddThing($"SignalLamp{index + 1}", "lamp", place, new(0.4f, 0.3f));
-        lamp.Add<SpriteOutline>();
-        lamp.Add(new RoomItem { isQuestObject = true });
-        var light = lamp.AddChild("Light", at: new(0, 1.3f)).Add(new Lamp { Colour = new(1.35f, 1, 0.6f), Radius = 4.5f, Height = 1.2f, Flicker = 0.06f, Enabled = false });
+        var lamp = it.AddChild($"SignalLamp{index + 1}", place);
+        lamp.BeUsable("lamp", new(0.4f, 0.3f));
+        var light = lamp.AddFlame(new(0, 1.3f), isLit: false);
         lamp.UsedOnce(Sound("effects/heal"), Do(() => light.Enabled = true)).sprite = Picture("lamp_lit");
         return lamp;
     }

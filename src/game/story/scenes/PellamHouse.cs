@@ -12,10 +12,8 @@ public static class PellamHouse
 
         PaperLantern = new("House/PaperLantern", it =>
         {
-            it.BeThing("paper_lantern", new(0.4f, 0.3f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem());
-            it.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.4f, 0.95f, 0.5f), Radius = 5, Height = 0.7f, Flicker = 0.08f });
+            it.BeUsable("paper_lantern", new(0.4f, 0.3f));
+            it.AddFlame(new(0, 0.5f));
             it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(3, Help(3)));
         }),
 
@@ -24,9 +22,7 @@ public static class PellamHouse
 
         CueCabinet = new("House/CueCabinet", it =>
         {
-            it.BeThing("cabinet", new(1.3f, 0.4f));
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true, isQuestObject = true });
+            it.BeUsable("cabinet", new(1.3f, 0.4f), isAtWall: true);
             it.Add<ItemDropper>();
             it.Add(new ChestLock
             {

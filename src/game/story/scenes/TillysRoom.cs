@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using LanternsBelow.StorePlatfroms;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -17,16 +16,12 @@ public static class TillysRoom
     /// <summary>Each has another picture cut into it.</summary>
     public static readonly Template[] Lanterns = [.. Enumerable.Range(0, 5).Select(i => new Template($"Tilly/Lantern{i + 1}", it =>
     {
-        it.BeThing("paper_lantern", new(0.4f, 0.3f));
-        it.Add<SpriteOutline>();
-        it.Add(new RoomItem());
+        it.BeUsable("paper_lantern", new(0.4f, 0.3f));
         it.Get<SpriteRenderer>()!.Colour = unlit;
-        var light = it.AddChild("Light", at: new(0, 0.5f));
-        light.Add(new Lamp { Colour = new(1.4f, 0.95f, 0.5f), Radius = 4.5f, Height = 0.7f, Flicker = 0.08f });
-        light.Active = false;
+        var light = it.AddFlame(new(0, 0.5f), radius: 4.5f, isLit: false);
         it.UsedOnce(Sound("effects/heal"), Do(() =>
         {
-            (light.Active, it.Get<SpriteRenderer>()!.Colour) = (true, Colour.White);
+            (light.Enabled, it.Get<SpriteRenderer>()!.Colour) = (true, Colour.White);
             it.Parent!.GetBelow<ArdenvellSecret>()?.Count();
         }), Line(FirstPicture + i));
     }))];
@@ -36,7 +31,7 @@ public static class TillysRoom
         {
             it.AddPerson("ardenvell");
             var secret = it.Add<ArdenvellSecret>();
-            secret.asks = Talk(2544, "ardenvell", Question, Answer(3090, Talk(2544, "ardenvell", Answered, Answer(Together, Do(secret.Activate)))));
+            secret.asks = Talk(2544, "ardenvell", Question, Answer(3090, Talk(2544, "ardenvell", Answered, Answer(Together, new UnlockStoreAchievement { achievementId = "FIND_ARDENVELL_SECRET", nextEvent = Do(secret.Activate) }))));
         }),
 
         /// <summary>For those who come back.</summary>
@@ -64,7 +59,6 @@ public sealed class ArdenvellSecret : Component
     /// <summary>He remembers, and the names of all who made this roll by.</summary>
     public void Activate()
     {
-        StorePlatformManager.UnlockAchievement("FIND_ARDENVELL_SECRET");
         GlobalTime.SetActivePause(false);
         GameplayUIManager.Inst?.ShowCreditsScreen();
     }

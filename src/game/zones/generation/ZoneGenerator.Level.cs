@@ -13,6 +13,7 @@ public sealed partial class ZoneGenerator
         GenerateZoneMonsterList();
         GenerateChests(FillFurnitureLoot());
         GenerateZoneMoney();
+        SmallStory.Deal(Rooms, isAnew: !ZoneManager.instance!.isResumed);
     });
 
     public void GenerateZoneMonsterList()

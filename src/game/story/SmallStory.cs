@@ -1,0 +1,40 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A place where a small story may happen. Each time that a zone is entered anew, some are dealt out: those that go on from run to run, and
+/// the next few of the others, so that two runs in a row never tell the same.
+/// </summary>
+public sealed class SmallStory : Component
+{
+    const string Turn = "SmallStoriesTold";
+    const int InTurn = 3;
+
+    public static readonly Template Template = new("SmallStories/SmallStory", it => it.Add<SmallStory>());
+
+    static Template[] GoingOn => [GameOfChess.Template, PartyLine.Template];
+    static Template[] Others =>
+    [
+        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template, MusicBox.Template, TwoSisters.Template, VisitorsBook.Template, Rota.Template,
+    ];
+
+    /// <param name="isAnew">the zone was never seen; a saved one tells what it told before</param>
+    public static void Deal(IEnumerable<Room> rooms, bool isAnew)
+    {
+        SmallStory[] places = [.. rooms.SelectMany(it => it.roomPropsContainer.AllBelow<SmallStory>(inactiveToo: true))];
+        if (places.Length == 0) return;
+        int first = Tale.Page(Turn);
+        if (isAnew) GameAchievemntsController.data.SetIntValue(Turn, first + InTurn);
+        else first -= InTurn;
+        places.Shuffle();
+        Template[] others = Others;
+        var dealt = GoingOn.Concat(Enumerable.Range(first, InTurn).Select(i => others[i % others.Length]));
+        foreach (var (place, story) in places.Zip(dealt)) place.Tell(story);
+    }
+
+    void Tell(Template story)
+    {
+        var told = story.Instantiate(Position, parent: Object.Parent);
+        if (told.Get<RoomItem>() is { } item) item.room = Object.GetAbove<Room>();
+        Object.Active = false;
+    }
+}

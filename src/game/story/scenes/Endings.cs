@@ -1,0 +1,65 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// What each hero finds in the last room of his last chapter, once it is quiet there: the end of his own story, which is his to choose, and
+/// the book about the one who sleeps behind it. Nobody leaves before.
+/// </summary>
+public static class Endings
+{
+    public const string SecondPlate = "SecondPlate";
+
+    public static readonly Template Template = new("Chapters/Ending", it =>
+    {
+        var doors = it.Add<QuestLockDoor>();
+        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // her photograph hangs in the Lower Light
+        (HeroType Hero, SceneObject Thing)[] ends =
+        [
+            (HeroType.Detective, End("ending_telephone", 2590, 2600, "Blessings of Dagon", telephoned.OnSet)), (HeroType.Professor, End("ending_page", 2592, 2602, "Revelations of Cthulhu")),
+            (HeroType.Thief, End("ending_bed", 2594, 2604, "Book of Iod")), (HeroType.Witch, End("ending_book", 2596, 2606, "The Arcana of Osvaldrine")),
+            (HeroType.Ghoul, End("ending_lectern", 2598, 2608, "The Piper's Score")),
+        ];
+        bool isTold = false;
+
+        it.Add(new EnterToRoomEventTrigger
+        {
+            OnEnterRoom = () =>
+        {
+            if (IsLastChapter && !isTold) doors.Lock();
+        }
+        });
+        var quiet = it.Add(new RoomQuietTrigger { delay = 3 });
+        quiet.gamePlayEvents = [Do(() =>
+        {
+            if (!doors.isLock) return;
+            var end = Array.Find(ends, one => one.Hero == PlayerManager.instancePlayer!.heroType).Thing;
+            end.Active = true;
+            Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
+        })];
+
+        SceneObject End(string picture, int text, int answer, string book, Action? also = null)
+        {
+            var thing = it.AddChild(picture);
+            thing.BeUsable(picture, new(0.9f, 0.4f));
+            thing.AddFlame(new(0, 1.4f));
+            thing.Active = false;
+            GamePlayEvent[] told =
+            [
+                Do(() =>
+                {
+                    isTold = true;
+                    doors.Unlock();
+                    also?.Invoke();
+                }),
+                new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = 2640 } },
+            ];
+            thing.Asks(Talk(text, "", text + 1, Answer(answer, told).Ends(), Answer(answer + 1, told).Ends()));
+            thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;
+            return thing;
+        }
+    });
+
+    static bool IsLastChapter => StoryController.currentStory?.caseData.zoneList is { isPreCompleted: true, isConrete: false };
+}

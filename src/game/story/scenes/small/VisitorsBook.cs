@@ -1,0 +1,29 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Everybody signs out. The doors insist on it.</summary>
+public static class VisitorsBook
+{
+    public static readonly Template Template = new("SmallStories/VisitorsBook", it =>
+    {
+        it.BeUsable("visitors_book", new(0.7f, 0.4f));
+
+        var doors = it.Add<QuestDoorBlockHelper>();
+        var porter = it.Add(new QuestGameplayEventHelper
+        {
+            gamePlayEvents = [Sound("effects/door_shut"), Shake(), Do(() => doors.SetActiveBlockDoor(true)), Line(11760)],
+            OnOpen = () => doors.SetActiveBlockDoor(false),
+        });
+        var entered = it.Add(new EnterToRoomEventTrigger { delay = 1.5f, OnEnterRoom = porter.Run });
+
+        var book = it.Asks(Talk(11761, "", 11762,
+            Sign(11763, HeroType.Detective), Sign(11764, HeroType.Professor), Sign(11765, HeroType.Witch), Sign(11766, HeroType.Thief), Sign(11767, HeroType.Ghoul),
+            Answer(11768, Find(money: 40), Feel("Mind-6"), Line(11770)).Ends()));
+        book.OnOpen += porter.Open;
+        it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
+    });
+
+    static AnswerItem Sign(int name, HeroType hero) => Answer(name, Feel("Mind+6"), Line(11769)).By(hero).Ends();
+}

@@ -1,0 +1,84 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>Small stories may happen anywhere, so whatever is answered, the hero must be able to walk on.</summary>
+public sealed class SmallStoryTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static bool IsTalking => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow;
+
+    static IEnumerable<string> Stories()
+    {
+        Assets.Register(typeof(Scenes).Assembly);
+        return Assets.LoadAll<Template>("SmallStories").Where(it => it != SmallStory.Template).Select(it => it.Name);
+    }
+
+    [TestCaseSource(nameof(Stories))]
+    public void EveryAnswerEndsWell(string story)
+    {
+        Queue<int[]> paths = new([[]]);
+        int tried = 0;
+        for (; paths.TryDequeue(out int[]? path); tried++)
+        {
+            StartAgain();
+            Play();
+            foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+            UnitPlayer.debugInvulnerability = true;
+            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
+            var thing = Tell(story);
+            int answers = Answer(thing, path);
+            if (path.Length < 4)
+                for (int i = 0; i < answers; i++) paths.Enqueue([.. path, i]);
+            if (answers > 0) continue; // the talk goes on
+            RunOn();
+            Assert.That((GamePlayStateManager.Inst!.getInputState, Time.Scale, Room.isLiveMonsters), Is.EqualTo((InputCharacterState.Enable, 1f, false)), $"after {string.Join(", ", path)}");
+            Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "It is done, and the doors are shut");
+        }
+        Assert.That(tried, Is.GreaterThan(0));
+    }
+
+    /// <summary>In each run the next part is told, and the last one can be told again.</summary>
+    [TestCase("GameOfChess", 5)]
+    [TestCase("PartyLine", 4)]
+    public void SomeGoOnFromRunToRun(string story, int parts)
+    {
+        Play();
+        List<int> told = [];
+        for (int run = 0; run <= parts + 1; run++)
+        {
+            EventDialogManager.currentDialog = null;
+            Answer(Tell(story), [0]);
+            told.Add(EventDialogManager.currentDialog?.messageId ?? 0);
+        }
+        Assert.That(told.Distinct().Count(), Is.EqualTo(parts + 1));
+        Assert.That(told[^1], Is.EqualTo(told[^2]));
+    }
+
+    static QuestCloseObject Tell(string story)
+    {
+        var told = Assets.Load<Template>("SmallStories/" + story)!.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        Hero.Position = Room.center + new Vector2(0, -1.2f);
+        Steps(120);
+        return told.GetBelow<QuestCloseObject>()!;
+    }
+
+    /// <returns>how many answers there are to what is said then</returns>
+    static int Answer(QuestCloseObject thing, int[] choices)
+    {
+        for (int use = 0; use < 3 && !thing.isActivate && !IsTalking; use++) thing.Use(Hero);
+        foreach (int choice in choices.Where(_ => IsTalking)) EventDialogManager.UseAnswer(Offered()[choice]);
+        return IsTalking ? Offered().Length : 0;
+    }
+
+    static AnswerItem[] Offered() => [.. EventDialogManager.currentDialog!.answers.Where(it => it.IsOffered(Hero.heroType, Hero.inventory))];
+
+    static void RunOn()
+    {
+        for (int second = 0; second < 15; second++)
+        {
+            Steps(60);
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        }
+    }
+}
