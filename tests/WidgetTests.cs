@@ -48,6 +48,27 @@ public sealed class WidgetTests : FreshWorld
         Assert.That((follower.AnchorMin, follower.AnchorMax), Is.EqualTo((new Vector2(0.05f, 0), new Vector2(0.95f, 1))));
     }
 
+    [Test]
+    public void ControlsAnswerToKeysAndToTheDevice()
+    {
+        GameInitializer.InitGame();
+        Button Make(float x) => Place(it => { it.Add(new Rect { Offset = new(x, 0), Size = new(10) }); it.Add<Button>(); }).Get<Button>()!;
+        Button left = Make(0), right = Make(100);
+        var (frame, keyboard, pad) = (Picture(), Picture().Object, Picture().Object);
+        right.Object.Add(new SelectionButtonHandler { selectionFrame = frame });
+        frame.Enabled = false;
+        var keys = Add(new UIDynamicButtonsNavigation { buttons = [left.Object, right.Object] });
+        keys.StartShow();
+        keys.InputMove(Direction4.Right);
+        Assert.That((Selection.Current, frame.Enabled), Is.EqualTo((right, true)));
+        UIDeselectElement.DeselctCurrentElement();
+        Assert.That((Selection.Current, frame.Enabled), Is.EqualTo(((Selectable?)null, false)));
+        Add(new SwitcherContentOfActiveDevice { keyboardContent = keyboard, joystickContents = pad });
+        Assert.That((keyboard.Active, pad.Active), Is.EqualTo((true, false)));
+        Steps(2, default(Hands) with { Pad = PadHands.Holding(Pad.Action1) });
+        Assert.That((keyboard.Active, pad.Active), Is.EqualTo((false, true)));
+    }
+
     [TestCase(1234, "999")]
     [TestCase(-5, "000")]
     [TestCase(42, "042")]

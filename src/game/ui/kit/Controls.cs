@@ -19,15 +19,6 @@ public static class Controls
         return slider;
     }
 
-    public static Slider AddSlider(this SceneObject it, Rect at)
-    {
-        var element = it.AddImage("Slider", null, at);
-        element.Colour = Colour.Clear;
-        var slider = element.Object.Add<Slider>();
-        slider.AddGroove(element.Object, Rect.Fill());
-        return slider;
-    }
-
     /// <summary>A line of a list that is on or off.</summary>
     public static Toggle AddTickEntry(this SceneObject list, Wording words)
     {
@@ -35,22 +26,6 @@ public static class Controls
         var tick = toggle.Object.AddPiece("untick_normal", new(1, 0.5f), new(-32, 0));
         toggle.Look += appearance => tick.Sprite = Panels.Piece((toggle.IsOn ? "tick_" : "untick_") + appearance.ToString().ToLowerInvariant());
         return toggle;
-    }
-
-    /// <summary>A line of a list that opens a list of its own over everything else.</summary>
-    public static DropDown AddChoiceEntry(this SceneObject list, Wording words, params IReadOnlyList<string> options)
-    {
-        var choice = list.AddEntry<DropDown>(words);
-        var field = choice.Object.AddWell(Rect.At(new(1, 0.5f), new(-32, 0), new(480, 60)));
-        choice.Caption = field.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(28, 0), Size = new(-96, Font.Text.Capitals) });
-        field.AddWords("▼", Rect.At(new(1, 0.5f), new(-24, 0), new(40, Font.Text.Capitals)), Tone.Brass);
-        var open = field.AddPanel(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), FitsHeight = true });
-        open.Add(new Canvas { Order = CanvasOrder.Hints - 1 });
-        open.Add(new Column { Padding = 16 });
-        choice.List = open;
-        choice.MakeEntry = (above, name) => above.AddEntry<Button>(name);
-        choice.Options = options;
-        return choice;
     }
 
     public static TextField AddField(this SceneObject it, Rect at, int maxLength = 40)
