@@ -67,8 +67,7 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 0, true, true), default);
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
-        UsableItemData charm = new() { effects = [Slot(EffectActivationType.OnUse, new() { effectType = SpecialEffectType.Resurrection })] };
-        Hero.inventory.AddNewItem(new() { data = charm }, Hero.inventory.GetIndexOf(Hero.inventory.usableItems[1]));
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         float seen = Camera.Main!.Size;
         Hero.DebugDie(DamageType.Fire);
         Steps(30);

@@ -3,9 +3,12 @@ using LanternsBelow;
 /// <summary>An enemy that stands and does nothing.</summary>
 public sealed class Dummy : UnitEnemy
 {
-    public static readonly Template Template = new("Test/Dummy", it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle")));
+    public static readonly Template Template = Make("Dummy", 1), Small = Make("SmallDummy", 0.6f);
 
     sealed class Standing : UnitState;
+
+    static Template Make(string name, float size) =>
+        new("Test/" + name, it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle"), size));
 
     /// <summary>Beside the hero, in a room without others.</summary>
     public static Dummy InTheWay(float right = 3)

@@ -120,6 +120,71 @@ public sealed class HeroTests : FreshWorld
     }
 
     [Test]
+    public void EveryWeaponHurtsWhoStandsBeforeIt([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        PlayAs(hero);
+        List<string> harmless = [];
+        foreach (var weapon in Assets.LoadAll<ItemData>("Data").OfType<WeaponData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
+        {
+            Hero.inventory.AddNewItem(new() { data = weapon }, 0);
+            Hero.inventory.RefreshCurrentWeapon();
+            var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + Vector2.UnitX); // feels everything
+            for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding(Key.MouseLeft));
+            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value) harmless.Add(weapon.Id);
+            enemy.Object.Destroy();
+            Steps(1);
+        }
+        Assert.That(harmless, Is.Empty);
+    }
+
+    [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
+    public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
+    {
+        PlayAs(HeroType.Thief);
+        var slime = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Small, Hero.Position + new Vector2(x, y));
+        Steps(30, Hands.Holding(Camera.Main!.ToPixel(slime.damageReciever.Bounds.Centre), Key.MouseLeft));
+        Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
+    }
+
+    [Test]
+    public void WhoIsSurroundedInACornerCanShoulderHisWayOut()
+    {
+        PlayAs(HeroType.Detective);
+        UnitPlayer.debugInvulnerability = true;
+        var room = ZoneManager.instance!.actualRoom!;
+        Hero.Position = room.Position + new Vector2(0.5f, 0.5f);
+        for (int i = 0; i < 6; i++) room.AddEnemy(NewCultistMelee.Template, Hero.Position + new Vector2(0.6f + i % 3 * 0.5f, i / 3 * 0.6f));
+        Steps(120);
+        float x = Hero.Position.X;
+        Steps(120, Holding(Key.D));
+        Assert.That(Hero.Position.X - x, Is.GreaterThan(2));
+    }
+
+    [Test]
+    public void AThumbHitsWhatItNearlyAimsAt()
+    {
+        PlayAs(HeroType.Detective);
+        var enemy = Place(5);
+        PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.14f) }; // a tile beside him
+        for (int i = 0; i < 60; i++) Scene.Step(new Hands { Pad = pad });
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+    }
+
+    [Test]
+    public void ATapWhileHeIsBusyStillCounts()
+    {
+        PlayAs(HeroType.Detective);
+        Steps(2, Holding(Key.F));
+        Steps(24, Holding()); // the punch is not over yet
+        Steps(2, Holding(Key.Space));
+        Assert.That(Hero.currentState, Is.InstanceOf<SpellMeleePlayer>());
+        Steps(12, Holding());
+        Assert.That(Hero.currentState, Is.InstanceOf<SpellFlipPlayer>());
+        Steps(60, Holding());
+        Assert.That(Hero.currentState, Is.EqualTo(Hero.idleState), "and only once");
+    }
+
+    [Test]
     public void TheShieldPaysForBlowsOnly()
     {
         PlayAs(HeroType.Professor);

@@ -23,7 +23,7 @@ public sealed class ItemTests : FreshWorld
         var gun = Item<WeaponData>("Harpoon Gun");
         Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue), Is.EqualTo((20f, ReloadType.Single, 2, 350)));
         var spade = Item<WeaponData>("Sextons Spade");
-        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost), Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.6f, 1f)));
+        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost), Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.9f, 1f)));
         var salt = Item<ClothesData>("Salt Cellar");
         Assert.That(salt.effects.Select(it => it.effectFactory.enemyRace), Is.EqualTo(new[] { EnemyRace.Undead, EnemyRace.Zombie, EnemyRace.Skeleton, EnemyRace.Ghouls }));
         var kit = Item<UsableItemData>("AidKit_Medium");

@@ -201,11 +201,7 @@ public sealed class ZoneWalkTests : FreshWorld
         Start("Catacombs_Detective", seed: 3);
         Clear();
         Hero.isInvulnerable = false;
-        if (hasCharm)
-        {
-            UsableItemData charm = new() { effects = [new() { activationType = EffectActivationType.OnUse, effectFactory = new() { effectType = SpecialEffectType.Resurrection } }] };
-            Hero.inventory.AddNewItem(new() { data = charm }, Hero.inventory.GetIndexOf(Hero.inventory.usableItems[1]));
-        }
+        if (hasCharm) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         int deaths = 0;
         Hero.OnDie += () => deaths++;
         var door = Here.allDoors.Find(it => it.CanBeOpened())!;

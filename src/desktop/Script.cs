@@ -78,18 +78,20 @@ sealed class Script(Window window)
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Scene.Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
-            case "screen": GameplayUIManager.Inst!.ShowUIElement(words[0]); Step(2); break;
+            case "screen": (GameplayUIManager.Inst ?? throw new ArgumentException("no zone is running")).ShowUIElement(words[0]); Step(2); break;
             case "language": LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == words[0]).Language); break;
-            case "open": ZoneManager.instance!.actualRoom!.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
+            case "open": Room.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
-            case "whole": window.ShootWorld(words[0], ZoneManager.instance!.actualRoom!.Whole); break;
+            case "whole": window.ShootWorld(words[0], Room.Whole); break;
             case "book": MakeBook(words[0]); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
     }
+
+    static Room Room => ZoneManager.instance?.actualRoom ?? throw new ArgumentException("nobody is in a room yet");
 
     void Enter(string room)
     {
@@ -160,8 +162,7 @@ sealed class Script(Window window)
     static void Spawn(string enemy, string? place)
     {
         var template = Assets.Load<Template>("Enemies/" + enemy) ?? throw new ArgumentException("there is no such enemy");
-        var room = ZoneManager.instance!.actualRoom!;
-        room.AddEnemy(template, place?.Split(',') is [var x, var y] ? room.Position + new Vector2(Number(x), Number(y)) : room.GetRandomPoint());
+        Room.AddEnemy(template, place?.Split(',') is [var x, var y] ? Room.Position + new Vector2(Number(x), Number(y)) : Room.GetRandomPoint());
     }
 
     static void Give(string item)

@@ -8,5 +8,22 @@ public sealed class BasePlayerStats : DataAsset
     public int energy, energyLimit;
     public float energyRegenration, mind = 100, mindLimit = 100, armor, movementSpeed, movementSpeedCoefficient = 1, sight, damageBonus, aoeDamageBonus;
 
+    /// <summary>0 for what no hero is born with.</summary>
+    public float GetValueOfType(UnitStat stat) => stat switch
+    {
+        UnitStat.Health => health,
+        UnitStat.HealthLimit => healthLimit,
+        UnitStat.HealthRegeneration => healthRegenration,
+        UnitStat.Energy => energy,
+        UnitStat.EnergyLimit => energyLimit,
+        UnitStat.EnergyRegeneration => energyRegenration,
+        UnitStat.Mind => mind,
+        UnitStat.MindLimit => mindLimit,
+        UnitStat.Armor => armor,
+        UnitStat.AOEDamage => aoeDamageBonus,
+        UnitStat.Sight => sight,
+        _ => 0,
+    };
+
     public BasePlayerStats Clone() => (BasePlayerStats)MemberwiseClone();
 }

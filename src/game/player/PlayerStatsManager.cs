@@ -35,6 +35,9 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || Config.debug.DebugInvulnerability;
 
+    /// <summary>As on the first day.</summary>
+    public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
+
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {
         if (value > 0)

@@ -72,7 +72,7 @@ public abstract partial class UnitPlayer
     {
         foreach (var slot in inventory.equipmentSlots)
         {
-            if (slot.item?.data is not UsableItemData { effects: [{ effectFactory.effectType: SpecialEffectType.Resurrection }, ..] }) continue;
+            if (slot.item?.data is not UsableItemData { effects: [{ type: SpecialEffectType.Resurrection }, ..] }) continue;
             inventory.RemoveItem(inventory.GetIndexOf(slot));
             return true;
         }
@@ -94,7 +94,7 @@ public abstract partial class UnitPlayer
         float mind = stats.mind.ValueUnmodified;
         if (stats.reasonDeath.reason == DeathReasons.Mental)
         {
-            mind = baseStats.mind - (PlayerManager.Inst?.mpDecrease ?? 0);
+            mind = stats.GetStatBaseValue(UnitStat.Mind) - (PlayerManager.Inst?.mpDecrease ?? 0);
             if (mind < 0) mind = 1;
         }
         stats.ResetPlayerStats();

@@ -25,7 +25,7 @@ public abstract partial class UnitPlayer
     bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
 
     public override EffectsManager GetEffectManager() => effectsManager;
-    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type);
+    public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } worn ? worn : null;
     public void RemoveAllNegativeEffects() => effectsManager.RemoveNegativeEffects();
     public void UpdateEffectsManager() => effectsManager.Update();
 

@@ -16,7 +16,7 @@ public abstract partial class UnitPlayer
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
     const int FirstBagSlot = 12;
-    const float BlowShake = 0.07f;
+    const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
 
     /// <summary>Another weapon comes to hand; none is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
@@ -43,13 +43,23 @@ public abstract partial class UnitPlayer
         return item;
     }
 
+    /// <summary>Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes where it is meant to.</summary>
+    public void AimBlow(MeleeWeapon weapon)
+    {
+        if (input.attack != Direction4.None) (faceDirection, attackWay) = (input.attack, AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange));
+        else attackWay = AngleHelper.Direction2Vector(faceDirection);
+        lastAttackDirection = faceDirection;
+    }
+
     /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
-        if (weapon.AttackToDirection(lastAttackDirection))
+        if (weapon.Attack(attackWay))
         {
+            anim.Hold(HitStop);
             unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);
             CameraManager.Instance?.Shake(1, BlowShake);
+            CameraManager.Instance?.Kick(attackWay * BlowKick);
             GlobalInputManager.Vibration(0.3f, BlowShake);
         }
         InvokeOnShakeOff();

@@ -9,20 +9,33 @@ sealed class ShakeEffect
     bool isShake;
 
     public void Start(float time) => (timeWork, timeWorked, isShake) = (time, 0, true);
+    public void Stop() => isShake = false;
 
-    public void Stop(Camera camera) => (isShake, camera.Offset) = (false, default);
-
-    public void Update(Camera camera)
+    public Vector2 Update()
     {
-        if (!isShake) return;
-        if (timeWorked >= timeWork)
-        {
-            Stop(camera);
-            return;
-        }
+        if (isShake && timeWorked >= timeWork) Stop();
+        if (!isShake) return default;
         timeWorked += Time.Delta;
         float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
-        camera.Offset = new Vector2(2 * Rng.Real(0, 1) - 0.001f, 2 * Rng.Real(0, 1) - 0.001f) * shakeMagnitude * fade;
+        return new Vector2(2 * Rng.Real(0, 1) - 0.001f, 2 * Rng.Real(0, 1) - 0.001f) * shakeMagnitude * fade;
+    }
+}
+
+/// <summary>Jumps aside and is back in a moment: a gun went off, or a blow met something.</summary>
+sealed class KickEffect
+{
+    const float Return = 18;
+
+    Vector2 offset;
+
+    public void Start(Vector2 way) => offset = way;
+
+    public Vector2 Update()
+    {
+        var now = offset;
+        offset *= Math.Max(0, 1 - Return * Time.Delta);
+        if (offset.Length() < PixelHelper.pixelSizeOfUnit / 2) offset = default;
+        return now;
     }
 }
 

@@ -20,6 +20,7 @@ public sealed class CameraManager : Component
     public Room? actualRoom;
 
     readonly ShakeEffect shake = new();
+    readonly KickEffect kick = new();
     readonly CameraZoomEffect zoom = new();
     readonly MadnessAbberationsEffect aberration = new();
     readonly FollowToObjectEffect follow = new();
@@ -130,7 +131,13 @@ public sealed class CameraManager : Component
         if (IsInit) shake.Start(time);
     }
 
-    public void StopShake() => shake.Stop(mainCamera);
+    public void StopShake() => shake.Stop();
+
+    /// <summary>Jerks the picture by so many tiles, once.</summary>
+    public void Kick(Vector2 way)
+    {
+        if (IsInit) kick.Start(way);
+    }
 
     public void PlayAbberationsEffect(int level)
     {
@@ -170,7 +177,7 @@ public sealed class CameraManager : Component
             isChangingSize = mainCamera.Size != targetOrthoSize;
         }
         if (OffsetPosition != targetOffset) OffsetPosition = FollowToObjectEffect.Approach(OffsetPosition, targetOffset, offsetSpeed * Time.Delta);
-        if (Time.Scale != 0) shake.Update(mainCamera);
+        if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update();
         zoom.Update(mainCamera);
         follow.Update(this);
         aberration.Update(mainCamera);

@@ -18,7 +18,7 @@ static class ItemEffects
         List<GamePlayEvent> taken = Events(effects, "take");
         return new()
         {
-            effects = isRevival ? [new() { activationType = EffectActivationType.OnUse, type = SpecialEffectType.Resurrection }] : [.. Those(effects, "use").Select(it => EffectWords.Read(it))],
+            effects = isRevival ? [EffectWords.Read("Resurrection")] : [.. Those(effects, "use").Select(it => EffectWords.Read(it))],
             events = taken.Count > 0 ? taken : Events(effects, "then"),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
             isUsable = !isRevival, // by hand it would be wasted

@@ -5,7 +5,7 @@ public sealed class Booker : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/DetectiveStats", () => new()
     {
-        health = 22, healthLimit = 22, energy = 20, energyLimit = 20, energyRegenration = 2, movementSpeed = 4.6f, sight = 7,
+        health = 20, healthLimit = 20, energy = 20, energyLimit = 20, energyRegenration = 2, movementSpeed = 4.6f, sight = 7,
     });
 
     public static readonly Template Template = new("Heroes/Detective", it => it.AddHero(new Booker
@@ -62,8 +62,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     {
         isMelee = true;
         Spend(EnergyCost);
-        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
-        player.lastAttackDirection = player.faceDirection;
+        player.AimBlow(player.meleeWeapon!);
         player.anim.Speed = player.meleeWeapon!.parameters.AtkSpeed;
         player.Play("Melee", player.faceDirection);
     }

@@ -5,7 +5,7 @@ public sealed class GhoulPC : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
     {
-        health = 24, healthLimit = 24, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
+        health = 22, healthLimit = 22, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
     /// <summary>All around are dazed, and what clings to him lets go.</summary>
@@ -17,15 +17,15 @@ public sealed class GhoulPC : RollingHero
             Burst = 40, IsLooping = false, Lifetime = (0.25f, 0.45f), Speed = (5, 7), Spread = 180, Scale = (1, 2), EndScale = 0.5f,
             Colour = new(0.95f, 0.85f, 0.65f, 0.8f), EndColour = new(0.8f, 0.5f, 0.3f, 0), Glow = 0.6f, SortingLayer = Sorting.Effects,
         });
-        it.Add(new Shockwave { radius = 2.5f, effects = [() => new Stun { value = 60, duration = 1.5f }] });
+        it.Add(new Shockwave { radius = 2.5f, colour = new(1.3f, 1.1f, 0.8f), effects = [() => new Stun { value = 60, duration = 1.5f }] });
     });
 
     public static readonly Template Template = new("Heroes/Ghoul", it => it.AddHero(new GhoulPC
     {
         heroType = HeroType.Ghoul, baseStats = Stats, distanceFlip = 3, speedFlip = 9, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, Roar],
-        meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.9 r=0.3-1.5 w=1", "claws", "Coffin Nails")),
-        powerStrike = it.Add(HeroParts.Blade("d=7Ph s=2.4 r=0.3-1.5 w=1.1 e=10", "claws", "Coffin Nails", push: 150)),
+        meleeWeapon = it.Add(HeroParts.Blade("d=5.4Ph s=1.9 r=0.3-1.25 w=0.8", "claws", "Coffin Nails")),
+        powerStrike = it.Add(HeroParts.Blade("d=7Ph s=2.4 r=0.3-1.4 w=1 e=10", "claws", "Coffin Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
         unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
     }, "ghoulpc", voice: "beast"));
@@ -37,10 +37,9 @@ public sealed class GhoulPC : RollingHero
     public UnitMumbling unitMumbling = null!;
     public AudioClip[] roarSound = AudioClip.LoadTakes("effects/roar");
 
-
     public GhoulPC()
     {
-        baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 20;
+        baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 10;
         baseDamageResists.Find(it => it.type == DamageType.Poison)!.value = 50;
         baseDamageResists.Find(it => it.type == DamageType.Acid)!.value = 20;
     }
@@ -106,13 +105,12 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
-            var way = Aim();
-            ghoul.faceDirection = AngleHelper.Vector2Direction4(way);
+            ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), 3);
+            ghoul.lastAttackDirection = ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
             ghoul.isInvulnerable = true;
-            ghoul.body.AddForce(way * ghoul.powStkPushPlayer);
+            ghoul.body.AddForce(ghoul.attackWay * ghoul.powStkPushPlayer);
         }
-        else if (ghoul.input.attack != Direction4.None) ghoul.faceDirection = ghoul.input.attack;
-        ghoul.lastAttackDirection = ghoul.faceDirection;
+        else ghoul.AimBlow(weapon);
         ghoul.anim.Speed = weapon.parameters.AtkSpeed;
         Swing();
     }

@@ -5,6 +5,9 @@ static class HeroParts
 {
     const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
+    /// <summary>A second's blow strikes so soon: enemies draw back to be seen, a hero to be quick.</summary>
+    const float Answer = 0.2f;
+
     /// <summary>What is pooled for every hero.</summary>
     public static Template[] Pooled => [HitEffects.Drops, .. HitEffects.Splashes];
 
@@ -14,14 +17,14 @@ static class HeroParts
     {
         it.Tag = "Player";
         it.Layer = Layers.Player;
-        hero.body = it.Add<Body>();
+        hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
         hero.vfx = it.Add<FXEventSystem>();
         hero.unitSfx = it.Add(new UnitSFX { hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt") });
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.anim = it.Add(new Animator(new("creatures/" + sheet)));
+        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, Answer)));
         it.Add<ItemDropper>();
         it.Add<Resurrection>();
         it.AddHitBox();

@@ -5,14 +5,14 @@ public sealed class Professor : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ProfessorStats", () => new()
     {
-        health = 20, healthLimit = 20, energy = 26, energyLimit = 26, energyRegenration = 2.8f, movementSpeed = 4.2f, sight = 7,
+        health = 24, healthLimit = 24, energy = 26, energyLimit = 26, energyRegenration = 2.8f, movementSpeed = 4.4f, sight = 7,
     });
 
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
         poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
-        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=1.9 a=1 r=11 v=30 m=5 l=2", "Repeating Rifle")),
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.8", "Repeating Rifle")),
         supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4", "Repeating Rifle")),
         shield = it.Add<Shield>(),
     }, "professor", voice: "man"));

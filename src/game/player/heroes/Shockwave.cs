@@ -1,19 +1,34 @@
 namespace LanternsBelow;
 
-/// <summary>Acts on all enemies and breakable things around it, once, each time that it appears.</summary>
+/// <summary>Acts on all enemies and breakable things around it, once, each time that it appears. A ring of air shows how far.</summary>
 public sealed class Shockwave : Component
 {
+    const float RingTime = 0.25f;
+    const int Corners = 32;
+
     public float radius = 2;
+    public Colour colour = Colour.White;
 
     /// <summary>Made anew for each of them.</summary>
     public Func<ISpecialEffect>[] effects = [];
 
+    Line ring = null!;
+    float time;
     bool isSpent;
 
-    protected override void SwitchedOn() => isSpent = false;
+    protected override void Wake()
+    {
+        ring = Object.AddChild("Ring").Add(new Line { Width = 0.09f, SortingLayer = Sorting.Effects });
+        for (int i = 0; i <= Corners; i++) ring.Points.Add(AngleHelper.DegreeToVector(i * 360f / Corners));
+    }
+
+    protected override void SwitchedOn() => (isSpent, time, ring.Object.LocalScale) = (false, 0, default);
 
     protected override void Frame()
     {
+        float part = Math.Min(1, (time += Time.Delta) / RingTime);
+        ring.Object.LocalScale = new(radius * MathF.Sqrt(part));
+        ring.Colour = colour with { A = 1 - part };
         if (isSpent) return; // by now it stands where it belongs
         isSpent = true;
         foreach (var unit in Blast.FindUnits(Position, radius, Layers.Enemy | Layers.Item))

@@ -5,13 +5,13 @@ public sealed class Thief : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
     {
-        health = 21, healthLimit = 21, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
+        health = 19, healthLimit = 19, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
     });
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
         heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
-        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=5Ph s=2.2 r=0.2-1.4 w=0.9", "knife_swing", "Glass Cutter")),
+        poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Glass Cutter")),
     }, "thief", voice: "woman"));
 
     public float throwCost, smokeCost, smokeAnimTime = 0.6f, smokeAlpha = 0.5f;
@@ -25,7 +25,7 @@ public sealed class Thief : RollingHero
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
 
-    public Thief() => baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 20;
+    public Thief() => baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 10;
 
     public void EnterSmoke()
     {
@@ -103,8 +103,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
     {
         base.Start();
         Spend(player.meleeWeapon!.parameters.energyCost);
-        if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
-        player.lastAttackDirection = player.faceDirection;
+        player.AimBlow(player.meleeWeapon);
         player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
         player.Play("Melee", player.faceDirection);
     }
@@ -175,10 +174,11 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     {
         var settings = knife!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
-        float angle = (int)AngleHelper.Vector2EulerZ(throwVector) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
+        float angle = (int)AngleHelper.Vector2EulerZ(AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed)) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
-        RangedWeapon.Launch(thrown!, thief.Position + hand.Of(thief.faceDirection, isMoving: false), angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
+        RangedWeapon.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
     }
 }
 

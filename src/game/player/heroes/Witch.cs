@@ -70,7 +70,7 @@ public sealed class Witch : UnitPlayer
         SpellEffects.WitchSpell.Extend(it);
         it.Get<Lamp>()!.Colour = colour;
         foreach (var part in it.AllBelow<SpriteRenderer>()) part.Colour = colour;
-        it.Add(new Shockwave { radius = radius, effects = effects });
+        it.Add(new Shockwave { radius = radius, colour = colour, effects = effects });
     });
 }
 

@@ -44,6 +44,7 @@ public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Update()
     {
         if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
+        else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell); // no rest is worth a wound
     }
 
     public override void SetAnimEvent(string eventName)

@@ -88,5 +88,5 @@ public static class Shop
     }
 
     static float Percent(Func<ShopDiscount, int> amount) =>
-        (Hero?.effectsManager.GetPassiveEffects(PassiveEffectType.ShopDiscount)?.OfType<ShopDiscount>().Sum(amount) ?? 0) * 0.01f;
+        (Hero?.GetPassiveEffects(PassiveEffectType.ShopDiscount)?.OfType<ShopDiscount>().Sum(amount) ?? 0) * 0.01f;
 }

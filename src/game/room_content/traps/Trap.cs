@@ -36,7 +36,7 @@ public class Trap : Component, ICloneSceneObject
     }
 
     public static bool IsPlayerInvulnerable() =>
-        PlayerManager.instancePlayer is { } player && (player.IsInvulnerable() || player.effectsManager.GetPassiveEffects(PassiveEffectType.TrapsImmune) is { Count: > 0 });
+        PlayerManager.instancePlayer is { } player && (player.IsInvulnerable() || player.GetPassiveEffects(PassiveEffectType.TrapsImmune) != null);
 
     protected override void Wake() => hitZone = Get<Collider>()!;
 

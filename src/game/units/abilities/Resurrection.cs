@@ -58,7 +58,8 @@ public sealed class Resurrection : Component
         var zone = ZoneManager.instance!;
         var room = ChoosePlace(zone);
         player.mainSprite.Enabled = true;
-        if (room != zone.actualRoom) zone.MoveToRoom(room);
+        bool isElsewhere = room != zone.actualRoom;
+        if (isElsewhere) zone.MoveToRoom(room);
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
         var camera = CameraManager.Instance!;
         camera.SetBaseSize(); // it had come near to see him die
@@ -69,7 +70,7 @@ public sealed class Resurrection : Component
         {
             GameplayUIManager.Inst!.ShowUIElement("Battle");
             GamePlayStateManager.Inst!.EnableInput();
-            zone.CallChangeRoom();
+            if (isElsewhere) zone.CallChangeRoom();
             room.CheckComplete();
             GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
         });

@@ -43,7 +43,7 @@ public sealed class Shield : Component
         picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
         (anim, light) = (picture.Add<ClipPlayer>(), picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false }));
-        (raise, hold) = (StatusClips.Load("world/shots", "shield"), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
+        (raise, hold) = (StatusClips.Load("world/shots", "shield", framesPerSecond: 40), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
         anim.Finished = OnTransitionAnimEnd;
         anim.Object.Active = false;
     }

@@ -20,16 +20,20 @@ public sealed partial class EffectsManager
     readonly List<Damage> onHitEffects = [];
     readonly List<IPassiveEffect> allPassiveEffects = [];
 
-    /// <summary>What is worn of one kind. The list is reused.</summary>
+    /// <summary>What is worn of one kind, made anew; without anything, the same empty list each time.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;
-        allPassiveEffects.Clear();
+        var found = allPassiveEffects;
         foreach (var slot in inventory.equipmentSlots)
             if (slot.item?.data is IEquippable worn)
                 foreach (var it in worn.GetAllEffects())
-                    if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type) allPassiveEffects.Add(it.passiveEffectFactory.GetEffect()!);
-        return allPassiveEffects;
+                    if (it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.effectType == type)
+                    {
+                        if (found == allPassiveEffects) found = [];
+                        found.Add(it.passiveEffectFactory.GetEffect()!);
+                    }
+        return found;
     }
 
     public bool IsImuneToHarmEffectsFromAmulets(EffectVisualType effectType) => effectType switch

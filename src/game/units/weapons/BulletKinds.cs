@@ -164,8 +164,8 @@ public sealed class FallingBullet : Bullet
 {
     const float VerticalOffset = 15;
 
-    /// <summary>What is seen going up and coming down, and the mark on the floor that grows meanwhile.</summary>
-    public SpriteRenderer shell = null!, shadow = null!;
+    /// <summary>What is seen going up, what comes down at the same time, and the mark on the floor that grows meanwhile.</summary>
+    public SpriteRenderer rising = null!, falling = null!, shadow = null!;
     public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
 
     Vector2 launch, landing;
@@ -187,7 +187,7 @@ public sealed class FallingBullet : Bullet
         if (!isAlive) return;
         time += Time.Delta;
         Show();
-        if (time < timeToReachCeilng + timeToFall) return;
+        if (time < timeToFall) return;
         CameraManager.Instance?.Shake(1, 0.2f);
         Get<ExplosionComponent>()!.Explode();
         Return();
@@ -195,10 +195,10 @@ public sealed class FallingBullet : Bullet
 
     void Show()
     {
-        bool isRising = time < timeToReachCeilng;
-        float part = isRising ? time / timeToReachCeilng : Math.Min(1, (time - timeToReachCeilng) / timeToFall);
-        shell.Object.Position = isRising ? launch + new Vector2(0, VerticalOffset * part) : landing + new Vector2(0, VerticalOffset * (1 - part));
-        shell.Object.LocalRotation = isRising ? 90 : -90;
-        shadow.Object.LocalScale = new(isRising ? 0 : part);
+        float up = time / timeToReachCeilng, down = Math.Min(1, time / timeToFall);
+        rising.Enabled = up < 1;
+        rising.Object.Position = launch + new Vector2(0, VerticalOffset * up);
+        falling.Object.Position = landing + new Vector2(0, VerticalOffset * (1 - down));
+        shadow.Object.LocalScale = new(down);
     }
 }

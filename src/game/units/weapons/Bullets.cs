@@ -39,10 +39,17 @@ public static class Bullets
         Mortar = new("Bullets/Mortar", it =>
         {
             it.Layer = Layers.Bullet;
-            var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_rocket"), SortingLayer = Sorting.Effects });
+            var (rising, falling) = (Shell(90), Shell(-90));
             var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
             it.Add(new ExplosionComponent { hitMask = Layers.Player | Layers.Item });
-            it.Add(new FallingBullet { shell = shell, shadow = shadow });
+            it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow });
+
+            SpriteRenderer Shell(float angle)
+            {
+                var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_rocket"), SortingLayer = Sorting.Effects });
+                shell.Object.LocalRotation = angle;
+                return shell;
+            }
         });
 
     /// <summary>What a gun of the hero fires, by what its line in the table of things says of it.</summary>

@@ -10,6 +10,10 @@ public abstract class Weapon : Component
 public sealed class MeleeWeapon : Weapon
 {
     const int MaxHitCollisions = 32;
+    const float HitStop = 0.08f, Shove = 80;
+
+    /// <summary>From the feet up to where blows are struck: low enough for what crawls.</summary>
+    static readonly Vector2 Height = new(0, 0.6f);
 
     public PlayerMeleeParams parameters = new();
     public Layer hitMask = Layers.Enemy | Layers.Item;
@@ -22,14 +26,15 @@ public sealed class MeleeWeapon : Weapon
 
     protected override void SwitchedOn() => isCanAttack = true;
 
+    public bool AttackToDirection(Direction4 attackDirection) => Attack(AngleHelper.Direction2Vector(attackDirection));
+
     /// <summary>Tells whether anybody was in the way.</summary>
-    public bool AttackToDirection(Direction4 attackDirection)
+    public bool Attack(Vector2 way)
     {
         StartRoutine(CoolDown());
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
-        var way = AngleHelper.Direction2Vector(attackDirection);
         float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
-        var nearest = Position + UnitParts.Chest + way * parameters.minAtkRange;
+        var nearest = Position + Height + way * parameters.minAtkRange;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
         GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
         struck.Clear();
@@ -37,13 +42,18 @@ public sealed class MeleeWeapon : Weapon
         {
             if (hits[i].Object.GetAbove<Unit>() is not { } unit || struck.Contains(unit)) continue;
             struck.Add(unit);
-            Strike(unit);
+            Strike(unit, way);
         }
         return struck.Count > 0;
     }
 
-    void Strike(Unit unit)
+    void Strike(Unit unit, Vector2 way)
     {
+        if (unit is UnitEnemy enemy)
+        {
+            enemy.anim.Hold(HitStop);
+            enemy.body?.AddForce(way * Shove);
+        }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
         foreach (var slot in parameters.specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
         if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;

@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public class RangedWeapon : Weapon
 {
+    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12;
+
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
     public event Action OnReloadEnd = () => { };
@@ -82,18 +84,33 @@ public class RangedWeapon : Weapon
 
     IEnumerator<Wait> Shot(Vector2 barrelEndPos, Vector2 way, float delay)
     {
-        if (delay > 0) yield return Wait.Seconds(delay);
+        if (delay > 0)
+        {
+            yield return Wait.Seconds(delay);
+            if (player.input.attack != Direction4.None) way = player.input.attackVector; // he has gone on aiming meanwhile
+        }
+        way = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
         (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         this.barrelEndPos = Position + barrelEndPos;
-        shotStart = FindStart(way.Normalized());
+        shotStart = FindStart(way);
         if (parameters.projectileAmount == 1) SpawnBullet();
         else SpawnBullets();
+        Recoil(way);
         VisualizeShot();
         player.unitSfx?.PlaySound(parameters.shootSounds, PlaybackType.Single, AudioType.SFX);
         if (parameters.shellTemplate != null) Shell.Eject(parameters.shellTemplate, Position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();
+    }
+
+    /// <summary>The picture jerks, the gamepad too, and what is really heavy throws the shooter back.</summary>
+    void Recoil(Vector2 way)
+    {
+        float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
+        CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
+        GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
+        if (power > HeavyShot) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 
     /// <summary>

@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>A thumb points less exactly than a mouse. So what a gamepad nearly aims at is aimed at, and who runs is led.</summary>
+static class AimHelp
+{
+    /// <summary>Degrees to each side, and tiles: what is near may be missed by more degrees.</summary>
+    const float Cone = 11, Width = 0.5f;
+
+    static RayHit[] walls = new RayHit[1];
+
+    /// <param name="speed">of what is sent there; 0 is at once</param>
+    /// <returns>the way to take, of length 1</returns>
+    public static Vector2 Bend(Vector2 from, Vector2 way, float range, float speed = 0)
+    {
+        way = way.Normalized();
+        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard || ZoneManager.instance?.actualRoom is not { } room) return way;
+        var (best, least) = (way, float.MaxValue);
+        foreach (var enemy in room.enemyList)
+        {
+            if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
+            var to = enemy.damageReciever.Bounds.Centre - from;
+            float distance = to.Length();
+            if (distance > range + Width) continue;
+            if (speed > 0 && enemy.body is { } body) to += body.Velocity * (distance / speed);
+            float beside = Math.Abs(to.X * way.Y - to.Y * way.X), ahead = Vector2.Dot(to, way), off = MathF.Atan2(beside, ahead) * 57.29578f;
+            if (ahead <= 0 || off > Cone && beside > Width || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
+            (best, least) = (to.Normalized(), off);
+        }
+        return best;
+    }
+}
