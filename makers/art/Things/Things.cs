@@ -14,21 +14,10 @@ public static class Catalogue
         return new Renderer(18, Size * .94f).Render(m, Size, Size, Size / 2, Size / 2);
     }
 
-    public static void Write()
+    public static IEnumerable<(string, Sprite)> Pictures()
     {
-        string content = Path.Combine(Gallery.Home(), "content");
-        var missing = File.ReadLines(Path.Combine(content, "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name)).ToArray();
+        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name)).ToArray();
         if (missing.Length > 0) Console.Error.WriteLine($"No picture of {string.Join(", ", missing)}");
-        (string, Sprite)[] pictures = [.. All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)))];
-        SheetWriter.WriteAtlas("items", pictures, Path.Combine(content, "pictures", "world"));
-        Look(pictures, "out/things.png");
-    }
-
-    static void Look((string Name, Sprite Sprite)[] pictures, string path)
-    {
-        const int Columns = 20, Pitch = 28;
-        Sprite sheet = new(Columns * Pitch, (pictures.Length + Columns - 1) / Columns * Pitch);
-        for (int i = 0; i < pictures.Length; i++) sheet.Draw(pictures[i].Sprite, i % Columns * Pitch + Pitch / 2, i / Columns * Pitch + Pitch / 2);
-        sheet.Save(path, 3, Palette.Night[1]);
+        return All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)));
     }
 }

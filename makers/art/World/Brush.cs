@@ -56,15 +56,4 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
                 if (char.IsDigit(rows[j][i])) Dot(x + i - rows[j].Length / 2, y + rows.Length / 2 - j, ramp, rows[j][i] - '0', glow);
         return this;
     }
-
-    /// All clips, a row each, to judge them.
-    public static void Look(IEnumerable<(string Name, Sprite Sprite)> pictures, string path)
-    {
-        const int Cell = 72;
-        var rows = pictures.GroupBy(it => it.Name.TrimEnd("0123456789".ToCharArray())).ToList();
-        var sheet = new Sprite(Cell * rows.Max(it => it.Count()), Cell * rows.Count);
-        for (int y = 0; y < rows.Count; y++)
-            foreach (var (x, (_, sprite)) in rows[y].Index()) sheet.Draw(sprite, Cell * x + Cell / 2 + sprite.PivotX - sprite.W / 2, Cell * y + Cell / 2 + sprite.PivotY - sprite.H / 2);
-        sheet.Save(path, 2, Palette.Night[1]);
-    }
 }

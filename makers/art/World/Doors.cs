@@ -165,18 +165,20 @@ public static class Doors
     static Sprite Draught() => Surface.Paint(20, 7, Surface.Flat, (x, y) =>
         Abs(y - 3 - 2 * Sin(x * .5f)) < .6f && Surface.Hash(x, y, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(x - 10), 0, .5f) : default);
 
-    /// A way out that opens in the floor (0 to 3) and then turns (4 to 7).
+    /// A way out that opens in the floor (0 to 3) and then turns (4 to 7): a torn edge that burns, thin threads drawn inwards, and depth.
     static Sprite Portal(int frame)
     {
         const int W = 64, H = 40;
-        float size = Min(1, .25f + frame * .25f);
+        float size = Min(1, .25f + frame * .25f), spin = frame * PI / 8; // four arms: after a quarter of a turn they lie where they lay
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
-            float dx = (x + .5f - W / 2f) / (W / 2f), dy = (y + .5f - H / 2f) / (H / 2f), d = Sqrt(dx * dx + dy * dy) / size, turn = Atan2(dy, dx) + frame * PI / 8;
-            if (d > 1) return default;
-            if (d > .86f) return new(Palette.Eerie, .5f + .3f * Surface.Noise(turn * 9 + 40, 3, 3, 2), 0, 1);
-            float arm = .5f + .5f * Sin(turn * 4 - d * 9);
-            return new(Palette.Eerie, .12f + .42f * arm * d, 0, .9f);
+            float dx = (x + .5f - W / 2f) / (W / 2f), dy = (y + .5f - H / 2f) / (H / 2f), d = Sqrt(dx * dx + dy * dy) / size, turn = Atan2(dy, dx) + spin;
+            float tongue = .02f * Sin(turn * 4) + .025f * Sin(turn * 12 + 1) + .015f * Sin(turn * 20), deep = (.93f + tongue - d) / .93f; // 0 at the edge, 1 in the middle
+            if (deep < 0) return Sin(turn * 8 + d * 30) > .93f && deep > -.14f ? new(Palette.Eerie, .45f, 0, .8f) : default; // sparks
+            if (deep < .07f) return new(Palette.Eerie, .78f, 0, 1);
+            if (deep < .15f) return new(Palette.Eerie, .46f, 0, 1);
+            float arm = Sin(turn * 4 - 7 * Sqrt(d) - 2), thread = Sin(turn * 8 - 13 * d);
+            return new(Palette.Eerie, arm > .75f ? .46f - .4f * deep : arm > .2f ? .30f - .25f * deep : thread > .88f && deep < .7f ? .26f : .10f - .1f * deep, 0, .9f);
         });
         (s.PivotX, s.PivotY) = (W / 2, H / 2);
         return s;

@@ -77,12 +77,19 @@ public static class Inlays
     static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, 1, i % 4 == 0 ? .2f : 0) : default, 3);
     static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4) && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
 
-    static Sprite Books() => Scattered(46, 32, 5, (i, u, v) =>
+    /// Two that fell and one that somebody was reading.
+    static Sprite Books() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
     {
-        if (Abs(u) > 7 || Abs(v) > 4.6f) return default;
-        if (i % 2 == 0) return Abs(u) < .7f ? new(Palette.Bone, .30f) : Abs(v) < 3.6f && (int)(v + 9) % 2 == 0 && Abs(u) < 6 ? new(Palette.Bone, .42f, 1) : new(Palette.Bone, .56f, 1); // open
-        return Abs(v) > 3.8f ? new(Palette.Bone, .4f) : new(i == 1 ? Palette.Blood : Palette.Teal, Abs(u) > 5 ? .22f : .36f, 2);
-    }, 8);
+        foreach (var (left, top, turn, cover) in ((float, float, float, Ramp?)[])[(31, 12, .14f, null), (12, 19, -.25f, Palette.Blood), (14, 9, .5f, Palette.Teal)])
+        {
+            float dx = x - left, dy = y - top, u = dx * Cos(turn) + dy * Sin(turn), v = dy * Cos(turn) - dx * Sin(turn), w = cover == null ? 10 : 5, h = 6.5f, edge = Math.Max(Abs(u) - w, Abs(v) - h);
+            if (edge > 1) continue;
+            if (edge > 0) return new(Palette.Night, .04f);
+            if (cover != null) return u > w - 1.6f ? new(Palette.Bone, .34f, 1) : new(cover, Abs(v) is > 3 and < 4 || u < 1 - w ? .46f : .30f, 2);
+            return Abs(u) < .6f ? new(Palette.Bone, .20f) : edge > -1 ? new(Palette.Leather, .40f, 1) : new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(v) < 4.4f && Abs(u) is > 2 and < 7.5f ? .32f : .50f, 1);
+        }
+        return default;
+    });
 
     /// Somebody's grave, trodden until only a border, a skull and half a name are left.
     static Sprite Ledger(int seed) => Surface.Paint(60, 92, Surface.Flat, (x, y) =>
@@ -180,7 +187,7 @@ public static class Inlays
         float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
         if (d > 1) return default;
         float silt = Surface.Noise(x, y, 24, 5);
-        if (silt > .80f && d > .4f) return default;
+        if (silt + .25f * Surface.Noise(x, y, 5, 7) > .93f && d > .4f) return new(Palette.Ooze, .17f); // mud
         if (d is > .96f or > .77f and < .80f or > .33f and < .36f) return new(Palette.Gold, .34f - .14f * silt, 1, .05f);
         if (d > .80f) // letters of no alphabet
         {

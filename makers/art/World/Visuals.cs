@@ -173,23 +173,4 @@ public static class Visuals
         });
         File.WriteAllText(file + ".json", System.Text.Json.JsonSerializer.Serialize(new { creature = "Visuals", pixelsPerUnit = 32, clips }));
     }
-
-    /// All clips, one a row, to judge.
-    public static void Look(string file, int zoom)
-    {
-        var rows = All.Select(it => it.Draw()).Append([.. Bits().Select(it => it.Sprite)]).ToArray();
-        var s = new Sprite(rows.Max(r => r.Sum(f => f.W + 4)) + 8, rows.Sum(r => r.Max(f => f.H) + 4) + 8);
-        int y = 4;
-        foreach (var row in rows)
-        {
-            int x = 4, high = row.Max(f => f.H);
-            foreach (var frame in row)
-            {
-                s.Draw(frame, x + frame.PivotX, y + frame.PivotY);
-                x += frame.W + 4;
-            }
-            y += high + 4;
-        }
-        s.Save(file, zoom, Rgba.Parse("#2a2024"));
-    }
 }

@@ -42,7 +42,7 @@ public static class Styles
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.4f, 0.44f, 0.54f),
+            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.36f, 0.47f, 0.54f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -53,6 +53,7 @@ public static class Styles
         }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
+            it.ambientLight = new(0.38f, 0.46f, 0.62f);
             it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, 0.3f)];
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
@@ -61,9 +62,10 @@ public static class Styles
                 [Strewn.Large] = Pictures("catacombs", "puddle", "grate", "puddle2"),
             };
         })),
-        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => it.walls = [Picture("catacombs", "wall_bones")])),
+        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.52f, 0.45f, 0.46f)))),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
+            it.ambientLight = new(0.5f, 0.43f, 0.42f);
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };

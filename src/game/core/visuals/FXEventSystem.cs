@@ -20,7 +20,7 @@ public sealed class FXEventSystem : Component
     const float Dead = 0.6f;
     const int MostStainsInRoom = 150;
 
-    static readonly Colour HitColor = new(1, 0.3f, 0.26f);
+    static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
 
     public VFXContainer newHitSplashes = HitEffects.Blood, newHitGroundStains = HitEffects.BloodStains;
     public Template[] hitParticles = [HitEffects.Drops];
