@@ -13,6 +13,7 @@ sealed record Plan
     public int Zones { get; init; } = int.MaxValue;
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
+    public string? Sound { get; init; }
 
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
@@ -29,8 +30,8 @@ sealed record Plan
     public bool HasGamepad { get; init; }
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [pictures=FOLDER [every=30]]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [pictures=FOLDER [every=30]] [sound=FILE]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard.
         """;
 
     public static Plan Read(string[] words)
@@ -50,6 +51,7 @@ sealed record Plan
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["pictures", var it] => plan with { Pictures = it },
+                ["sound", var it] => plan with { Sound = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),
             };

@@ -12,6 +12,7 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     return 2;
 }
 string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null ? null : new Window("Playthrough");
 Journal journal = new(plan, window);
 Pace pace = new();
@@ -22,6 +23,7 @@ while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones
     bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
     pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
     journal.Watch();
+    sound?.Update();
     if (player.WantsToResume) Resume();
     if (!Scene.IsQuitAsked) continue;
     journal.Write("ends the program, and starts it again");

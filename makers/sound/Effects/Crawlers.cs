@@ -16,7 +16,23 @@ public static class Crawlers
 
         new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 26).Where(i => i % 13 < 10).Select(i => i / 13.0)], () => // nails on boards, with places where it listens
             t.Strike(Body.Plank, t.Vary(1500, 0.2), 0.02, 0.85) * t.Between(0.4, 1) + t.Noise(0.006).High(3000).Decay(0.006) * 0.3), Loop: 2),
+
+        new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4), // somebody who walks as if he were expected
+
+        new("heavy_tread", Kind.Crawl, 3, t => Steps(t, 3, [0, 0.75, 1.5, 2.25], () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),
+
+        new("scuttle", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 44).Where(i => i % 11 != 7 && i % 11 < 9).Select(i => i / 22.0)], () => // more legs than one would like
+            t.Strike(Body.Plank, t.Vary(2300, 0.25), 0.012, 0.95) * t.Between(0.3, 1) + t.Noise(0.004).High(4200).Decay(0.004) * 0.3), Loop: 2),
+
+        new("slither", Kind.Crawl, 2, t => Steps(t, 3, [0, 1, 2], () => t.Noise(t.Between(0.75, 0.95)).Band([t.Vary(1700), t.Vary(3000), 1500], 1).Shape([0, 0.5, 1, 0.6, 0]).Level() * t.Between(0.7, 1)), Loop: 3),
+
+        new("star_drift", Kind.Crawl, 2, t => // wings that do not beat the air but something beside it
+            Steps(t, 4, [.. Enumerable.Range(0, 10).Select(i => i * 0.4)], () => t.Pink(0.34).Band([300, t.Vary(820), 360], 1.8).Shape([0, 1, 0.4, 0]).Level() * t.Between(0.6, 1))
+            + t.Scatter(3.6, 5, () => t.Strike(Body.Glass, t.Between(900, 2400), 0.2, 0.5) * t.Between(0.03, 0.12)), Loop: 4),
     ];
+
+    static Wave Tread(Take t, double hz, double bright) => t.Strike(Body.Plank, t.Vary(hz * 2.2, 0.1), 0.1, 0.75) + t.Sine(0.08, [t.Vary(hz * 1.3), hz * 0.8]).Decay(0.08, 0.003) * 0.3
+        + t.Noise(0.035).Band(t.Vary(1700 * bright), 0.8).Decay(0.03).At(t.Between(0.05, 0.08)) * 0.35;
 
     static Wave Ooze(Take t, double seconds, double pitch) => Steps(t, seconds, [.. Enumerable.Range(0, 4).Select(i => i * seconds / 4)], () => Hits.Squish(t, 0.8 / pitch, pitch) * t.Between(0.6, 1))
         + t.Scatter(seconds - 0.1, 12, () => t.Bubble(t.Between(160, 620) * pitch, t.Between(0.05, 0.14) / pitch) * t.Between(0.1, 0.5));

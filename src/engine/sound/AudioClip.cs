@@ -27,6 +27,9 @@ public sealed class AudioClip
     public string Path { get; }
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
+    /// <summary>The others of its kind, itself included: "rifle_1" stands for all rifles.</summary>
+    public AudioClip[] Takes => field ??= Path.Length > 2 && Path[^2] == '_' && char.IsAsciiDigit(Path[^1]) ? LoadTakes(Path[..^2]) : [this];
+
     /// <summary>For whoever chooses among takes: the higher, the later it was chosen; 0 for never.</summary>
     public long Turn { get; set; }
 

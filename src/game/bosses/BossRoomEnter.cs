@@ -63,7 +63,7 @@ public sealed class BossRoomTeleport : Component
     public void StartAnimation()
     {
         sr.Enabled = light.Active = true;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sound, Position);
         StartRoutine(OpenAndClose());
     }
 

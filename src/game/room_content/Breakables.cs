@@ -14,11 +14,10 @@ static class Breakables
         seen.Layer = it.Layer;
         seen.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
         bool isHard = of is "stone" or "metal";
-        string sound = isHard ? "hit_stone" : "hit_wood";
         it.Add(new RoomProperty
         {
             itemStats = new(health), canBurn = !isHard, remnants = Sheet.Load("world/shots").Sprites["debris_" + of], vfxBlink = it.Add(new VFXUnitBlink { renderer = picture }),
-            impactSound = AudioClip.LoadTakes("effects/" + sound), breakSound = AudioClip.LoadTakes("effects/" + sound),
+            impactSound = AudioClip.LoadTakes("effects/hit_" + of), breakSound = AudioClip.LoadTakes("effects/break_" + of),
         });
     });
 }

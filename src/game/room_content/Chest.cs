@@ -46,7 +46,8 @@ public class Chest : Component, IInteractiveItem
         it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
         it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
         it.Add<ItemDropper>();
-        it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
+        var chest = it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
+        if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
     });
 
     /// <summary>What is broken open is open.</summary>
@@ -82,7 +83,7 @@ public class Chest : Component, IInteractiveItem
         Blast.Show(type switch { ChestType.RareChest => Glitter.RareChest, ChestType.EpicChest => Glitter.EpicChest, _ => null }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());
         foreach (var it in openedEvents) it.Run(this);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(openSounds, Position);
     }
 
     List<SceneObject> MakeLoot()

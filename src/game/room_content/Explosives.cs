@@ -40,7 +40,7 @@ public sealed class ExplosionComponent : Component
 
     public void Explode()
     {
-        SoundManager.Instance?.GetAudioSource()?.SetClip(explosionSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(explosionSound, Position);
         Blast.Show(explosionViewTemplate, Position);
         foreach (var unit in Blast.FindUnits(Position, radius, hitMask))
         {
@@ -88,7 +88,7 @@ public class ExplosiveItem : Component
     public void Explode()
     {
         CameraManager.Instance?.Shake(1, 0.2f);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(explosionSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(explosionSound, Position);
         Blast.Show(explosionTemplate, Position);
         LeaveRemains();
         if (damageMethodOverride != DamageMethod.Unspecified) damage = damage.With(damageMethodOverride, damage.value);
@@ -170,6 +170,16 @@ public static class Explosions
         DamageType.Ice => Ice,
         _ => (View, Fire),
     };
+
+    public static AudioClip[] SoundOf(DamageType type) => AudioClip.LoadTakes("effects/" + type switch
+    {
+        DamageType.Fire => "blast_fire",
+        DamageType.Acid => "blast_acid",
+        DamageType.Electrical => "blast_current",
+        DamageType.Ice => "blast_ice",
+        DamageType.Poison or DamageType.Mental => "blast_gas",
+        _ => "explosion",
+    });
 
     static Template Make(string name, Colour tint) => new($"Effects/{name}Explosion", it =>
     {

@@ -10,6 +10,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     static readonly Vector2 HalfHeight = new(0, -0.5f);
 
     public float burnTime = 2;
+    public AudioClip[] landSounds = AudioClip.LoadTakes("effects/clank");
 
     /// <summary>What is seen of it, and turns; and its fuse, while it burns.</summary>
     public SceneObject sprite = null!, fuse = null!;
@@ -50,6 +51,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             yield return Wait.Frame;
         }
         Light();
+        if (burnTime > 0.1f) SoundManager.PlayAt(landSounds, Position);
         if (side == Direction4.Up && isWallHit)
         {
             rotation *= -0.5f;

@@ -10,6 +10,8 @@ public sealed class Mine : ExplosiveItem, IDropMine
     public Layer blockLayer = Layers.Wall | Layers.Border | Layers.Item, activateLayer = Layers.Enemy;
     public float sizeMine = 1, activationDelay = 0.5f;
 
+    public AudioClip[] setSounds = AudioClip.LoadTakes("effects/mine_set");
+
     double activationTime;
     bool isExploding;
 
@@ -22,6 +24,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
         (ttlAfterExplosion, damageMethodOverride) = (TtlAfterExplosion, DamageMethod.MinePlayer);
         (isExploding, activationTime) = (false, Time.Now + activationDelay);
         Initialize();
+        SoundManager.PlayAt(setSounds, Position);
     }
 
     public void TriggerExplosion()

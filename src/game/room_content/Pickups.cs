@@ -66,7 +66,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         picked = true;
         MiniMap.instance?.RemoveObject(Object);
         GameUIMessages.DisplayBubbleText(words, Position);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(pickUpSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(pickUpSounds, Position);
         Blast.Show(pickUpParticles, Position);
         Object.Destroy();
     }

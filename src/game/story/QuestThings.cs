@@ -17,7 +17,7 @@ public static class QuestThings
 
         public void PlayEffect(AudioClip? sound)
         {
-            if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(it.Position).Play();
+            if (sound != null) SoundManager.PlayAt(sound, it.Position);
         }
     }
 }

@@ -146,6 +146,6 @@ public sealed class RoomProperty : Unit, IHitPosition
 
     void PlaySound(AudioClip[] clips, float volume)
     {
-        if (clips.Length > 0) SoundManager.Instance?.GetAudioSource()?.SetClip(clips).SetType(AudioType.SFX).SetVolume(volume).SetPosition(Position).Play();
+        if (clips.Length > 0) SoundManager.PlayAt(clips, Position, volume);
     }
 }

@@ -101,7 +101,7 @@ public sealed class PortalExit : ExitFromZone
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();
         player.GetEffectManager().SetPause(true); // no wound kills him any more
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sounds, Position);
         player.ChangeRoom();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
         light.animationTrigger = () => player.mainSprite.Enabled = false;
@@ -129,7 +129,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         if (isOpen || ZoneManager.isRoomTestScene) return;
         isOpen = true;
         (closeState.Active, openState.Active) = (false, true);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);

@@ -43,7 +43,7 @@ public sealed class GasTap : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/fire_bolt")).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fire_bolt"), Position);
         ZoneManager.instance!.objectsStatus.SetStatus(EldrichHorrorColorController.Hash, true);
         StartRoutine(Burn());
 

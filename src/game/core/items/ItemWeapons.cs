@@ -5,6 +5,9 @@ namespace LanternsBelow;
 /// <summary>The column "weapon": a letter, "=" and a number for everything that a gun, a blade or a thrown thing can do.</summary>
 static class ItemWeapons
 {
+    /// <summary>Whatever strikes less often in a second is iron, and sounds of it.</summary>
+    const float HeavySpeed = 1.5f;
+
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
     {
         var words = Words(weapon);
@@ -24,6 +27,7 @@ static class ItemWeapons
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
         bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
         string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
+        shot = words.GetValueOrDefault("o", shot);
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
@@ -51,7 +55,7 @@ static class ItemWeapons
         return new()
         {
             allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"), hitRadius = Number(words, "w", 0.45f) / 2,
-            minAtkRange = Read(reach[0]), atkRange = Read(reach[1]), meleeSounds = AudioClip.LoadTakes("effects/knife_swing"),
+            minAtkRange = Read(reach[0]), atkRange = Read(reach[1]), meleeSounds = AudioClip.LoadTakes("effects/" + (Number(words, "s") < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing"))),
         };
     }
 

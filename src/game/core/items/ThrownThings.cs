@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>What a thing of the special slot becomes when a hero throws or lays it. It looks as it does in his pocket.</summary>
 static class ThrownThings
 {
+    /// <summary>In seconds: one that is not worth hearing.</summary>
+    const float ShortFuse = 0.3f;
+
     static readonly Colour FuseLight = new(1.9f, 1, 0.4f);
 
     /// <param name="sort">Throw, Bone, Mine or Knife</param>
@@ -21,7 +24,9 @@ static class ThrownThings
             {
                 var fuse = it.AddChild("Fuse");
                 fuse.Add(new Lamp { Colour = FuseLight, Radius = 1.5f, Height = 0.5f, HasShadows = false });
-                return new GrenadeProp { burnTime = ItemWeapons.Number(words, "fuse"), sprite = it.Find("Sprite")!, fuse = fuse };
+                float burnTime = ItemWeapons.Number(words, "fuse");
+                if (burnTime > ShortFuse) fuse.Add(new EnvironmentSoundPlayer { soundToPlay = AudioClip.LoadTakes("effects/fuse") });
+                return new GrenadeProp { burnTime = burnTime, sprite = it.Find("Sprite")!, fuse = fuse };
             }),
         };
     }
@@ -34,6 +39,7 @@ static class ThrownThings
         (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
         explosive.specialEffects = ItemEffects.OnTarget(effects);
         (explosive.explosionTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
+        explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
         it.Add(explosive);
     });
 

@@ -21,7 +21,7 @@ public abstract class Thunderstorm : Component
         DrawNextTime();
     }
 
-    protected void Thunder() => SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).Play();
+    protected void Thunder() => SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).SetPosition(Camera.Main?.Position ?? default).Play();
 
     void DrawNextTime() => nextStrikeTime = Rng.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
 }

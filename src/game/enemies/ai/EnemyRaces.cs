@@ -29,12 +29,24 @@ public static class EnemyRaces
             EnemyRace.Serpent => "snake",
             _ => "man",
         };
+        string steps = name switch
+        {
+            "slime" => "slime_crawl",
+            "dead" => "dead_shuffle",
+            "beast" => "rat_patter",
+            "hulk" => "heavy_tread",
+            "bug" => "scuttle",
+            "snake" => "slither",
+            "star" => "star_drift",
+            _ => "boots",
+        };
         return new()
         {
             hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
-            chaseSounds = name switch { "slime" => AudioClip.LoadTakes("effects/slime_crawl"), "dead" => AudioClip.LoadTakes("effects/dead_shuffle"), "beast" => AudioClip.LoadTakes("effects/rat_patter"), _ => [] },
+            stepSounds = AudioClip.LoadTakes("effects/" + steps), chaseSounds = AudioClip.LoadTakes("effects/" + steps),
+            woundSounds = AudioClip.LoadTakes("effects/" + race switch { EnemyRace.Skeleton => "bullet_bone", EnemyRace.Construct => "hit_metal", _ => name == "slime" ? "bullet_slime" : "bullet_flesh" }),
             attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", "dead" or "hulk" => "punch", "bug" or "snake" => "claws", _ => "knife_swing" }),
         };
     }

@@ -20,7 +20,7 @@ static class HeroParts
         hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
         hero.vfx = it.Add<FXEventSystem>();
-        hero.unitSfx = it.Add(new UnitSFX { hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt") });
+        hero.unitSfx = it.Add(new UnitSFX { hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die") });
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;

@@ -13,7 +13,7 @@ public sealed class Professor : UnitPlayer
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
         poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.8", "Repeating Rifle")),
-        supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4", "Repeating Rifle")),
+        supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4 o=great_shot", "Repeating Rifle")),
         shield = it.Add<Shield>(),
     }, "professor", voice: "man"));
 

@@ -11,6 +11,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Start()
     {
         reasonDeath = player.playerStatsManager.reasonDeath.reason;
+        player.unitSfx?.PlaySound(SoundClipType.Die);
         player.anim.Speed = 1;
         player.anim.SetInt("Death", UnitPlayer.GetDeathAnimation(reasonDeath));
         player.moveHandler.SetVelocity(default);

@@ -8,6 +8,8 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
 
     protected const float WaitTime = 0.5f;
 
+    static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
+
     protected double lastTime = double.NegativeInfinity;
     double messageLastTime;
 
@@ -57,6 +59,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     void Release()
     {
         isThrowing = false;
+        PlaySound(releaseSound);
         if (player.TakeSpecialItem() is { template: { } template }) LetGo(ZoneManager.instance!.pool.GetObject(template));
     }
 }

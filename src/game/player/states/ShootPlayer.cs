@@ -60,7 +60,7 @@ public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
     void Click()
     {
         if (reloadSound is { IsPlaying: true }) return;
-        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound, PlaybackType.Single, AudioType.SFX);
+        reloadSound = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes, PlaybackType.Single, AudioType.SFX);
     }
 }
 

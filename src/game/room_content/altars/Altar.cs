@@ -40,7 +40,7 @@ public sealed class Altar : Component, IInteractiveItem
         var gift = SelectItem();
         StartRoutine(Give(player, gift));
         StartRoutine(Shine());
-        SoundManager.Instance?.GetAudioSource()?.SetClip(activationSounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(activationSounds, Position);
         OnActivation(this);
         MiniMap.instance?.RemoveObject(Object);
     }

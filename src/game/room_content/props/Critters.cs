@@ -16,7 +16,7 @@ public sealed class Crow : Component
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
         Get<SpriteRenderer>()!.FlipX = PlayerManager.instancePlayer!.Position.X > Position.X;
         animator.SetBool("Fly", true);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/crow")).SetType(AudioType.SFX).SetVolume(0.5f).SetPosition(Position).Play();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/crow"), Position, 0.5f);
     }
 
     protected override void Wake() => animator = Get<Animator>()!;

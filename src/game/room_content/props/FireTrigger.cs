@@ -12,6 +12,6 @@ public sealed class FireTrigger : Component
     {
         if (isLit || other.Object.Tag != "Player") return;
         isLit = fire.Active = true;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetVolume(0.4f).SetPosition(Position).Play();
+        SoundManager.PlayAt(sounds, Position, 0.4f);
     }
 }

@@ -122,5 +122,5 @@ public sealed class StallStore : Unit
         holdsInput = false;
     }
 
-    void Play(AudioClip[] sounds) => SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+    void Play(AudioClip[] sounds) => SoundManager.PlayAt(sounds, Position);
 }

@@ -14,7 +14,7 @@ public sealed class AcidBarrel : Component
     {
         OnExplosion();
         if (acids.Length == 0 || Object.GetAbove<Room>() is not { } room) return;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/acid_hiss")).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/acid_hiss"), Position);
         int count = acids.Length == 1 ? 1 : Rng.Int(1, acids.Length);
         for (int i = 0; i < count; i++)
             acids[i].Instantiate(PixelHelper.SnapToPixel(Position + new Vector2(Rng.Real(-Reach, Reach), Rng.Real(-Reach, Reach))), parent: room.stainsContainer);

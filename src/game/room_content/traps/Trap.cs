@@ -79,7 +79,7 @@ public class Trap : Component, ICloneSceneObject
         foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer)) Feet.Harm(unit, effects, Position);
     }
 
-    protected void PlaySound(AudioClip[] clips) => SoundManager.Instance?.GetAudioSource()?.SetClip(clips).SetType(AudioType.SFX).SetPosition(Position).Play();
+    protected void PlaySound(AudioClip[] clips) => SoundManager.PlayAt(clips, Position);
 }
 
 /// <summary>What lies on the floor hurts feet: whoever flies is out of its reach, and a head over it does not count.</summary>

@@ -33,7 +33,7 @@ public sealed class SoundManager : Component
     /// <summary>All that a scene needs to be heard. It stands before everything that makes sounds.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add<TypeMixerContainer>();
+        it.Add(new TypeMixerContainer { startFadeInTime = 2 }); // the sliders count in decibels: for more than half of that it is silent
         static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
 
         it.Add(new SoundManager
@@ -63,6 +63,14 @@ public sealed class SoundManager : Component
         var free = soundSources.Find(it => !it.source.IsPlaying) ?? AddEmitter();
         free.ResetSettings();
         return new(free);
+    }
+
+    /// <summary>A sound of the world, heard from where it is: one of its takes, once.</summary>
+    public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);
+
+    public static void PlayAt(AudioClip? clip, Vector2 position, float volume = 1)
+    {
+        if (clip != null) Instance?.GetFreeAudioSource()?.SetClip(clip).SetType(AudioType.SFX).SetVolume(volume).SetPosition(position).Play();
     }
 
     public AudioClip? GetSpecialMusic(SpecialMusicType type)

@@ -6,6 +6,9 @@ public sealed class UnitSFX : Component
     public bool randomizePitch = true;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
+    /// <summary>What a shot meets.</summary>
+    public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
+
     readonly List<AudioSourceObject> loopingSounds = [];
     FloorType currentFloorType;
     bool isPlayer;

@@ -36,7 +36,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         foreach (var it in effects)
             if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
-        if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(place).Play();
+        if (sound != null) SoundManager.PlayAt(sound, place);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text) GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
     }
 }

@@ -32,7 +32,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
         OnUnlocked?.Run();
         Game.SaveGame();
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
-        if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(default).Play();
+        if (sound != null) SoundManager.PlayAt(sound, default);
     }
 }
 

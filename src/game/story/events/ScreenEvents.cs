@@ -58,6 +58,6 @@ public sealed class PlaySoundEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (sounds.Length > 0) SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(PlaceOf(sender)).Play();
+        if (sounds.Length > 0) SoundManager.PlayAt(sounds, PlaceOf(sender));
     }
 }

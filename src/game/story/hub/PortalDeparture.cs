@@ -17,6 +17,6 @@ public abstract class PortalDeparture : Component
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(hero.Center, parent: hero.Object);
         light.animationTrigger = () => hero.mainSprite.Enabled = false;
         light.animationEnd = () => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Concrete, zone);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sound, Position);
     }
 }

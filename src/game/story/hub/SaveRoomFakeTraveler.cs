@@ -54,6 +54,6 @@ public sealed class SaveRoomFakeTraveler : Component
         }
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(traveler.Position);
         light.animationTrigger = () => traveler.Object.Active = false;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sound, Position);
     }
 }

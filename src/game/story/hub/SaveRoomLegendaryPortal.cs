@@ -48,7 +48,7 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
             column.Sprite = columnRaised;
             return;
         }
-        SoundManager.Instance?.GetAudioSource()?.SetClip(moveUpSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(moveUpSound, Position);
         StartRoutine(Rise());
 
         IEnumerator<Wait> Rise()

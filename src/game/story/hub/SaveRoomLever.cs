@@ -23,7 +23,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         if (isShown || isActivate) return;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sound, Position);
         if (isNeedActivateCrystal) ActivateCrystals();
         else PushLever();
     }

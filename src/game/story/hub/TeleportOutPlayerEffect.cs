@@ -37,7 +37,7 @@ public sealed class TeleportOutPlayerEffect : CutScene
             isHere = true;
             ShowHero();
         };
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Hero.Position).Play();
+        SoundManager.PlayAt(sound, Hero.Position);
         while (!isHere && light.Exists()) yield return Wait.Frame;
         yield return Wait.RealSeconds(waitToEndSecond);
     }
@@ -50,7 +50,7 @@ public sealed class TeleportOutPlayerEffect : CutScene
         Hero!.mainSprite.Enabled = false;
         yield return Wait.RealSeconds(waitToStartSecond);
         CameraManager.Instance!.Shake(1, 1);
-        SoundManager.Instance?.GetAudioSource()?.SetClip(doorSound).SetType(AudioType.SFX).SetPosition(door.Position).Play();
+        SoundManager.PlayAt(doorSound, door.Position);
         for (float lifted = 0; lifted < DoorHeight; lifted += speedMoveDoor * Time.Step)
         {
             door.LocalPosition += new Vector2(0, speedMoveDoor * Time.Step);

@@ -51,7 +51,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     IEnumerable<Wait> DropShield()
     {
         foreach (var it in LookAt(Object)) yield return it;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(shieldSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(shieldSound, Position);
         var glass = Shield.GetBelow<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {

@@ -29,7 +29,7 @@ public sealed class EnemyTeleportationViewEffect : Component
     public void StartEffect()
     {
         Get<ClipPlayer>()!.Restart();
-        SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).SetPosition(Position).Play();
+        SoundManager.PlayAt(sound, Position);
     }
 
     public void FinishEffect()

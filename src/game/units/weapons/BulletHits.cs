@@ -12,7 +12,15 @@ public partial class Bullet
     protected static Collider[] found = new Collider[64];
     static RayHit[] met = new RayHit[32];
 
+    /// <summary>A charge of shot sounds like one blow, not like eight.</summary>
+    const float Apart = 0.04f;
+
+    static double lastHeard = double.NegativeInfinity;
+
     readonly List<Unit> hitUnits = [];
+
+    /// <summary>What a wall answers.</summary>
+    public AudioClip[] wallSounds = [];
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
@@ -26,6 +34,7 @@ public partial class Bullet
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!TakesContact(other) || !wall.Has(other.Object.Layer) || !IsDestroyInWall(Position, other)) return;
+        Sound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
@@ -50,6 +59,7 @@ public partial class Bullet
     {
         isAlive = false;
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
+        else Sound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
@@ -98,6 +108,7 @@ public partial class Bullet
             hitUnits.Add(unit);
             Hit(unit, found[i], Position);
         }
+        if (hitUnits.Count == 0) Sound(wallSounds);
         ShowHitVisuals(Position, hitUnits.Count > 0);
         Return();
     }
@@ -106,6 +117,7 @@ public partial class Bullet
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
         if (IsHarmlessBody(collider)) return;
+        Sound(target.Get<UnitSFX>()?.woundSounds);
         foreach (var damage in allDamage)
             if (damage.IsMeantFor(target)) target.SetDamage(damage, hitPoint);
         foreach (var slot in specialEffects)
@@ -115,6 +127,13 @@ public partial class Bullet
                 (push.vector, push.useVector, push.distanceCoef) = (Direction, true, 1 - Math.Clamp(Vector2.Distance(startPos, hitPoint) / flightDistance, 0, 1));
             target.SetEffect(effect!, hitPoint);
         }
+    }
+
+    void Sound(AudioClip[]? clips)
+    {
+        if (Time.Now - lastHeard < Apart) return;
+        lastHeard = Time.Now;
+        SoundManager.PlayAt(clips, Position);
     }
 
     protected virtual void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)

@@ -89,6 +89,7 @@ public static class Bullets
             "shot_current" => CurrentBurst,
             _ => ShotEffects.BulletImpact,
         };
+        if (bullet.impactAnimation != ShotEffects.BulletImpact) bullet.wallSounds = AudioClip.LoadTakes("effects/bolt_wall");
     }
 
     /// <summary>Something that has its looks already flies and hits from now on.</summary>
@@ -96,7 +97,7 @@ public static class Bullets
     {
         it.Layer = Layers.Bullet;
         it.Add(new CircleCollider { Radius = 0.1f, IsTrigger = true });
-        (bullet.all, bullet.enemy, bullet.impactAnimation) = (Solid | targets, targets, ShotEffects.BulletImpact);
+        (bullet.all, bullet.enemy, bullet.impactAnimation, bullet.wallSounds) = (Solid | targets, targets, ShotEffects.BulletImpact, AudioClip.LoadTakes("effects/bullet_wall"));
         it.Add(bullet);
     }
 

@@ -48,7 +48,7 @@ public sealed class Shell : Component
         if (time == AnimTime)
         {
             spriteRenderer.SortingLayer = Sorting.EnemyBodies;
-            SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(Position).Play();
+            SoundManager.PlayAt(sounds, Position);
             Fly(to, to + new Vector2(to.X - from.X, 0) / 5, Rng.Real(0, MaxBounceHeight), BounceTime);
         }
         else isRotating = spriteOrder.Enabled = false;

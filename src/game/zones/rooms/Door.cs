@@ -103,7 +103,7 @@ public class Door : Component, IInteractiveItem
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
             player.Position = GetPlayerPosition(); // not behind it, or in it
-        if (state == DoorState.Open) SoundManager.Instance?.GetAudioSource()?.SetClip(shutSounds).SetType(AudioType.SFX).SetPosition(position).Play();
+        if (state == DoorState.Open) SoundManager.PlayAt(shutSounds, position);
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
@@ -127,8 +127,8 @@ public class Door : Component, IInteractiveItem
         if (before == DoorState.Secret) PlaySecretSound();
     }
 
-    public virtual void PlayOpenSound() => SoundManager.Instance?.GetAudioSource()?.SetClip(openSounds).SetType(AudioType.SFX).SetPosition(position).Play();
-    public virtual void PlaySecretSound() => SoundManager.Instance?.GetAudioSource()?.SetClip(secretSounds).SetType(AudioType.SFX).SetPosition(position).Play();
+    public virtual void PlayOpenSound() => SoundManager.PlayAt(openSounds, position);
+    public virtual void PlaySecretSound() => SoundManager.PlayAt(secretSounds, position);
 
     /// <summary>What is done when the lock has faded, is done at once where there is none to be seen.</summary>
     void LiftSpell(Action then)

@@ -1,0 +1,94 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>Weapons that are nobody else's. The ordinary ones are guns and blades.</summary>
+public static class Arsenal
+{
+    public static readonly Effect[] All =
+    [
+        new("drum_gun", Kind.Shot, 6, t => Guns.Shot(t, size: 0.62, echo: 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12), // six in a second: each must be short
+
+        new("elephant_gun", Kind.Shot, 3, t => Guns.Shot(t, size: 2.3, echo: 2.2) + t.Sine(0.5, [t.Vary(85), 38]).Decay(0.4, 0.002) * 0.6),
+
+        new("harpoon", Kind.Blade, 3, t => // a spring lets go, and the line runs after it
+            Guns.Latch(t, 620) * 0.7 + t.Pluck(0.35, t.Vary(92), 0.9, 0.25).Level() * 0.8 + t.Pink(0.5).Band([t.Vary(900), 2300, 1500], 1.2).Shape([0.3, 1, 0.6, 0]).Level().At(0.02) * 0.7
+            + t.Ticks(0.45, [120, 60], 0.3).Band(2600, 1).Shape([0, 1, 0.5, 0]).Level().At(0.04) * 0.25),
+
+        new("nail_gun", Kind.Shot, 3, t => // air, and eight nails at once
+            (t.Noise(0.12).Low([4200, 900]).Decay(0.12) * 1.6 + Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, _) => all + t.Strike(Body.Plate, t.Between(1100, 2400), 0.07, 0.85).At(t.Between(0, 0.03)) * 0.2)
+            + t.Noise(0.35).Band([2400, 3600], 0.6).Shape([0.7, 0.4, 0.12, 0]).Level().At(0.04) * 0.3 + t.Sine(0.16, [170, 60]).Decay(0.14, 0.001)).Drive(2.4)),
+
+        new("rocket_launch", Kind.Shot, 3, t => // it makes up its mind, and goes
+            t.Noise(0.05).Low(2600).Decay(0.05) + t.Noise(1.1).Low([900, t.Vary(4200), 2600, 900]).Bell(t.Vary(380), 6).Shape([0.5, 1, 0.55, 0.2, 0]).Level() * 0.8 + Magic.Crackle(t, 0.8, 60).Shape([0.3, 1, 0.3, 0]) * 0.35),
+
+        new("tuning_fork", Kind.Shot, 3, t => // an A, and whoever is in its way
+            (t.Strike(Body.Bar, 440, 1.1, 0.95) + t.Strike(Body.Bar, 880, 0.6, 0.95) * 0.5 + t.Strike(Body.Plate, 2760, 0.18, 0.95) * 0.35).Level() * 0.7 + t.Noise(0.04).Band(1900, 0.5).Decay(0.04) * 1.5 + t.Sine(0.2, [220, 110]).Decay(0.15, 0.002) * 0.5),
+
+        new("chainsaw", Kind.Spell, 5, t => // one sixth of a second out of the middle of it
+            (t.Saw(0.26, [t.Vary(86, 0.03), t.Vary(98, 0.03), 90]).Drive(3) * 0.7 + t.Ticks(0.26, 190, 0.25).Resonate(Body.Plate, t.Vary(700), 0.02).Level() * 0.6).Band(t.Vary(900), 0.35).Shape([0.3, 1, 1, 0.8, 0]).Level()),
+
+        new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
+            t.Pink(0.5).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.45, 55).Shape([0, 1, 0.6, 0]) * 0.35),
+
+        new("rope", Kind.Blade, 4, t => // it goes round, and cracks
+            t.Pink(0.2).Band([500, t.Vary(2400)], 1.3).Shape([0, 0.4, 1, 0]).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.05).Low(2200).Decay(0.04) * 0.5).At(0.19)),
+
+        new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
+            t.Pink(0.4).Band([600, t.Vary(1900), 900], 0.8).Shape([0, 1, 0.7, 0.2, 0]).Level() + t.Ticks(0.35, [300, 900, 200], 1).Band(t.Vary(3600), 0.8).Shape([0, 1, 0.5, 0]).Level() * 0.35),
+
+        new("hymnal", Kind.Spell, 4, t => // one bar, by people who are not here
+        {
+            double hz = new[] { 196, 220, 233 }[(int)(t.Next() * 3)];
+            return ((t.Throat(0.9, [hz * 0.98, hz], 0.04).Mouth("oa", 1) + t.Throat(0.9, [hz * 1.49, hz * 1.5], 0.04).Mouth("ao", 1.1) * 0.7 + t.Throat(0.9, [hz * 2, hz * 2.01], 0.04).Mouth("oa", 1.2) * 0.4)
+                .Shape([0.5, 1, 0.6, 0.25, 0]).Level() + t.Noise(0.05).Band(900, 0.6).Decay(0.05) * 0.6).Room(1.2, 0.4, 0.5);
+        }),
+
+        new("great_shot", Kind.Blast, 3, t => // everything that the rifle has: it draws a breath, and the light goes with it
+            t.Ticks(0.5, [t.Vary(140), 420, 160], 0.5).Band(t.Vary(2300), 0.7).Drive(5).Shape([1, 0.6, 0.4, 0.15, 0]).Level() * 0.6
+            + t.Noise(0.9).Low([t.Vary(8500), 2200, 700]).Bell(t.Vary(420), 8).Drive(3.5).Decay(0.55) + t.Sine(0.6, [t.Vary(160), 48]).Decay(0.45, 0.001) * 0.7),
+
+        new("heavy_swing", Kind.Blade, 4, t => // iron takes its time
+            t.Pink(0.38).Band([260, t.Vary(950), 380], 1.3).Shape([0, 0.25, 1, 0.3, 0]).Level() + t.Noise(0.36).Band([1500, t.Vary(2900), 1700], 2).Shape([0, 0.1, 1, 0.1, 0]).Level() * 0.2),
+
+        new("throw", Kind.Blade, 3, t => // a sleeve, and then it is on its way
+            t.Pink(0.28).Band([380, t.Vary(1300), 700], 1).Shape([0, 0.6, 1, 0.25, 0]).Level()),
+
+        new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
+        {
+            Wave Land(double strength) => t.Strike(Body.Plate, t.Vary(980, 0.15), 0.09, 0.8) * 0.6 * strength + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * strength;
+            return Land(1) + Land(0.5).At(t.Between(0.12, 0.17)) + Land(0.25).At(t.Between(0.24, 0.3));
+        }),
+
+        new("fuse", Kind.Crawl, 2, t => t.Noise(2.2).High(t.Vary(4200)).Shape([0.8, 1, 0.7, 1, 0.9]) * 0.4 + Magic.Crackle(t, 2, 90) * 0.8, Loop: 2),
+
+        new("mine_set", Kind.Thing, 3, t => // set down with care, and told to wait
+            t.Strike(Body.Plate, t.Vary(260), 0.12, 0.5) * 0.7 + t.Strike(Body.Skin, t.Vary(130), 0.07, 0.3) * 0.7 + Guns.Latch(t, 1500).At(0.16) * 0.8 + Guns.Latch(t, 2300).At(0.3) * 0.35),
+
+        .. Blasts(),
+    ];
+
+    /// <summary>Bombs that do not burn: what was in them decides.</summary>
+    static Effect[] Blasts()
+    {
+        static Wave Burst(Take t) => t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([3600, 800, 300]).Bell(t.Vary(240), 7).Drive(2.5).Decay(0.3) + t.Sine(0.35, [t.Vary(110), 45]).Decay(0.3, 0.002) * 0.6;
+
+        return
+        [
+            new("blast_fire", Kind.Blast, 4, t => // a bottle, then all the air in the room
+                t.Scatter(0.2, [120, 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6
+                + t.Pink(1.2).Low([500, t.Vary(5200), 1600, 500]).High(70).Shape([0.5, 1, 0.45, 0.2, 0]).Level() + t.Sine(0.5, [t.Vary(80), 38]).Decay(0.4, 0.01) * 0.6 + Magic.Crackle(t, 1.1, 70).Shape([0, 0.6, 1, 0.3, 0]) * 0.5),
+
+            new("blast_acid", Kind.Blast, 3, t => Burst(t) + t.Noise(1.1).High([5200, 3000, 5600]).Shape([0.8, 0.9, 0.45, 0.2, 0]).Level() * 0.3
+                + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(300, 1900), t.Between(0.02, 0.08)) * t.Between(0.1, 0.5))),
+
+            new("blast_gas", Kind.Blast, 3, t => Burst(t) * 0.8 + t.Pink(1.4).Band([1400, t.Vary(2400), 700], 0.6).Shape([0.9, 1, 0.6, 0.3, 0.1, 0]).Level() * 0.8),
+
+            new("blast_ice", Kind.Blast, 3, t => Burst(t) * 0.8 + t.Scatter(0.6, [160, 60, 14], () => t.Strike(Body.Glass, t.Between(1300, 5200), t.Between(0.06, 0.3), 0.9) * t.Between(0.05, 0.35))
+                + t.Ticks(0.8, [180, 40, 10], 0.9).Resonate(Body.Glass, t.Vary(1700), 0.05).Level().At(0.08) * 0.35),
+
+            new("blast_current", Kind.Blast, 3, t => (Burst(t) + t.Ticks(0.7, [t.Vary(120), t.Vary(360), 90, 200], 0.6).Band(t.Vary(1700), 0.5).Drive(9).Shape([1, 0.6, 0.8, 0.3, 0]).Level() * 0.6
+                + t.Scatter(0.7, [24, 9], () => t.Noise(0.02).High(1800).Decay(0.02) * t.Between(0.2, 0.6)).At(0.05)).Drive(2)),
+        ];
+    }
+}

@@ -1,0 +1,71 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>What things say when they are struck, and when they give way. Wood, stone and bottles are among the hits.</summary>
+public static class Breaking
+{
+    public static readonly Effect[] All =
+    [
+        new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that holds: a hard tick, and it rings for a moment
+            t.Noise(0.004).High(3000).Decay(0.004) * 0.8 + t.Strike(Body.Glass, t.Vary(1750, 0.2), t.Between(0.12, 0.22), 0.95)
+            + t.Strike(Body.Glass, t.Vary(2900, 0.2), 0.1, 0.95).At(0.006) * 0.5 + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02)),
+
+        new("hit_metal", Kind.Hit, 5, t => // a lid, a pipe, an iron bed
+            t.Noise(0.006).High(1800).Decay(0.006) * 0.6 + t.Strike(Body.Plate, t.Vary(360, 0.2), t.Between(0.25, 0.4), 0.92) + t.Strike(Body.Plate, t.Vary(820, 0.15), 0.12, 0.95) * 0.5),
+
+        new("hit_cloth", Kind.Hit, 5, t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level() + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
+
+        new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
+            (t.Noise(0.02).Band(t.Vary(1900), 0.5).Decay(0.02) + t.Strike(Body.Plank, t.Vary(170), 0.16, 0.9)).Drive(2.5)
+            + t.Ticks(0.16, [900, 260, 60], 1).Resonate(Body.Plank, t.Vary(620), 0.025).Level().At(0.008) * 0.7
+            + Falling(t, 5, 0.42, () => t.Strike(Body.Plank, t.Between(150, 420), t.Between(0.06, 0.14), 0.75)) * 0.75),
+
+        new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
+            t.Noise(0.014).High(2400).Decay(0.014) * 1.2 + t.Strike(Body.Glass, t.Vary(1250, 0.15), 0.12, 0.95) * 0.8
+            + t.Scatter(0.75, [170, 90, 34, 9], () => t.Strike(Body.Glass, t.Between(1500, 7500), t.Between(0.04, 0.22), 0.95) * Math.Pow(t.Between(0.25, 0.7), 2)).At(0.008)
+            + t.Noise(0.3).High([5200, 3200]).Shape([1, 0.35, 0.1, 0]).Level() * 0.25 + Thump(t, 0.05) * 0.4),
+
+        new("break_metal", Kind.Hit, 3, t => // sheet iron folds, and its rivets run away
+            t.Strike(Body.Plate, t.Vary(210), 0.35, 0.85) + t.Ticks(0.3, [70, t.Vary(260), 90], 0.5).Resonate(Body.Plate, t.Vary(480), 0.07).Shape([0.6, 1, 0.5, 0]).Level() * 0.7
+            + Falling(t, 4, 0.4, () => t.Strike(Body.Plate, t.Between(420, 1500), t.Between(0.06, 0.2), 0.9)) * 0.5),
+
+        new("break_stone", Kind.Hit, 3, t =>
+            (t.Strike(Body.Stone, t.Vary(330), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
+            + t.Scatter(0.6, [70, 40, 12], () => t.Strike(Body.Stone, t.Between(700, 3200), 0.03, 0.85) * t.Between(0.05, 0.35)).At(0.03)),
+
+        new("break_cloth", Kind.Hit, 3, t => // a seam goes, and what was in it runs out
+            t.Ticks(0.26, [170, 420, 300], 0.3).Band([t.Vary(1700), 3400, 2300], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6
+            + t.Noise(0.55).Band([3600, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(0.12) * 0.3),
+
+        new("bullet_wall", Kind.Impact, 8, t => // lead in plaster, and now and then it has not had enough
+            t.Noise(0.012).High(1500).Decay(0.012) * 1.1 + t.Strike(Body.Stone, t.Vary(980, 0.25), 0.025, 0.95) * 0.8 + t.Noise(0.09).Band(t.Vary(1500, 0.2), 0.5).Decay(0.07).Level() * 0.6
+            + t.Scatter(0.2, [70, 12], () => t.Strike(Body.Stone, t.Between(1700, 4300), 0.015, 0.95) * t.Between(0.03, 0.2)).At(0.03)
+            + (t.Next() < 0.35 ? Ricochet(t) : Wave.Silence(0))),
+
+        new("bolt_wall", Kind.Impact, 5, t => // a spell goes out against a wall
+            t.Noise(0.05).Low([3200, 900]).Decay(0.05) + t.Noise(0.28).High([4200, t.Vary(2300)]).Shape([1, 0.45, 0.15, 0]).Level() * 0.35 + Magic.Crackle(t, 0.25, 70) * 0.5),
+
+        new("bullet_flesh", Kind.Impact, 6, t => // cloth, and then somebody
+            t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 1.1 + t.Sine(0.09, [t.Vary(210), 85]).Decay(0.08, 0.001) * 0.8 + Hits.Squish(t, 0.07).At(0.01) * 0.45),
+
+        new("bullet_bone", Kind.Impact, 5, t => t.Strike(Body.Plank, t.Vary(880, 0.15), 0.035, 0.92) + t.Strike(Body.Stone, t.Vary(1500, 0.2), 0.02, 0.95) * 0.5 + t.Noise(0.03).Band(t.Vary(2300), 0.7).Decay(0.025) * 0.7),
+
+        new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
+
+        new("steam", Kind.Crawl, 3, t => t.Noise(0.8).Band([t.Vary(5200), t.Vary(3800), 3000], 0.8).Shape([0, 1, 0.7, 0.3, 0])),
+    ];
+
+    static Wave Thump(Take t, double seconds) => t.Pink(seconds).Low([t.Vary(700), 220]).Decay(seconds).Level() + t.Sine(seconds, [t.Vary(140), 70]).Decay(seconds, 0.002) * 0.7;
+
+    /// <summary>Pieces come down one after the other, ever softer.</summary>
+    static Wave Falling(Take t, int pieces, double seconds, Func<Wave> one) =>
+        Enumerable.Range(1, pieces).Aggregate(Wave.Silence(0), (all, i) => all + one().At(seconds * i / pieces + t.Between(-0.03, 0.03)) * (t.Between(0.5, 1) * (1 - 0.7 * i / pieces)));
+
+    /// <summary>It turns over itself and flies on: noise through a narrow gap that falls.</summary>
+    static Wave Ricochet(Take t)
+    {
+        double hz = t.Between(2300, 3700);
+        return t.Noise(0.42).Band([hz, hz * 0.82, hz * 0.55], 26).Shape([0.6, 1, 0.5, 0.15, 0]).Level().At(0.012) * 0.4;
+    }
+}
