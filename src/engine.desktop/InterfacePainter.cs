@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>Draws the canvases over the picture of the world.</summary>
-sealed class InterfacePainter(GraphicsDevice device, Quads quads)
+sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
 {
     /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
     const float ChineseBaseline = 0.74f;
@@ -15,13 +15,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
     };
 
     readonly Effect effect = GlslEffect.Load(device, "plain"), smoothEffect = GlslEffect.Load(device, "smooth");
-    readonly Atlas atlas = new(device);
     RenderTarget2D? glass;
-    BlendState blend = Quads.Over;
-    Texture2D? texture;
-    Bounds? clip;
     Matrix3x2 toScreen;
-    Vector2 screen;
     float scale;
 
     /// <summary>
@@ -46,9 +41,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         }
         device.SetRenderTarget(glass);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        blend = OnGlass;
-        DrawCanvases(fine, default, whole);
-        blend = Quads.Over;
+        DrawCanvases(fine, default, whole, OnGlass);
     }
 
     /// <param name="corner">the upper left one of the part that shows the game, in pixels of the target</param>
@@ -56,20 +49,24 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
     {
         if (glass == null)
         {
-            DrawCanvases(screen, corner, MathF.Round(size.Y / Camera.Picture.Y));
+            DrawCanvases(screen, corner, MathF.Round(size.Y / Camera.Picture.Y), Quads.Over);
             return;
         }
         smoothEffect.Parameters["Colours"].SetValue(glass);
         smoothEffect.Parameters["Size"].SetValue(new Vector4(glass.Width, glass.Height, 0, 0));
+        quads.Begin(smoothEffect, screen, BlendState.AlphaBlend);
         quads.Add(Quads.Place(corner, size), Quads.Whole, Colour.White);
-        quads.Flush(smoothEffect, screen, BlendState.AlphaBlend);
+        quads.Flush();
     }
 
     /// <param name="zoom">how large one pixel of the interface's pictures becomes</param>
-    void DrawCanvases(Vector2 screen, Vector2 corner, float zoom)
+    void DrawCanvases(Vector2 screen, Vector2 corner, float zoom, BlendState blend)
     {
-        (this.screen, scale, texture, clip) = (screen, zoom / Canvas.Pixel, atlas.Shared, null);
+        scale = zoom / Canvas.Pixel;
         toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
+        Bounds? clip = null;
+        quads.Begin(effect, screen, blend);
+        Clip(clip);
         for (int canvas = 0; canvas < Canvas.All.Count; canvas++)
         {
             var elements = Canvas.All[canvas].Elements;
@@ -78,8 +75,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
                 var shown = elements[i];
                 var tint = shown.Graphic.Tint with { A = shown.Graphic.Tint.A * shown.Alpha };
                 if (tint.A <= 0) continue;
-                if (shown.Clip != clip) Flush();
-                clip = shown.Clip;
+                if (shown.Clip != clip) Clip(clip = shown.Clip);
                 var place = shown.Graphic.Rect.Place;
                 if (place.M12 == 0 && place.M21 == 0) place.Translation = Snap(place.Translation, Canvas.All[canvas].IsFine ? 1 / scale : Canvas.Pixel);
                 place *= toScreen;
@@ -87,7 +83,15 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
                 else if (shown.Graphic is Label label) DrawText(label, place, tint);
             }
         }
-        Flush();
+        quads.Flush();
+    }
+
+    /// <summary>Whatever is added from now on is seen only there.</summary>
+    void Clip(Bounds? area)
+    {
+        quads.Flush();
+        var (min, max) = area is { } it ? (Vector2.Transform(new(it.Min.X, it.Max.Y), toScreen), Vector2.Transform(new(it.Max.X, it.Min.Y), toScreen)) : (default, new(float.MaxValue));
+        effect.Parameters["Clip"]?.SetValue(new Vector4(Vector2.Round(min), MathF.Round(max.X), MathF.Round(max.Y)));
     }
 
     void DrawImage(Image image, Matrix3x2 place, Colour tint)
@@ -105,15 +109,12 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         if (colour.A <= 0) return;
         if (image.Sprite is not { } sprite)
         {
-            Use(atlas.Shared);
-            quads.Add(Quads.Place(min, max - min) * place, atlas.White, colour);
+            quads.Add(Quads.Place(min, max - min) * place, pages.Dot, colour);
             return;
         }
 
-        var (sheet, corner) = atlas.Of(sprite);
-        Use(sheet);
+        var piece = pages.Find(sprite);
         var look = new Look(Flash: image.IsGrey ? 1 : 0);
-        var source = new Vector4(corner.X + sprite.X, corner.Y + sprite.Y, sprite.Width, sprite.Height);
         Vector2 natural = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, first = default;
         if (image.KeepsShape)
         {
@@ -126,29 +127,28 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
         {
             for (float top = size.Y; top > 0; top -= natural.Y)
                 for (float left = 0; left < size.X; left += natural.X)
-                    Add(new(left, top - natural.Y), new(left + natural.X, top), source);
+                    Add(new(left, top - natural.Y), new(left + natural.X, top), piece);
             return;
         }
         if (image.Border == 0)
         {
-            Add(first, first + size, source);
+            Add(first, first + size, piece);
             return;
         }
-        float border = image.Border, edge = border * Canvas.Pixel;
+        float edge = image.Border * Canvas.Pixel, across = (float)image.Border / sprite.Width, down = (float)image.Border / sprite.Height;
         ReadOnlySpan<float> x = [0, edge, size.X - edge, size.X], y = [size.Y, size.Y - edge, edge, 0];
-        ReadOnlySpan<float> u = [0, border, sprite.Width - border, sprite.Width], v = [0, border, sprite.Height - border, sprite.Height];
+        ReadOnlySpan<float> u = [0, across, 1 - across, 1], v = [0, down, 1 - down, 1];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Add(new(x[column], y[row + 1]), new(x[column + 1], y[row]), new(source.X + u[column], source.Y + v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
+                Add(new(x[column], y[row + 1]), new(x[column + 1], y[row]), piece.Part(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]));
 
-        void Add(Vector2 low, Vector2 high, Vector4 from)
+        void Add(Vector2 low, Vector2 high, in Piece from)
         {
             Vector2 seenLow = Vector2.Max(low, min), seenHigh = Vector2.Min(high, max), whole = high - low;
             if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
-            from = new(from.X + from.Z * (seenLow.X - low.X) / whole.X, from.Y + from.W * (high.Y - seenHigh.Y) / whole.Y,
-                from.Z * (seenHigh.X - seenLow.X) / whole.X, from.W * (seenHigh.Y - seenLow.Y) / whole.Y);
+            var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
             if (image.IsMirrored) (seenLow.X, seenHigh.X) = (image.Rect.Width - seenLow.X, image.Rect.Width - seenHigh.X);
-            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place, from / new Vector4(sheet.Width, sheet.Height, sheet.Width, sheet.Height), colour, look);
+            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place, from.Part(corner.X, corner.Y, extent.X, extent.Y), colour, look);
         }
     }
 
@@ -166,46 +166,21 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads)
     void Draw(in Letter letter, Vector2 start, Colour colour, in Matrix3x2 place)
     {
         var corner = start + new Vector2(letter.At.X, -letter.At.Y);
-        Vector4 source;
+        Piece piece;
         Vector2 size;
         if (letter.Cut is { } cut)
         {
-            var (sheet, at) = atlas.Of(cut);
-            Use(sheet);
-            var glyph = letter.Glyph;
-            source = new Vector4(at.X + glyph.X, at.Y + glyph.Y, glyph.Width, glyph.Height) / new Vector4(sheet.Width, sheet.Height, sheet.Width, sheet.Height);
-            size = new Vector2(glyph.Width, glyph.Height) * letter.Size;
-            corner.Y -= glyph.Top * letter.Size;
+            piece = pages.Find(cut, letter.Glyph);
+            size = new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
+            corner.Y -= letter.Glyph.Top * letter.Size;
         }
         else
         {
-            Use(atlas.Shared);
-            var (pixels, offset) = atlas.Letter(letter.Code, (int)MathF.Round(letter.Size * scale));
-            source = pixels / atlas.Shared.Width;
-            size = new Vector2(pixels.Z, pixels.W) / scale;
-            corner += new Vector2(offset.X / scale, -letter.Size * ChineseBaseline - offset.Y / scale);
+            (piece, var area) = pages.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
+            size = new Vector2(area.Z, area.W) / scale;
+            corner += new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale);
         }
-        quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, source, colour);
-    }
-
-    void Use(Texture2D next)
-    {
-        if (next == texture) return;
-        Flush();
-        texture = next;
-    }
-
-    void Flush()
-    {
-        Vector2 min = default, max = screen;
-        if (clip is { } area)
-        {
-            (min, max) = (Vector2.Transform(new(area.Min.X, area.Max.Y), toScreen), Vector2.Transform(new(area.Max.X, area.Min.Y), toScreen));
-            (min, max) = (Vector2.Round(min), Vector2.Round(max));
-        }
-        effect.Parameters["Colours"]?.SetValue(texture);
-        effect.Parameters["Clip"]?.SetValue(new Vector4(min, max.X, max.Y));
-        quads.Flush(effect, screen, blend);
+        quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, piece, colour);
     }
 
     /// <summary>Everything rounds to the same side, so that what is a whole distance apart stays so.</summary>

@@ -23,6 +23,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         device.SetRenderTarget(targets.Light);
         var ambient = Lamp.Ambient;
         device.Clear(new Microsoft.Xna.Framework.Color(ambient.R, ambient.G, ambient.B));
+        quads.Begin(lampEffect, targets.Size, BlendState.Additive);
         int rows = 0;
         foreach (var lamp in Lamp.All)
         {
@@ -33,7 +34,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
+            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255, C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
             if (hasShadows) rows++;
         }
@@ -41,7 +42,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         lampEffect.Parameters["Shapes"]?.SetValue(targets.Shapes);
         lampEffect.Parameters["Heights"]?.SetValue(targets.Heights);
         lampEffect.Parameters["Shadows"]?.SetValue(shadows);
-        quads.Flush(lampEffect, targets.Size, BlendState.Additive);
+        quads.Flush();
     }
 
     /// <summary>The point of the ground under a lamp; for one that hangs on a wall, before the wall.</summary>

@@ -1,180 +1,128 @@
 using Microsoft.Xna.Framework.Graphics;
-using StbImageSharp;
 
 namespace Engine.Desktop;
 
+/// <summary>A rectangle of a page, from 0 to 1: left, top, width, height.</summary>
+readonly record struct Piece(Page Page, Vector4 Source)
+{
+    /// <summary>From 0 to 1 of this one.</summary>
+    public Piece Part(float left, float top, float width, float height) =>
+        this with { Source = new(Source.X + Source.Z * left, Source.Y + Source.W * top, Source.Z * width, Source.W * height) };
+}
+
 /// <summary>
-/// The sheets, side by side on a few large textures, so that a room is drawn with few calls. A sheet is read in the background as soon as a
-/// template names it, and is put on a page when there is time, or when it is first drawn.
+/// All pictures and letters, side by side on a few large textures, so that a room takes few draw calls, and so does the interface. A sheet is read in
+/// the background as soon as a template names it, and is put on a page when there is time, or when it is first drawn.
 /// </summary>
 sealed class Pages(GraphicsDevice device)
 {
-    /// <summary>A sheet in memory: its colours and, in two bytes each, which way its pixels look and how much they glow.</summary>
-    sealed record Picture(int Width, int Height, byte[] Colours, ushort[] Shapes);
+    /// <summary>Where a picture lies.</summary>
+    sealed record Place(Page Page, Vector2 Corner, bool IsMissing = false)
+    {
+        public Piece Cut(int x, int y, int width, int height) =>
+            new(Page, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Page.Extent);
+    }
 
+    /// <summary>A picture that is read in the background, or at once by whoever cannot wait.</summary>
     sealed class Entry
     {
-        /// <summary>Until it is on its page.</summary>
-        public Task<Picture>? Reading { get; set; }
-        public Page? Page { get; set; }
-        public int X { get; set; }
-        public int Y { get; set; }
-        public bool IsMissing { get; set; }
-    }
-
-    /// <summary>A pair of textures, filled with shelves of sheets.</summary>
-    internal sealed class Page(GraphicsDevice device, int size)
-    {
-        readonly List<(int Top, int Height, int Used)> shelves = [];
-
-        public int Size => size;
-        public Texture2D Colours { get; } = new(device, size, size);
-        public Texture2D Shapes { get; } = new(device, size, size, false, SurfaceFormat.Bgr565);
-
-        /// <summary>A place on the lowest shelf that is high enough and not much higher, or on a new one.</summary>
-        public (int X, int Y)? Reserve(int width, int height)
+        public Entry(string path)
         {
-            int best = -1;
-            for (int i = 0; i < shelves.Count; i++)
-                if (shelves[i].Height >= height && shelves[i].Height < 1.5f * height + 16 && shelves[i].Used + width <= size && (best < 0 || shelves[i].Height < shelves[best].Height)) best = i;
-            if (best < 0)
-            {
-                int top = shelves.Sum(it => it.Height);
-                if (top + height > size || width > size) return null;
-                best = shelves.Count;
-                shelves.Add((top, height, 0));
-            }
-            var shelf = shelves[best];
-            shelves[best] = shelf with { Used = shelf.Used + width };
-            return (shelf.Used, shelf.Top);
+            Picture = new(() => Desktop.Picture.Read(path));
+            Reading = reader.StartNew(() => { _ = Picture?.Value; });
         }
+
+        /// <summary>Until it has a place.</summary>
+        public Lazy<Picture>? Picture { get; set; }
+        public Place? Place { get; set; }
+        public Task Reading { get; }
     }
 
-    const int PageSize = 2048, MostPages = 6;
+    const int Width = 2048, Height = 1152, Enough = 6, Placeholder = 32;
 
-    readonly Dictionary<string, Entry> entries = [];
+    // PERF: one picture after the other, since reading takes several times their memory
+    static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+
+    readonly Dictionary<string, Entry> sheets = [], cuts = [];
+    readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
     readonly List<Page> pages = [];
-    Entry? dot;
-    int seen;
-    string scene = "";
+    Piece? dot;
+    int scene;
+    bool isSettled;
 
     /// <summary>One white pixel.</summary>
-    public (Page Page, Vector4 Source) Dot
+    public Piece Dot => dot ??= Put(new(3, 3, [.. Enumerable.Repeat((byte)255, 4 * 9)])).Cut(1, 1, 1, 1);
+
+    public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
+
+    public Piece Find(Font cut, in Glyph glyph) => Find(cuts, "fonts", cut.Name).Cut(glyph.X, glyph.Y, glyph.Width, glyph.Height);
+
+    /// <summary>A letter of an installed font, and its place in pixels from the start of its line, y down from the baseline: left, top, width, height.</summary>
+    public (Piece Piece, Vector4 Area) Find(int letter, int size)
     {
-        get
-        {
-            if (dot != null) return (dot.Page!, new Vector4(dot.X + 1, dot.Y + 1, 1, 1) / dot.Page!.Size);
-            dot = new() { Reading = Task.FromResult(new Picture(3, 3, [.. Enumerable.Repeat((byte)255, 4 * 9)], [.. Enumerable.Repeat(Shape(128, 128, 0), 9)])) };
-            Put("", dot);
-            return Dot;
-        }
+        if (letters.TryGetValue((letter, size), out var found)) return found;
+        var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
+        var place = Put(new(width, height, [.. opacity.SelectMany(it => new byte[] { 255, 255, 255, it })]));
+        return letters[(letter, size)] = (place.Cut(0, 0, width, height), new(left, top, width, height));
     }
 
-    /// <summary>Where a sprite is now: its page, and its rectangle there from 0 to 1.</summary>
-    public (Page Page, Vector4 Source) Find(Sprite sprite)
-    {
-        var entry = Enter(sprite.Sheet);
-        if (entry.Page == null) Put(sprite.Sheet, entry);
-        var source = entry.IsMissing ? new Vector4(entry.X, entry.Y, Placeholder, Placeholder)
-            : new(entry.X + sprite.X, entry.Y + sprite.Y, sprite.Width, sprite.Height);
-        return (entry.Page!, source / entry.Page!.Size);
-    }
-
-    /// <summary>Once a frame: reads what templates have named since, and puts one sheet that has been read on its page.</summary>
+    /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>
     public void Prepare()
     {
-        if (scene != Scene.Name && pages.Count >= MostPages) Forget();
-        scene = Scene.Name;
-        var wanted = Sheet.Names;
-        for (; seen < wanted.Count; seen++) Enter(wanted[seen]);
-        if (seen > wanted.Count) seen = 0;
-        foreach (var (name, entry) in entries)
-            if (entry is { Page: null, Reading.IsCompleted: true })
-            {
-                Put(name, entry);
-                return;
-            }
+        if (scene != Scene.Number)
+        {
+            if (pages.Count >= Enough) Forget();
+            (scene, isSettled) = (Scene.Number, false);
+        }
+        foreach (string sheet in Sheet.Wanted) Read(sheets, "pictures", sheet);
+        Sheet.Wanted.Clear();
+        bool isReading = false;
+        foreach (var (sheet, entry) in sheets)
+        {
+            if (entry.Reading.IsCompleted) Find(sheets, "pictures", sheet);
+            isReading |= entry.Place == null;
+        }
+        if (isReading || isSettled) return;
+        isSettled = true;
+        GC.Collect(); // reading left much behind, and the old scene too
     }
 
-    Entry Enter(string sheet)
-    {
-        return entries.TryGetValue(sheet, out var entry) ? entry : entries[sheet] = Begin(sheet);
+    static Entry Read(Dictionary<string, Entry> known, string folder, string name) =>
+        known.TryGetValue(name, out var entry) ? entry : known[name] = new($"{folder}/{name}");
 
-        static Entry Begin(string sheet) => new() { Reading = Task.Run(() => Read(sheet)) }; // PERF: a lambda up there would make garbage each time
-    }
-
-    void Put(string sheet, Entry entry)
+    Place Find(Dictionary<string, Entry> all, string folder, string name)
     {
-        Picture picture;
+        var entry = Read(all, folder, name);
+        if (entry.Place is { } known) return known;
         try
         {
-            picture = entry.Reading!.GetAwaiter().GetResult();
+            entry.Place = Put(entry.Picture!.Value);
         }
         catch (Exception e)
         {
-            Log.Error($"The picture {Assets.FullPath($"pictures/{sheet}.png")} cannot be read: {e.Message}");
-            (picture, entry.IsMissing) = (Checkers(), true);
+            Log.Error($"The picture {Assets.FullPath($"{folder}/{name}.png")} cannot be read: {e.Message}");
+            entry.Place = Put(Picture.Checkers(Placeholder)) with { IsMissing = true };
         }
-        entry.Reading = null;
-        var place = Reserve(picture.Width, picture.Height);
-        (entry.Page, entry.X, entry.Y) = place;
-        var area = new Microsoft.Xna.Framework.Rectangle(place.X, place.Y, picture.Width, picture.Height);
-        place.Page.Colours.SetData(0, area, picture.Colours, 0, picture.Colours.Length);
-        place.Page.Shapes.SetData(0, area, picture.Shapes, 0, picture.Shapes.Length);
+        entry.Picture = null;
+        return entry.Place;
     }
 
-    (Page Page, int X, int Y) Reserve(int width, int height)
+    Place Put(Picture picture)
     {
         foreach (var page in pages)
-            if (page.Reserve(width, height) is { } place) return (page, place.X, place.Y);
-        pages.Add(new(device, Math.Max(PageSize, Math.Max(width, height))));
-        return Reserve(width, height);
+            if (page.Put(picture) is { } corner) return new(page, corner);
+        pages.Add(new(device, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
+        return Put(picture);
     }
 
-    /// <summary>The sheets of a scene that has ended make room for those of the next.</summary>
+    /// <summary>The pictures of scenes that have ended make room for those of the next.</summary>
     void Forget()
     {
-        foreach (var page in pages)
-        {
-            page.Colours.Dispose();
-            page.Shapes.Dispose();
-        }
+        foreach (var page in pages) page.Dispose();
         pages.Clear();
+        sheets.Clear();
+        cuts.Clear();
+        letters.Clear();
         dot = null;
-        entries.Clear();
-        seen = 0;
-    }
-
-    static Picture Read(string sheet)
-    {
-        var colours = Decode($"pictures/{sheet}.png");
-        var light = Decode($"pictures/{sheet}.light.png");
-        if ((light.Width, light.Height) != (colours.Width, colours.Height)) throw new InvalidDataException("its light map has another size");
-        var shapes = new ushort[light.Width * light.Height];
-        for (int i = 0; i < shapes.Length; i++) shapes[i] = Shape(light.Data[4 * i], light.Data[4 * i + 1], light.Data[4 * i + 2]);
-        return new(colours.Width, colours.Height, colours.Data, shapes);
-    }
-
-    static ImageResult Decode(string file) => ImageResult.FromMemory(File.ReadAllBytes(Assets.FullPath(file)), ColorComponents.RedGreenBlueAlpha);
-
-    /// <summary>The way from -15 to 15 about 16, so that "straight ahead" is exact; the shader knows.</summary>
-    static ushort Shape(int x, int y, int glow)
-    {
-        static int Small(int way) => (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f) + 16;
-        return (ushort)(Small(x) << 11 | Small(y) << 6 | glow >> 3);
-    }
-
-    const int Placeholder = 32;
-
-    /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
-    static Picture Checkers()
-    {
-        var colours = new byte[4 * Placeholder * Placeholder];
-        for (int i = 0; i < colours.Length; i += 4)
-        {
-            bool isLight = (i / 4 % Placeholder / 8 + i / 4 / Placeholder / 8) % 2 == 0;
-            (colours[i], colours[i + 1], colours[i + 2], colours[i + 3]) = isLight ? ((byte)255, (byte)0, (byte)200, (byte)255) : ((byte)40, (byte)0, (byte)40, (byte)255);
-        }
-        return new(Placeholder, Placeholder, colours, [.. Enumerable.Repeat(Shape(128, 128, 255), Placeholder * Placeholder)]);
     }
 }

@@ -11,7 +11,6 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
-    readonly Pages.Page?[] bound = new Pages.Page?[4];
     readonly List<SpriteRenderer> mirrored = [], hidden = [];
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
@@ -25,6 +24,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         device.SetRenderTargets(targets.World);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         spriteEffect.Parameters["Mask"]?.SetValue(targets.Mask);
+        quads.Begin(spriteEffect, size, Quads.Over);
         int count = Sort(view);
         bool isFloor = true;
         for (int i = 0; i < count; i++)
@@ -37,21 +37,17 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             Add(sorted[i]);
         }
         foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough); // over itself it changes nothing
-        Flush();
+        quads.Flush();
     }
 
     void DrawMasks(RenderTarget2D target)
     {
         device.SetRenderTarget(target);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
+        quads.Begin(maskEffect, size, BlendState.Opaque);
         foreach (var mask in SpriteMask.All)
-        {
-            if (mask.Sprite is not { } sprite) continue;
-            var (page, source) = pages.Find(sprite);
-            maskEffect.Parameters["Colours"]?.SetValue(page.Colours);
-            AddTiles(sprite, source, mask.Tiled, Placement(mask.Object.World, mask.FlipX), Colour.White, default);
-            quads.Flush(maskEffect, size, BlendState.Opaque);
-        }
+            if (mask.Sprite is { } sprite) AddTiles(sprite, mask.Tiled, Placement(mask.Object.World, mask.FlipX), Colour.White, default);
+        quads.Flush();
     }
 
     /// <summary>Whoever is in view, from back to front.</summary>
@@ -89,36 +85,35 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 
     void AddSprite(SpriteRenderer it, Sprite sprite, float opacity = 1)
     {
-        var (page, source) = pages.Find(sprite);
         var world = it.Object.World;
         var place = Placement(world, it.IsMirrored, it.FlipY);
         float ground = it.SortingLayer > 0 ? place.M32 : float.MinValue, turn = 0;
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
-        var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, it.Dissolve, Bind(page), 0, it.IsMasked ? 1 : 0);
+        var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Outline is { } line)
             foreach (var way in Around)
-                AddTiles(sprite, source, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 1, C = 1 }, ground);
-        AddTiles(sprite, source, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
+                AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 1, C = 1 }, ground);
+        AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
     void AddReflection(SpriteRenderer it)
     {
         if (it.Shown is not { } sprite) return;
-        var (page, source) = pages.Find(sprite);
         var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
             * Placement(it.Object.World, it.IsMirrored, isUpsideDown: true);
         var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };
-        quads.Add(place, source, feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, B: Bind(page), D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
+        quads.Add(place, pages.Find(sprite), feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
     }
 
     /// <summary>One sprite, or as many as an area holds.</summary>
-    void AddTiles(Sprite sprite, Vector4 source, Vector2? tiled, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
+    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
     {
+        var piece = pages.Find(sprite);
         if (tiled is not { } units)
         {
-            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, source, colour, look, ground: ground);
+            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, look, ground: ground);
             return;
         }
         var area = units * Sprite.PixelsPerUnit;
@@ -126,7 +121,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             for (float x = 0; x < area.X; x += sprite.Width)
             {
                 var part = Vector2.Min(new(sprite.Width, sprite.Height), new(area.X - x, y));
-                quads.Add(Quads.Place(new(x, -y), part) * place, source with { Z = source.Z * part.X / sprite.Width, W = source.W * part.Y / sprite.Height }, colour, look, ground: ground);
+                quads.Add(Quads.Place(new(x, -y), part) * place, piece.Part(0, 0, part.X / sprite.Width, part.Y / sprite.Height), colour, look, ground: ground);
             }
     }
 
@@ -135,12 +130,11 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         for (int i = 0; i < it.Count; i++)
         {
             var (place, turn, scale, colour, sprite) = it.Seen(i);
-            var (page, source) = sprite == null ? pages.Dot : pages.Find(sprite);
             var (extent, pivot) = sprite == null ? (Vector2.One, default) : (new Vector2(sprite.Width, sprite.Height), sprite.Pivot);
             var extents = sprite == null || turn == 0 ? Vector2.Max(Vector2.One, Vector2.Round(extent * scale)) : extent * scale;
             var matrix = Quads.Place(-pivot * extents / extent, extents);
             if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
-            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), source, colour, new(0, it.Glow, B: Bind(page), D: it.IsMasked ? 1 : 0));
+            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? pages.Dot : pages.Find(sprite), colour, new(0, it.Glow, D: it.IsMasked ? 1 : 0));
         }
     }
 
@@ -165,41 +159,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 
     void AddStroke(Renderer it, Vector2 from, Vector2 to, float width, Colour start, Colour end)
     {
-        var (page, source) = pages.Dot;
         Vector2 a = ToPicture(from), way = ToPicture(to) - a, side = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
-        quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), source, start, new(0, it.Glow, B: Bind(page), D: it.IsMasked ? 1 : 0), end);
+        quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), pages.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
-
-    /// <summary>The number by which the shader knows a page. When there are too many, what was added so far is drawn first.</summary>
-    float Bind(Pages.Page page)
-    {
-        int slot = Array.IndexOf(bound, page);
-        if (slot < 0)
-        {
-            slot = Array.IndexOf(bound, null);
-            if (slot < 0)
-            {
-                Flush();
-                slot = 0;
-            }
-            bound[slot] = page;
-        }
-        return slot / 255f;
-    }
-
-    void Flush()
-    {
-        for (int i = 0; i < bound.Length; i++)
-        {
-            var page = bound[i] ?? pages.Dot.Page;
-            spriteEffect.Parameters[ColourNames[i]]?.SetValue(page.Colours);
-            spriteEffect.Parameters[ShapeNames[i]]?.SetValue(page.Shapes);
-        }
-        quads.Flush(spriteEffect, size, Quads.Over);
-        Array.Clear(bound);
-    }
-
-    static readonly string[] ColourNames = ["Colours0", "Colours1", "Colours2", "Colours3"], ShapeNames = ["Shapes0", "Shapes1", "Shapes2", "Shapes3"];
 
     /// <summary>From pixels around a sprite's pivot, y down, to those of the picture; without a turn, on whole ones, so that nothing shimmers.</summary>
     Matrix3x2 Placement(Matrix3x2 world, bool isMirrored = false, bool isUpsideDown = false)

@@ -31,12 +31,15 @@ static class Fights
         }
         if (!isDrawn)
         {
-            Measure.Each($"a step with {Enemies} enemies and {Shots} shots", () => Steps(1), Refill, limit: 1);
+            Measure.Each($"a step with {Enemies} enemies and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
             return;
         }
         using var window = new Window("Bench");
         using var screen = window.Offscreen();
         Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 60, times: 200);
+        long before = window.GraphicsDevice.Metrics.DrawCount;
+        window.DrawTo(screen);
+        Console.WriteLine($"  in {window.GraphicsDevice.Metrics.DrawCount - before} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
     }
 
     /// <summary>Everybody suffers from everything at once.</summary>

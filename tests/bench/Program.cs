@@ -3,6 +3,7 @@ using LanternsBelow;
 
 // dotnet run --project tests/bench -c Release                 everything
 // dotnet run --project tests/bench -c Release -- fight drawn   only these
+// GALLIUM_NOOP=1 leaves out what a software renderer spends in place of a graphics card
 (string Name, Action Act)[] all =
 [
     ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("effects", Fights.Burning), ("rest", Quiet.Zone), ("agents", Quiet.Agents),

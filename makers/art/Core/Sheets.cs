@@ -19,7 +19,7 @@ public static class Sheets
         ("fonts", content => { foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(Path.Combine(content, "fonts")); }),
     ];
 
-    static (string, Action<string>) Atlas(string folder, string name, Func<IEnumerable<(string, Sprite)>> draw) => (name, content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder)));
+    static (string, Action<string>) Atlas(string folder, string name, Func<IEnumerable<(string, Sprite)>> draw) => (name, content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"));
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Name)), it => it.Write(Content));
 

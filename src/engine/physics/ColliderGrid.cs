@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The squares of the grid that a shape lies on.</summary>
+readonly record struct Squares(int Left, int Bottom, int Right, int Top)
+{
+    const float Size = 1;
+
+    public static Squares Of(in Bounds bounds) => new((int)MathF.Floor(bounds.Min.X / Size), (int)MathF.Floor(bounds.Min.Y / Size),
+        (int)MathF.Floor(bounds.Max.X / Size), (int)MathF.Floor(bounds.Max.Y / Size));
+}
+
+/// <summary>PERF: an array of colliders would check the class of each one that is put in; one of these does not.</summary>
+readonly record struct Entry(Collider Collider);
+
+/// <summary>Who lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>
+sealed class ColliderGrid
+{
+    const int Cells = 4096; // squares far from each other may share one
+
+    readonly List<Entry>[] solids = Make(), triggers = Make();
+    readonly List<Entry> found = [];
+    int search;
+
+    public ReadOnlySpan<Entry> Found => CollectionsMarshal.AsSpan(found);
+
+    public void Enter(Collider collider)
+    {
+        var on = collider.Squares = Squares.Of(collider.LastBounds);
+        var cells = collider.IsTrigger ? triggers : solids;
+        for (int y = on.Bottom; y <= on.Top; y++)
+            for (int x = on.Left; x <= on.Right; x++) cells[Cell(x, y)].Add(new(collider));
+    }
+
+    public void Leave(Collider collider)
+    {
+        var on = collider.Squares;
+        var cells = collider.IsTrigger ? triggers : solids;
+        for (int y = on.Bottom; y <= on.Top; y++)
+            for (int x = on.Left; x <= on.Right; x++) Remove(cells[Cell(x, y)], collider);
+    }
+
+    /// <summary>Forgets what was found.</summary>
+    public void StartSearch()
+    {
+        found.Clear();
+        search++;
+    }
+
+    /// <summary>Adds to what was found those on the layers whose bounds overlap, each once in a search.</summary>
+    public void Gather(in Bounds bounds, Layer layers, bool withTriggers = true)
+    {
+        var on = Squares.Of(bounds);
+        for (int y = on.Bottom; y <= on.Top; y++)
+            for (int x = on.Left; x <= on.Right; x++)
+            {
+                Gather(solids[Cell(x, y)], bounds, layers);
+                if (withTriggers) Gather(triggers[Cell(x, y)], bounds, layers);
+            }
+    }
+
+    void Gather(List<Entry> cell, in Bounds bounds, Layer layers)
+    {
+        foreach (var entry in CollectionsMarshal.AsSpan(cell))
+        {
+            var collider = entry.Collider;
+            if (collider.Search == search || !collider.LastBounds.Overlaps(bounds) || !layers.Has(collider.Object.Layer)) continue;
+            collider.Search = search;
+            found.Add(entry);
+        }
+    }
+
+    static void Remove(List<Entry> cell, Collider collider)
+    {
+        int place = 0;
+        while (cell[place].Collider != collider) place++;
+        cell.RemoveAt(place);
+    }
+
+    static int Cell(int x, int y) => (x * 73856093 ^ y * 19349663) & Cells - 1;
+    static List<Entry>[] Make() => [.. Enumerable.Range(0, Cells).Select(_ => new List<Entry>())];
+}
