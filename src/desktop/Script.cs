@@ -84,7 +84,10 @@ sealed class Script(Window window)
             case "give": Give(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
-            case "whole": window.ShootWorld(words[0], Room.Whole); break;
+            case "whole":
+                window.ShootWorld(words[0], Room.Whole);
+                CameraManager.Instance!.SetBaseSize();
+                break;
             case "book": MakeBook(words[0]); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");

@@ -25,7 +25,11 @@ public sealed class UnitMessagePool
 /// <summary>What an enemy calls out in a fight. Whoever has just spoken is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1, cooldownShowMessage = 3;
+    const float randomRange = 1, cooldownShowMessage = 3, pauseBetweenVoices = 1.2f;
+
+    /// <summary>A room full of people does not speak in chorus, nor does one repeat the other.</summary>
+    static double nextVoice, nextSame;
+    static string lastSaid = "";
 
     public SceneObject? anchorMessage;
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
@@ -98,8 +102,8 @@ public sealed class UnitMessages : Component
 
     void CallMessage(UnitMessagePool pool)
     {
-        if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive) return;
-        lastMessageTimeActive = Time.Now + cooldownShowMessage;
+        if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive || Time.Now < nextVoice || text == lastSaid && Time.Now < nextSame) return;
+        (lastMessageTimeActive, nextVoice, nextSame, lastSaid) = (Time.Now + cooldownShowMessage, Time.Now + pauseBetweenVoices, Time.Now + cooldownShowMessage, text);
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);
     }
 }

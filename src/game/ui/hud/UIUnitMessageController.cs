@@ -80,6 +80,9 @@ public sealed class UIUnitMessage : Component
 /// <summary>What people say in the world.</summary>
 public sealed class UIUnitMessageController : Component
 {
+    const float LettersPerSecond = 16;
+
+    /// <summary>At least; a long line is read longer.</summary>
     public float timeShowMessage = 3;
 
     readonly List<UIUnitMessage> messagesPool = [];
@@ -91,7 +94,7 @@ public sealed class UIUnitMessageController : Component
         var line = messagesPool.Find(it => !it.Object.Active);
         if (line == null) messagesPool.Add(line = UIUnitMessage.Build(Object));
         line.Object.Active = true;
-        line.SetText(text, timeShowMessage, anchor, color);
+        line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
     }
 
     protected override void FirstFrame()

@@ -1,0 +1,76 @@
+namespace LanternsBelow;
+
+/// <summary>Directs a fight against somebody who cannot be hurt, and knows how far it has gone.</summary>
+public abstract class BossProgress : CutScene
+{
+    /// <summary>From 0 to 1.</summary>
+    public abstract float getProgrees { get; }
+}
+
+/// <summary>A part of such a fight that can be broken.</summary>
+public class BossUnit : Unit
+{
+    public float hp = 1;
+    public Action? OnDie;
+    public VFXUnitBlink? vfx;
+
+    protected bool isDie;
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isDie) return;
+        hp -= damage.value;
+        vfx?.Blink();
+        if (hp < 0) Die();
+    }
+
+    public override void Die()
+    {
+        isDie = true;
+        OnDie?.Invoke();
+    }
+}
+
+/// <summary>Calls others to the fight, one at a time, in a column of light. Who comes depends on how far it has gone.</summary>
+public sealed class BossEnemySpawner : Component
+{
+    /// <param name="toProgress">beyond it the next wave comes</param>
+    public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
+
+    public WaveOfSpawnEnemy[] wave = [];
+    public float enemySight = 10;
+    public SceneObject spawnAcnhor = null!;
+    public AudioClip[] spawnSound = [];
+    public bool isActive;
+
+    BossProgress? bossProgress;
+    Template? tempSourceenemy;
+    double nextTimeSpawnEnemy;
+    int currentWave;
+
+    public void StartSpawn(BossProgress bossProgress) => (this.bossProgress, isActive) = (bossProgress, true);
+    public void StopSpawn() => isActive = false;
+
+    protected override void Frame()
+    {
+        if (!isActive || nextTimeSpawnEnemy >= Time.Now) return;
+        if (currentWave < wave.Length && wave[currentWave].toProgress < bossProgress!.getProgrees) currentWave++;
+        if (currentWave >= wave.Length)
+        {
+            isActive = false;
+            return;
+        }
+        nextTimeSpawnEnemy = Time.Now + wave[currentWave].waitSpawnSeconds;
+        tempSourceenemy = wave[currentWave].enemys[Rng.Int(0, wave[currentWave].enemys.Length)];
+        TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
+        SoundManager.Instance?.GetAudioSource()?.SetClip(spawnSound).SetType(AudioType.SFX).SetPosition(Position).Play();
+    }
+
+    public void SpawnTempEnemy()
+    {
+        if (tempSourceenemy == null || !isActive) return;
+        ZoneManager.instance!.actualRoom!.AddEnemy(tempSourceenemy, spawnAcnhor.Position).unitStatsManager.sightOverrideFromSpawner = enemySight;
+    }
+}

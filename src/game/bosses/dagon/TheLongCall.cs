@@ -1,0 +1,116 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A reef, a tide and a wireless: Dagon's own night, behind his door in the Lower Light. The place of the template is the lower left corner of
+/// its room.
+/// </summary>
+public static class TheLongCall
+{
+    const LegenderyInfoItemDatabase.BossesType Who = LegenderyInfoItemDatabase.BossesType.Dagon;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1;
+
+    static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
+
+    public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
+    {
+        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/boss")], enemyDamage = 0.9f,
+    });
+
+    /// <summary>He sings in the surf.</summary>
+    public static readonly Template Curate = new("Enemies/Curate", it =>
+    {
+        NewCultistMage.Template.Extend(it);
+        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 140, movementSpeed: 2.8f, sight: 16);
+    });
+
+    public static readonly Template Template = new("Legends/TheLongCall", it =>
+    {
+        AddSea(it);
+        var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
+
+        var body = it.AddChild("Dagon", new(14, Shore + 0.8f));
+        body.AddStandingSprite();
+        body.Get<SpriteRenderer>()!.Glow = 0.35f;
+        body.AddChild("Light", new(0, 1.5f)).Add(new Lamp { Colour = new(0.4f, 1.3f, 1.2f), Radius = 9, Height = 2, Flicker = 0.1f });
+        var submarine = it.AddThing("Submarine", "submarine", new(18.6f, Shore + 2.8f), default);
+        submarine.AddFlame(new(0, 3), radius: 3.5f);
+        submarine.Active = false;
+        Dagon dagon = new()
+        {
+            animator = body.Add(new Animator(new("creatures/dagon", first: "State:0"))), submarine = submarine,
+            healthViewer = body.Add(new DrawHealthBossHelper { property = new() { name = 2560, color = new(0.3f, 0.62f, 0.56f) } }),
+        };
+        body.Add(dagon);
+
+        var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
+        priest.AddPerson("priest");
+        it.Add(new DagonPriest { fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third, anchorSpawn = priest, sourceEnemy = Curate });
+        AddWireless(it);
+
+        foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
+        {
+            var way = it.AddChild("Where they come ashore", place);
+            way.Add(new BossEnemySpawner
+            {
+                spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave = [new(0.33f, 12, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 10, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
+            });
+        }
+
+        it.Add<BossCatSceneHelper>();
+        it.Add(new QuestBossMindResolver
+        {
+            bossType = Who, playerLoseEvent = new ShowLoseScreenEvent { bossType = Who },
+            firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
+        });
+        it.Add(new DagonController
+        {
+            dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest,
+            playerWin = new ShowWinerScreenEvent { bossType = Who }, playerDie = new ShowLoseScreenEvent { bossType = Who },
+        });
+    });
+
+    /// <summary>The waves roll in for ever, and nobody swims.</summary>
+    static void AddSea(SceneObject it)
+    {
+        it.AddChild("Tide").Add(new TileMoveLoop { speed = 0.5f, YposBorder = -Swell }).Object
+            .AddChild("Waves", new(0, Shore)).Add(new SpriteRenderer { Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width, SeaDepth + Swell), SortingLayer = Sorting.Floor, Order = 6 });
+        it.AddChild("Surf", new(0, Shore - 1.15f)).Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
+        var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
+        deep.Layer = Layers.Border;
+        deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
+    }
+
+    static SceneObject AddLamp(SceneObject it, string name, Vector2 at)
+    {
+        var lamp = it.AddThing(name, "reef_lamp", at, new(0.8f, 0.5f));
+        lamp.Layer = Layers.Enemy;
+        lamp.AddHitBox();
+        var light = lamp.AddChild("Light", new(0, 1.3f));
+        light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
+        var picture = lamp.Get<SpriteRenderer>()!;
+        lamp.Add(new DagonCrystal { hp = 90, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
+        return lamp;
+    }
+
+    /// <summary>The current keeps everybody away from it while a lamp shines. Then one says who one is.</summary>
+    static void AddWireless(SceneObject it)
+    {
+        var wireless = it.AddChild("Wireless", hut);
+        wireless.BeUsable("wireless", new(2.2f, 0.7f));
+        wireless.AddFlame(new(0, 0.9f), radius: 4);
+        var current = wireless.AddChild("Current");
+        current.Add(new Particles { Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1 });
+        current.Layer = Layers.Border;
+        var wall = current.Add(new CircleCollider { Radius = 1.9f });
+        var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
+        wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
+        wireless.Asks(Talk(20000, "", 20001, Named(20002, HeroType.Detective), Named(11763, HeroType.Detective), Named(11764, HeroType.Professor), Named(11765, HeroType.Witch), Named(11766, HeroType.Thief), Named(11767, HeroType.Ghoul), Answer(3021)), picture: "wireless_on");
+    }
+
+    static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();
+}
