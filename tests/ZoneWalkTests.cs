@@ -44,7 +44,8 @@ public sealed class ZoneWalkTests : FreshWorld
         Steps(40); // whoever wants to come, comes
         Answer();
         foreach (var peaceful in Here.Object.AllBelow<EnemySpot>()) peaceful.AttackPlayer();
-        for (int i = 0; i < 20 && Here.isLiveMonsters; i++) // somebody may come out of a body
+        Here.Object.GetBelow<MiGoInDisguise>()?.Call("Finish");
+        for (int i = 0; i < 20 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++) // somebody may come out of a body
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
             Steps(60);
@@ -110,10 +111,10 @@ public sealed class ZoneWalkTests : FreshWorld
         }
     }
 
-    static StoryData BeginStory(string zone = "Catacombs_Detective")
+    static StoryData BeginStory(string zone = "Catacombs_Detective", HeroType hero = HeroType.Detective)
     {
         Play();
-        StoryData story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
+        StoryData story = new() { heroType = hero, caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         UserProfileController.profile!.story = story;
         StoryController.ContinueStory();
         UntilPlayBegins();
@@ -185,6 +186,45 @@ public sealed class ZoneWalkTests : FreshWorld
         Assert.That((ZoneManager.instance.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
+    /// <summary>The door in the morgue opens, somebody in a cylinder is given an ear and a tongue, and the dentist sees the hero out.</summary>
+    [Test]
+    public void ThereIsAnAppointmentAtTen()
+    {
+        BeginStory("Catacombs_Thief", HeroType.Thief);
+        void Enter(string room)
+        {
+            ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it.roomName == room)!);
+            Clear();
+        }
+        Enter("The Dentist's Door");
+        var door = Here.Object.GetBelow<LaboratoryDoor>()!;
+        Hero.Position = door.Position - new Vector2(0, 1);
+        door.Use(Hero);
+        Answer();
+        for (int i = 0; i < 120 && Hero.Exists(); i++) Scene.Step(Hands.Holding(default, Key.W));
+        UntilPlayBegins();
+        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Annex_WaitingRoom"));
+
+        Enter("Voices");
+        var machine = Here.Object.GetBelow<BigBrainDeviceMain>()!;
+        machine.Use(Hero);
+        Answer(); // who is in there?
+        foreach (var part in (BigBrainDevicePart[])[machine.leftPart, machine.rightPart])
+        {
+            machine.Use(Hero);
+            Answer();
+            Assert.That(machine.isActivate, Is.False);
+            part.OnSuccessfulQuestEvent();
+        }
+        machine.Use(Hero);
+        Answer();
+        Assert.That((machine.isActivate, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((true, GamePlayUI.UnlockInfo)));
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+
+        Enter("The Surgery");
+        Assert.That(Here.exitInstance!.Object.Active && Here.isComplete);
+    }
+
     /// <summary>Everything about a zone that a returning player could notice.</summary>
     static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
     [
@@ -215,6 +255,29 @@ public sealed class ZoneWalkTests : FreshWorld
         Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
         if (hasCharm) Assert.That((Here.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
         else Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+    }
+
+    [Test]
+    public void AZoneThatChangedAroundTheHeroIsResumedAsItIsNow()
+    {
+        BeginStory();
+        for (int i = 0; i < 6; i++)
+        {
+            Clear();
+            if (i is 2 or 4)
+            {
+                bool isDone = false;
+                ZoneManager.instance!.RebuildZone(Here, () => isDone = true);
+                for (int k = 0; k < 300 && !isDone; k++) Steps(1);
+            }
+            GoThrough(WayTo(it => !it.isVisited)!);
+        }
+        Clear();
+        var (before, here) = (Look(), Here.number);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Here.number, Is.EqualTo(here));
+        Assert.That(Look(), Is.EqualTo(before));
     }
 
     static void Resume()

@@ -7,7 +7,7 @@ using LanternsBelow;
 (string Name, Action Act)[] all =
 [
     ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("effects", Fights.Burning), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
-    ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("start", Fights.Begin),
+    ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("start", Fights.Begin), ("entrances", Entrances.Walk),
 ];
 foreach (var (name, act) in all)
     if (args.Length == 0 || args.Contains(name))

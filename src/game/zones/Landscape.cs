@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
 public sealed record Landscape(string name, string song, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
+    /// <summary>Where its rooms are.</summary>
+    public string folder { get; init; } = name.ToLowerInvariant();
+
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 0.75f, 0.85f, 0.95f, 1.05f];
@@ -11,7 +14,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = RoomConfig.LoadAll(name.ToLowerInvariant(), hero);
+        var rooms = RoomConfig.LoadAll(folder, hero);
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,

@@ -19,12 +19,12 @@ public static class Mansion
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =
     [
-        Gift("GalleryChest", Chest.Common, 30, [Help(2)], "AidKit_Small"),
-        Gift("Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
-        Gift("GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
+        Gift("House/GalleryChest", Chest.Common, 30, [Help(2)], "AidKit_Small"),
+        Gift("House/Pantry", Chest.Furniture, 0, [], "Chocolate", "Chocolate", "Molotov"),
+        Gift("House/GunCase", Chest.Rare, 0, [], "Deer Rifle", "Bandage"),
     ];
 
-    static Template Gift(string name, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new("House/" + name, it =>
+    public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
     {
         kind.Extend(it);
         var chest = it.Get<Chest>()!;

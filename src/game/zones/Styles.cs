@@ -63,6 +63,11 @@ public static class Styles
             };
         })),
         Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.52f, 0.45f, 0.46f)))),
+        Surgery = InHouse("Surgery", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.42f, 0.5f, 0.54f));
+            it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"), [Strewn.Small] = Pictures("catacombs", "papers", "label") };
+        }),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
             it.ambientLight = new(0.5f, 0.43f, 0.42f);

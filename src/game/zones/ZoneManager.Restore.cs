@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed partial class ZoneManager
 {
     /// <summary>The snapshot of this zone, if it is still the same plan.</summary>
-    ZoneSaveData? Snapshot => StoryController.currentStory?.caseData.zoneSaveData is { } data && data.zoneName == zoneConfig.Id && data.seed == ZoneGenerator.Instance!.randomSeed ? data : null;
+    ZoneSaveData? Snapshot => StoryController.currentStory?.caseData.zoneSaveData is { } data && data.zoneName == zoneConfig.Id && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
 
     public bool isResumed => Snapshot != null;
 
@@ -28,6 +28,14 @@ public sealed partial class ZoneManager
         AddPlayerToRoom(room);
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
+    }
+
+    /// <summary>It changes again, once for each time that it did before it was saved.</summary>
+    void RepeatRebuilds(int from, Action then)
+    {
+        if (Snapshot?.rebuilds.ElementAtOrDefault(from) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
+            RebuildZone(preserved, () => RepeatRebuilds(from + 1, then), next);
+        else then();
     }
 
     void RestoreChestItems(string[][] items)

@@ -5,6 +5,9 @@ public sealed class ZoneSaveData
 {
     public string zoneName = "";
     public int seed;
+
+    /// <summary>How it has changed since it grew from that seed.</summary>
+    public RebuildSaveData[] rebuilds = [];
     public bool isShowAllMap;
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();
@@ -12,6 +15,16 @@ public sealed class ZoneSaveData
 
     /// <summary>The things in each chest of the zone, opened or not: which they are depends on what the hero carried and knew when he first came.</summary>
     public string[][] chestItems = [];
+}
+
+/// <summary>Once, everything but one room became another place.</summary>
+public sealed class RebuildSaveData
+{
+    public int seed;
+
+    /// <summary>The number that the room had before.</summary>
+    public int preservedRoom;
+    public string[] seenSecretRooms = [];
 }
 
 public sealed class RoomSaveData

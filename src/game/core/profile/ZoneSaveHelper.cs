@@ -8,11 +8,10 @@ public static class ZoneSaveHelper
     public static ZoneSaveData? GetSaveData()
     {
         if (ZoneGenerator.Instance is not { } generator || ZoneManager.instance is not { actualRoom: { } room } zone) return null;
-        if (generator.preservedRoomConfig != null) return new() { zoneName = zone.zoneConfig.Id, seed = generator.randomSeed }; // the seed alone gives other rooms: it begins anew
         var place = room.GetRandIniPlayerPos(out _) - room.Position;
         return new()
         {
-            zoneName = zone.zoneConfig.Id, seed = generator.randomSeed, rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
             chestItems = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).Select(it => NamesOf(it.additionalItems))],
             isShowAllMap = MiniMap.instance is { showAll: true },
             playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },

@@ -60,6 +60,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <summary>The zone was built anew.</summary>
     public void Rebuild(ZoneGenerationState state)
     {
+        if (!isInit) return; // it will be drawn for the first time
         SetState(stateMicro);
         zs = state;
         DrawMap();

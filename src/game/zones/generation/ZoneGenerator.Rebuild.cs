@@ -8,23 +8,28 @@ public sealed partial class ZoneGenerator
     /// <summary>What the preserved room is to the new plan: its own doors, and nothing else, may lead on.</summary>
     public RoomConfig? preservedRoomConfig { get; private set; }
 
+    /// <summary>How often that has happened in this zone, and how.</summary>
+    public readonly List<RebuildSaveData> rebuilds = [];
+
     Room? preservedRoom;
 
     /// <summary>Nothing in the room is touched; its doors lead elsewhere. Without any sound plan the zone stays as it is.</summary>
-    public void RebuildZone(Room preservedRoom, Action onFinish)
+    /// <param name="again">as it was done before the zone was saved</param>
+    public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? again = null)
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        RoomConfig[] seenSecrets = [.. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf)];
+        string[] seenSecretRooms = again?.seenSecretRooms ?? [.. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
-        randomSeed = useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
-        if (FindPlan(Zone, config, seenSecrets) is not { } plan)
+        randomSeed = again?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
+        if (FindPlan(Zone, config, seenSecretRooms) is not { } plan)
         {
             randomSeed = seedBefore;
             Log.Error($"{preservedRoom.roomName} has no place in a new zone {Zone.Id}");
             onFinish();
             return;
         }
+        rebuilds.Add(again ?? new() { seed = randomSeed, preservedRoom = preservedRoom.number, seenSecretRooms = seenSecretRooms });
         MiniMap.instance?.Invalidate();
         preservedRoom.Position = OutOfTheWay;
         foreach (var room in ZoneManager.instance!.roomCatalog)

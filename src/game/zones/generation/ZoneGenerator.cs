@@ -1,3 +1,5 @@
+using LanternsBelow.Localization;
+
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
@@ -15,6 +17,9 @@ public sealed partial class ZoneGenerator : Component
 
     /// <summary>What the present zone was planned from.</summary>
     public int randomSeed { get; private set; }
+
+    /// <summary>The same, before anything was built anew: all that a saved zone needs to grow again.</summary>
+    public int firstSeed { get; private set; }
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
 
@@ -34,8 +39,9 @@ public sealed partial class ZoneGenerator : Component
             GamePlayStateManager.Inst?.ReturnMainMenu();
             return;
         }
-        state = plan;
-        Log.Message($"Building zone: {zone.Id}, seed {randomSeed}, {state.rooms.Count} rooms, {state.rollbackCounter} rollbacks");
+        (state, firstSeed) = (plan, randomSeed);
+        Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms, seed {randomSeed}");
+        Log.Message($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
         SeedOwnDice();
         BuildRoomsAndCorridors(onFinish);
     }
@@ -48,7 +54,7 @@ public sealed partial class ZoneGenerator : Component
     }
 
     /// <summary>An unlucky seed gives way to the next one.</summary>
-    ZoneGenerationState? FindPlan(ZoneConfig zone, RoomConfig? preserved = null, RoomConfig[]? leftOut = null)
+    ZoneGenerationState? FindPlan(ZoneConfig zone, RoomConfig? preserved = null, string[]? leftOut = null)
     {
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
             try
@@ -58,6 +64,10 @@ public sealed partial class ZoneGenerator : Component
             catch (ZonePlanException e)
             {
                 Log.Message($"{zone.Id}, seed {randomSeed}: {e.Message}");
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e); // whatever is wrong with this one, the player does not wait for ever
             }
         return null;
     }

@@ -22,11 +22,11 @@ public sealed partial class ZonePlanner
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
 
-    ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, RoomConfig[] leftOut)
+    ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] leftOut)
     {
         Rng.Seed(seed);
         (this.zone, this.seed, this.preserved) = (zone, seed, preserved);
-        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !Array.Exists(leftOut, gone => gone.id == it.id))];
+        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !leftOut.Contains(it.id))];
         (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
@@ -40,7 +40,7 @@ public sealed partial class ZonePlanner
     /// <summary>Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one. The dice of the running game are not touched.</summary>
     /// <param name="preserved">a room that stands already: the new zone grows around it</param>
     /// <param name="leftOut">rooms that are not planned again</param>
-    public static ZoneGenerationState Plan(ZoneConfig zone, int seed, RoomConfig? preserved = null, RoomConfig[]? leftOut = null)
+    public static ZoneGenerationState Plan(ZoneConfig zone, int seed, RoomConfig? preserved = null, string[]? leftOut = null)
     {
         ulong others = Rng.State;
         try

@@ -1,0 +1,113 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody is kept in it. He hears and speaks once he has been given what for.</summary>
+public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCallback
+{
+    const string mainSuccess = "MainSuccess", disableMachine = "DesabledMachine";
+
+    /// <summary>What he is asked now, what when a part is missing, and what when he has both.</summary>
+    public GamePlayEvent startEvent = null!, activeWithoutPartsEvent = null!, activeAllEvent = null!;
+    public BigBrainDevicePart leftPart = null!, rightPart = null!;
+    public Sprite activated = null!;
+    public bool isCanBeUsed;
+
+    public bool isActivate { get; set; }
+    public Vector2 position => Position;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow && !isActivate);
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        if (isCanBeUsed)
+        {
+            Get<SpriteRenderer>()!.Sprite = activated;
+            startEvent = leftPart.isOpen && rightPart.isOpen ? activeAllEvent : activeWithoutPartsEvent;
+        }
+        startEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message == mainSuccess) isCanBeUsed = true;
+        if (message != disableMachine) return;
+        isActivate = true;
+        this.LoseMark();
+    }
+}
+
+/// <summary>A place on the machine for one part of a person.</summary>
+public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfulQuestEvent
+{
+    /// <summary>Asks for the part.</summary>
+    public GamePlayEvent startEvent = null!;
+    public Sprite activated = null!;
+    public bool isOpen;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow && !isOpen);
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isOpen) startEvent.Run(this);
+    }
+
+    public void OnSuccessfulQuestEvent()
+    {
+        Fit();
+        Get<QuestStatusHelper>()?.ActivateFlag();
+    }
+
+    /// <summary>It is in its place, now or since before the zone was saved.</summary>
+    public void Fit()
+    {
+        isOpen = true;
+        Get<SpriteRenderer>()!.Sprite = activated;
+        this.LoseMark();
+    }
+}
+
+/// <summary>Sits like a man. The doors stay shut until he has shown what he is.</summary>
+public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor
+{
+    const string finish = "Finish";
+    const float TimeToGetUp = 0.8f;
+
+    public GamePlayEvent gameEvent = null!;
+    public Sprite emptyChair = null!;
+    public Template migoBossTemplate = null!;
+    public Vector2 migoBossSpawnPos;
+    public bool isOpen, canBeInteracted = true;
+
+    public Vector2 position => Position;
+    public bool isActivate => isOpen;
+    public bool isBlocked => canBeInteracted;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
+
+    public void Use(UnitPlayer player)
+    {
+        if (canBeInteracted && !isOpen) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish || isOpen) return;
+        isOpen = true;
+        this.LoseMark();
+        StartRoutine(GetUp());
+    }
+
+    IEnumerator<Wait> GetUp()
+    {
+        CameraManager.Instance?.Shake(1, TimeToGetUp);
+        yield return Wait.Seconds(TimeToGetUp);
+        Get<SpriteRenderer>()!.Sprite = emptyChair;
+        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, Position + migoBossSpawnPos); // before the doors are let go
+        canBeInteracted = false;
+    }
+}

@@ -1,0 +1,55 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>A door that asks first. Once open, whoever walks in is in another zone.</summary>
+public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallback
+{
+    const string finish = "Finish";
+
+    public GamePlayEvent gameEvent = null!;
+    public Sprite openedDoor = null!;
+
+    /// <summary>Behind the open door.</summary>
+    public SceneObject portal = null!;
+    public string zone = "";
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
+    public bool canBeInteracted = true;
+
+    bool isLeaving;
+
+    public Vector2 position => Position - new Vector2(0, 0.2f); // before the threshold
+    public bool isActivate => !canBeInteracted;
+
+    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
+
+    public void Use(UnitPlayer player)
+    {
+        if (canBeInteracted) gameEvent.Run(this);
+    }
+
+    public void Call(string message)
+    {
+        if (message != finish) return;
+        Activate();
+        Get<QuestStatusHelper>()?.ActivateFlag();
+        this.PlayEffect(SoundManager.GetRandomClip(openSounds));
+    }
+
+    /// <summary>It stands open, now or since before the zone was saved.</summary>
+    public void Activate()
+    {
+        (canBeInteracted, portal.Active) = (false, true);
+        Get<SpriteRenderer>()!.Sprite = openedDoor;
+        this.LoseMark();
+    }
+
+    public void PlayerEnterInTeleport()
+    {
+        if (isLeaving || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        isLeaving = true;
+        GamePlayStateManager.Inst!.DisableInput();
+        player.ChangeRoom();
+        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Concrete, zone), UIFade.TransitionTime);
+    }
+}

@@ -1,0 +1,11 @@
+namespace LanternsBelow;
+
+/// <summary>At the dentist's.</summary>
+public static partial class Props
+{
+    const string surgery = "surgery";
+
+    public static readonly Template
+        Xray = Hung(surgery, "xray").Lit(new(0.5f, -0.8f), jar, 3.5f), FoldingScreen = Solid(surgery, "folding_screen", 1.9f), Cylinders = Solid(surgery, "cylinders", 2).Lit(new(0, 0.9f), jar, 3),
+        Instruments = Solid(surgery, "instruments", 0.8f, 0.4f, front: 0.2f), Reception = Solid(surgery, "reception", 3, 0.6f, front: 0.3f).Lit(new(1.1f, 1), jar, 4.5f);
+}
