@@ -45,6 +45,7 @@ void Start()
     Scene.Step(default);
     if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
     {
+        GameAchievemntsController.LoadData();
         Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
         GameAchievemntsController.SaveData();
         Game.SaveGame();

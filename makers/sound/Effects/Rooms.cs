@@ -42,6 +42,22 @@ public static class Rooms
             t.Throat(0.34, [t.Vary(420), t.Vary(520), 380], 0.75).Mouth("ea", 1.5).Shape([0, 1, 0.85, 0]).Level().Drive(2).At(0.1) * 0.8
             + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.1).Band([t.Vary(420), t.Vary(1300)], 0.8).Shape([0, 1, 0]).Level().At(i * t.Between(0.095, 0.11)) * (0.75 - 0.09 * i))),
 
+        new("gull_cry", Kind.Thing, 4, t => // three complaints, each lower than the last
+            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
+            {
+                double hz = t.Vary(980 - 90 * i, 0.05), length = t.Between(0.2, 0.34);
+                return all + t.Throat(length, [hz * 0.75, hz * 1.15, hz, hz * 0.7], 0.12).Mouth("iea", 1.5).Bell(2600, 12, 0.7).Shape([0, 0.8, 1, 0.6, 0]).Level().Drive(3).At(i * t.Between(0.34, 0.4)) * (1 - 0.2 * i);
+            }).Room(0.9, 0.25, 0.6)),
+
+        new("gull_flap", Kind.Thing, 3, t => // off it goes
+            t.Throat(0.16, [t.Vary(1250), 900], 0.4).Mouth("ia", 1.5).Shape([0, 1, 0]).Level() * 0.6
+            + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * t.Between(0.1, 0.115)) * (0.8 - 0.09 * i))),
+
+        new("cat_mew", Kind.Thing, 4, t => // a question, and the answer is fish
+            t.Throat(t.Between(0.55, 0.8), [t.Vary(430), t.Vary(690), t.Vary(640), 410], 0.04).Mouth("ieau", 1.35).Bell(2200, 10, 0.7).Shape([0, 0.5, 1, 0.8, 0]).Level().Drive(1.8)),
+
+        new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
+
         new("lever", Kind.Thing, 2, t => // an iron arm as long as a man, and what wakes up behind the wall
             t.Ticks(0.4, [14, 34], 0.1).Resonate(Body.Plate, t.Vary(420), 0.08).Level() * 0.6 + (t.Strike(Body.Plate, t.Vary(170), 0.6, 0.5) + t.Strike(Body.Plank, t.Vary(95), 0.25, 0.3)).At(0.42)
             + t.Fm(1.3, [46, 92, 100], 2, [0.4, 1.6, 0.9]).Shape([0, 1, 0.5, 0]).Level().At(0.5) * 0.35),

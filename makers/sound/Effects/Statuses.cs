@@ -48,7 +48,7 @@ public static class Statuses
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 
-        new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.26, 0.32)) * 0.2), // and the finger lets go again: nobody clicks faster
+        new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.44, 0.52)) * 0.2), // and the finger lets go again: nobody clicks faster
 
         new("magic_shot", Kind.Spell, 5, t => // a staff lets go: a thump of air with a tail of light
             t.Sine(0.25, [t.Vary(260), 90]).Decay(0.2, 0.002) * 0.7 + t.Noise(0.06).Band(t.Vary(1500), 0.6).Decay(0.06) * 1.2

@@ -27,7 +27,7 @@ public sealed class SmallStory : Component
         else first -= InTurn;
         places.Shuffle();
         Template[] others = Others;
-        var dealt = GoingOn.Concat(Enumerable.Range(first, InTurn).Select(i => others[i % others.Length]));
+        var dealt = GoingOn.Concat(Enumerable.Range(0, InTurn).Select(i => others[(int)((uint)(first + i) % others.Length)]));
         foreach (var (place, story) in places.Zip(dealt)) place.Tell(story);
     }
 

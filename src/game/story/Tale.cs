@@ -89,7 +89,7 @@ public static class Tale
     /// A story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The
     /// page is turned by an answer, with <see cref="TurnPage"/>.
     /// </summary>
-    public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) => new CallEvent { act = sender => parts[Math.Min(Page(name), parts.Length - 1)].Run(sender) };
+    public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) => new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
 
     public static GamePlayEvent TurnPage(string name) => Do(() => GameAchievemntsController.data.SetIntValue(name, Page(name) + 1));
     public static int Page(string name) => GameAchievemntsController.data.GetIntValue(name);

@@ -28,6 +28,7 @@ static class ItemWeapons
         bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
         string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
         shot = words.GetValueOrDefault("o", shot);
+        var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
@@ -36,7 +37,7 @@ static class ItemWeapons
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
             shellTemplate = !isPowder ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver, gunFireTemplate = isPowder ? ShotEffects.GunFire : null,
-            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/reload"), emptySound = AudioClip.Load("effects/gun_empty_1"),
+            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready), emptySound = AudioClip.Load($"effects/{empty}_1"),
         };
     }
 

@@ -3,11 +3,17 @@ namespace LanternsBelow;
 /// <summary>Stands about, now and then calls out and runs off. It lives in the room and is nobody's enemy.</summary>
 public class EnvironmentUnit : UnitEnemy
 {
-    public static readonly Template Template = new("Critters/EnvironmentUnit", it => it.AddEnemy(new EnvironmentUnit
+    public static readonly Template Template = new("Critters/EnvironmentUnit", it =>
     {
-        monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 4, movementSpeed: 3, sight: 8), meleeParams = new() { atkRange = 1.2f }, hitAnimationChance = 100, specialAnimationChance = 12,
-    }, size: 0.4f));
+        it.AddEnemy(new EnvironmentUnit
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
+            enemyBaseStats = new(health: 4, movementSpeed: 3, sight: 8), meleeParams = new() { atkRange = 1.2f }, hitAnimationChance = 100, specialAnimationChance = 12,
+        }, size: 0.4f);
+        var flap = AudioClip.LoadTakes("effects/gull_flap");
+        var voice = it.Get<UnitSFX>()!;
+        (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, []);
+    });
 
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
@@ -30,10 +36,18 @@ public class EnvironmentUnit : UnitEnemy
 /// <summary>Goes wherever it likes, and nothing can happen to it. At Lost Property it answers to Biscuit.</summary>
 public sealed class WanderingUnit : EnvironmentUnit
 {
-    public static new readonly Template Template = new("Critters/WanderingUnit", it => it.AddEnemy(new WanderingUnit
+    public static new readonly Template Template = new("Critters/WanderingUnit", it =>
     {
-        monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
-    }, size: 0.4f));
+        it.AddEnemy(new WanderingUnit
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
+        }, size: 0.4f);
+        var voice = it.Get<UnitSFX>()!;
+        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // his steps: nobody hits him
+        voice.specialSounds = AudioClip.LoadTakes("effects/cat_mew");
+        var greeting = it.Add(new PCDistanceTrigger { targetDistance = 1.6f, OnPCEnter = () => voice.PlaySound(SoundClipType.Special) });
+        it.Add(new RandomTimeTrigger { triggerTime = new(12, 40), OnTriggerEvent = greeting.ResetTrigger });
+    });
 
     public float timeRunAwayLimit = 6;
 

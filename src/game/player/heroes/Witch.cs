@@ -49,7 +49,7 @@ public sealed class Witch : UnitPlayer
         var shoot = new ShootPlayer(this);
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_bolt") { spellIndex = 0 };
+        var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_ring") { spellIndex = 0 };
         var ice = new WitchBattleSpell(this, 0, iceSpellEnergyCost, 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
         (idleState, deathState, roomChange) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this));
