@@ -13,7 +13,7 @@ public static class Inlays
     [
         ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
         ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
-        ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()),
+        ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
 
     static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
@@ -204,6 +204,13 @@ public static class Inlays
     });
 
     static Sprite Coins() => Scattered(40, 24, 9, (i, u, v) => u * u + v * v < 3.2f ? new(Palette.Gold, u + v < 0 ? .66f : .42f, 1, .1f) : default, 3);
+
+    /// Light that runs along a wave and is gone.
+    static Sprite Ripple(int moment) => Surface.Paint(34, 5, Surface.Flat, (x, y) =>
+    {
+        float from = moment < 3 ? 2 : (moment - 2) * 9, to = Min(33, 6 + moment * 9);
+        return moment < 5 && y == 2 + (int)Round(1.4f * Sin(x * .28f)) && x >= from && x <= to ? new(Palette.Teal, x < from + 3 || x > to - 3 ? .38f : .56f, 0, .25f) : default;
+    });
 
     /// Long leaves from one root, all combed the way the water runs.
     static Sprite Weed() => Surface.Paint(62, 38, Surface.Flat, (x, y) =>

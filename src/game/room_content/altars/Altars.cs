@@ -53,6 +53,7 @@ public static class Altars
         var pictures = Sheet.Load("world/traps").Sprites;
         it.Layer = Layers.Item;
         it.Add(new SpriteRenderer { Sprite = pictures["altar_" + picture], SortingLayer = Sorting.Player });
+        it.AddFlames("traps", "altar_" + picture);
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });

@@ -16,6 +16,7 @@ public static class Ambient
             it.Add(new BoxCollider { Size = new(0.4f, 0.4f), Offset = new(0, 0.1f) });
             var fire = it.AddChild("Fire");
             Stand(fire, Sheet.Load("world/mansion").Sprites["candles"]);
+            fire.AddFlames("mansion", "candles");
             fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
             fire.AddChild("Light", at: new(0, 1.25f)).Add(new Lamp { Colour = Candlelight, Radius = 5.3f, Height = 1.05f, Flicker = 0.12f });
             fire.Active = false;

@@ -62,7 +62,8 @@ public static class Dinner
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
         var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
-        foreach (float x in (float[])[-4, 0, 4]) table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.35f, 0.92f, 0.55f), Radius = 4.2f, Height = 1.05f, Flicker = 0.12f });
+        table.AddFlames("story", "table");
+        foreach (float x in (float[])[-4, 0, 4]) table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.2f, Height = 1.05f, Flicker = 0.12f });
         for (int i = 0; i < 6; i++)
         {
             var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(2 * i - 5, -1.35f), new(0.6f, 0.3f));
@@ -80,6 +81,7 @@ public static class Dinner
             it.AddThing("Chair", "chair", new(x, 0.1f), default);
             var guest = it.AddChild("Guest", at: new(x, 0));
             guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
+            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // knees stay under the table
             guest.Add<AnimationDelay>(); // nobody breathes in step with his neighbour
             return guest.Add(new EnemyNPC { enemy = enemy });
         }

@@ -67,6 +67,20 @@ public partial class Room
     {
         for (int y = 0; y < conf.area.height; y += PatternTiles)
             for (int x = 0; x < conf.area.width; x += PatternTiles) AddFloor(x, y, PatternTiles);
+        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
+    }
+
+    void AddRipples()
+    {
+        var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
+        for (int y = 1; y < conf.area.height; y += 2)
+            for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
+            {
+                if (!conf.area.IsFloor(x - 1, y) || !conf.area.IsFloor(x + 1, y)) continue;
+                var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
+                ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
+                ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = [0, 1, 2, 3, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5] });
+            }
     }
 
     /// <summary>As one piece where there is nothing but floor, else in four quarters.</summary>
