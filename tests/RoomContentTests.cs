@@ -49,6 +49,32 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
     }
 
+    /// <summary>When a clip strikes, and when a trap is ready again, is told by its clip.</summary>
+    [TestCase(TrapType.SingleUse, ExpectedResult = 2)]
+    [TestCase(TrapType.Cyclic, ExpectedResult = 1)]
+    public int NeedlesComeAgainByTheirClipOrAfterAWhile(TrapType type)
+    {
+        PlayAlone();
+        var trap = Put("Traps/NeedleTrap").Get<NeedleTrap>()!;
+        (trap.type, trap.effects) = (type, [EffectWords.Read("Physical 1")]);
+        Hero.Position = trap.Position;
+        float before = Health;
+        Steps(85); // a clip and a half
+        return (int)(before - Health);
+    }
+
+    [Test]
+    public void ACoilThatBreaksStrikesOnceMoreAndIsQuiet()
+    {
+        PlayAlone();
+        var coil = Put("Traps/ElectroTrap");
+        Hero.Position = coil.Position + new Vector2(1, 0);
+        float before = Health;
+        coil.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 10), coil.Position);
+        Steps(300);
+        Assert.That((Health < before, coil.Active), Is.EqualTo((true, false)));
+    }
+
     [Test]
     public void AHotStoveBurnsWhoLeansOnItOnceASecond()
     {

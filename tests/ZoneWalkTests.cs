@@ -171,7 +171,8 @@ public sealed class ZoneWalkTests : FreshWorld
         Answer();
         for (; WayTo(it => it.roomType == RoomType.Final) is { } door && Here.roomType != RoomType.Final; GoThrough(door)) Clear();
         Hero.Position = Here.center; // there it wakes
-        Steps(900);
+        Steps(60);
+        for (int i = 0; i < 900 && GamePlayStateManager.Inst!.getInputState != InputCharacterState.Enable; i++) Steps(1);
         Clear();
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
 

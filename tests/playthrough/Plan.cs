@@ -29,8 +29,11 @@ sealed record Plan
 
     public bool HasGamepad { get; init; }
 
+    /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
+    public string? Monsters { get; init; }
+
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [pictures=FOLDER [every=30]] [sound=FILE]
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard.
         """;
 
@@ -50,6 +53,7 @@ sealed record Plan
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
+                ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
                 ["sound", var it] => plan with { Sound = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },

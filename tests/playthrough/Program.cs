@@ -41,6 +41,8 @@ void Start()
     Files.Folder = folder;
     Rng.Seed(plan.Seed);
     journal.Listen();
+    foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
+        if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
     Scene.Load("MainMenu");
     Scene.Step(default);
     if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn

@@ -10,7 +10,7 @@ public static class Catacombs
         ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
         ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
         ("Out of the Drains", ["NewSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
-        ("Unclaimed Freight", ["WhiteMonkey", "Spider", "DesertBug", "Golem", "FatZombie"]),
+        ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "Golem"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -17,10 +17,20 @@ public sealed class NavMapManager : Component
     public void AdjustNavMaps()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        Vector2[] floor = [.. room.conf.floorVerts.Select(it => room.Position + it)];
-        var obstacles = room.roomPropsContainer.AllBelow<Collider>().FindAll(it => !it.IsTrigger);
+        var (floor, obstacles) = (Floor(room), Obstacles(room));
         allObstaclesMap.Fit(floor, obstacles);
         isLowerMap.Fit(floor, obstacles.Where(it => it.Object.GetAbove<RoomItem>() is not { isLower: true })); // what flies passes over what is low
         roomBoundsOnly.Fit(floor, []);
     }
+
+    /// <summary>For somebody who is too wide for the ways of the others.</summary>
+    public static NavMap MakeWideMap(Room room, float margin)
+    {
+        NavMap map = new() { Margin = margin };
+        map.Fit(Floor(room), Obstacles(room));
+        return map;
+    }
+
+    static Vector2[] Floor(Room room) => [.. room.conf.floorVerts.Select(it => room.Position + it)];
+    static List<Collider> Obstacles(Room room) => room.roomPropsContainer.AllBelow<Collider>().FindAll(it => !it.IsTrigger);
 }

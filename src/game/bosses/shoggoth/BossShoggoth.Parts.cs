@@ -41,7 +41,7 @@ public sealed class BossShoggothBodyPart : Component
 public sealed partial class BossShoggoth
 {
     const float InitialBodySpawnDelay = 0.33f;
-    const int Places = 6;
+    const int Places = 6, MostLumps = 3;
 
     /// <summary>The sockets in its picture.</summary>
     static readonly string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
@@ -97,7 +97,8 @@ public sealed partial class BossShoggoth
             place.bodyPart.Get<NewLump>()!.Respawn();
             return;
         }
-        place.bodyPartName = (BossShoggothBodyPartName)Rng.Int(0, 3);
+        bool isEnough = bodyPartSpawnPoints.Count(it => it.bodyPart?.Get<NewLump>() != null) >= MostLumps; // more would shoot the hero dead at once
+        place.bodyPartName = (BossShoggothBodyPartName)Rng.Int(0, isEnough ? 2 : 3);
         var template = place.bodyPartName switch { BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes, BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth, _ => NewLump.Template };
         place.bodyPart = template.Instantiate(place.point.Position, parent: place.point);
         place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;

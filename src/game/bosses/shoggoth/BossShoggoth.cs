@@ -6,9 +6,10 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const float MonsterReach = 5;
+    const float MonsterReach = 5, Width = 1.5f, Middle = 0.8f;
 
-    static readonly Vector2[] AroundIt = [new(3.1f, 0.5f), new(2, 1.7f), new(-2, 1.7f), new(-3.1f, 0.5f), new(-1.9f, -0.9f), new(1.9f, -0.9f)];
+    /// <summary>Nobody stands right beside it unpunished, on any side.</summary>
+    static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
     {
@@ -19,7 +20,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         }, new() { name = 2500, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, -0.5f));
-        (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (1.5f, new(0, 0.8f)); // nobody hides inside it
+        (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (Width, new(0, Middle)); // nobody hides inside it
         var sounds = it.Get<UnitSFX>()!;
         (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
         it.Find("Shadow")!.LocalScale = new(6, 3.5f);
@@ -28,7 +29,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 5, monsterSpawnTime = 14, bodyDeathDelay = 2;
     public Template[] tentacles = [Tentacle.Template];
-    public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [new(4.5f, 1.5f), new(4.5f, -1.5f), new(-4.5f, -1.5f), new(-4.5f, 1.5f), new(0, -3.5f)];
+    public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [];
     public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
     public Layer spawnPositinRaycastMask = Layers.Wall | Layers.Border | Layers.Item;
     public readonly List<Tentacle> activeTentacles = [];
@@ -38,7 +39,14 @@ public sealed partial class BossShoggoth : UnitEnemy
     UnitState spawn = null!, chase = null!;
     float timeSinceSummons;
 
-    public void Spawn() => ChangeState(spawn);
+    /// <summary>From here on it finds its way around the piers, and not between them and the wall; and the drains are open.</summary>
+    public void Spawn()
+    {
+        agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
+        if (monsterSpawnPositions.Length == 0) monsterSpawnPositions = [.. room.roomPropsContainer.Children.Where(it => it.Name == "Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
+        ChangeState(spawn);
+    }
+
     public void Chase() => ChangeState(chase);
 
     /// <summary>For developers: it is awake at once.</summary>
@@ -94,18 +102,15 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         if ((timeSinceSummons += Time.Delta) <= monsterSpawnTime) return;
         timeSinceSummons = 0;
-        if (monsterList.zonePossibleMonsters is { Length: > 0 } kinds && GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kinds[Rng.Int(0, kinds.Length)], place);
+        if (monsterList.zonePossibleMonsters is { Length: > 0 } kinds && GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kinds[Rng.Int(0, kinds.Length)], place)?.alwaysSeePlayer = true;
     }
 
     /// <summary>None that lies behind something.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
-        int first = Rng.Int(0, monsterSpawnPositions.Length);
-        for (int i = 0; i < monsterSpawnPositions.Length; i++)
-        {
-            var way = monsterSpawnPositions[(first + i) % monsterSpawnPositions.Length];
-            if (room.IsPointWithinRoom(Position + way) && Physics.RayCast(Position, way, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0) return Position + way;
-        }
+        int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
+        for (int i = 0; i < count; i++)
+            if (monsterSpawnPositions[(first + i) % count] is var place && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0) return place;
         return null;
     }
 }

@@ -64,7 +64,7 @@ public sealed class FXEventSystem : Component
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
         flashEnd = Time.Now + FlashSeconds;
-        flash = this.mainSprite == null ? 0 : Math.Min(1, BrightWidth / Math.Max(1, this.mainSprite.Bounds.Size.X));
+        flash = this.mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, this.mainSprite.Bounds.Size.X)), 2);
         if (colorChange || mainSprite == null) return;
         (colorChange, isFading, colorBlinkStartTime, lastColor) = (true, false, Time.Now, mainSprite.Colour);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lump on a greater body. It does what its owner tells it, and can be shot off by itself.</summary>
+/// <summary>A lump on a greater body. It does what its owner tells it.</summary>
 public sealed class NewLump : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewLump", it =>
@@ -13,6 +13,9 @@ public sealed class NewLump : UnitEnemy
         }, size: 0.6f);
         it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
     });
+
+    /// <summary>It can be shot off by itself. Otherwise shots pass it and hit its owner.</summary>
+    public bool isExposed = true;
 
     UnitState idle = null!, attack = null!, respawn = null!, hidden = null!;
 

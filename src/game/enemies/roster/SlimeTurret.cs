@@ -44,7 +44,7 @@ public sealed class SlimeTurret : UnitEnemy
     {
         currentLumpCount = lumps.Count;
         singleLumpHealth = unitStatsManager.health.Value / lumps.Count;
-        foreach (var it in lumps) it.rangedParameters = rangedParameters;
+        foreach (var it in lumps) (it.rangedParameters, it.isExposed) = (rangedParameters, false);
         OnUpdate += RespawnTimer;
     }
 

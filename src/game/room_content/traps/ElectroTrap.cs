@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Current that comes and goes. Small sparks run over the coil before it comes.</summary>
+/// <summary>Current that comes and goes. Small sparks run over the coil before it comes. Whoever breaks the coil sees the last of it.</summary>
 public sealed class ElectroTrap : Component
 {
     const float Warning = 0.7f;
@@ -9,7 +9,16 @@ public sealed class ElectroTrap : Component
     public SceneObject damageArea = null!;
     public ClipPlayer sparks = null!;
 
+    /// <summary>What happens when its coil breaks, unless it is one that simply stops.</summary>
+    public Action OnDestroy = () => { };
+    public bool isExplosion = true;
+
     AudioSourceObject? hum;
+
+    protected override void Wake()
+    {
+        if (isExplosion) Object.GetAbove<RoomProperty>()?.OnDestroy += () => OnDestroy();
+    }
 
     protected override void SwitchedOn() => StartRoutine(ActivateLightning());
 

@@ -1,21 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>Points glint in their holes; then they come.</summary>
+/// <summary>Points glint in their holes; then they come, and whoever stands there when they are out is hurt.</summary>
 public sealed class NeedleTrap : Trap
 {
-    public ClipPlayer needles = null!;
-
     protected override void Wake()
     {
         base.Wake();
-        needles.Finished = () => needles.Object.Active = false;
+        animHelper!.onAnimdEnd += () => animHelper.Object.Active = false;
     }
 
     protected override void PlayAnimation()
     {
         base.PlayAnimation();
-        needles.Object.Active = true;
-        needles.Play(StatusClips.Load("world/traps", "spikes", framesPerSecond: 12));
+        animHelper!.Object.Active = true;
+        animHelper.Get<ClipPlayer>()!.Play(StatusClips.Load("world/traps", "spikes", framesPerSecond: 12));
+        animHelper.Activate();
     }
 }
 

@@ -28,7 +28,7 @@ public static class Hazards
     public static readonly Template
         NeedleTrap = Make("NeedleTrap", "needles", new(1.05f, 0.75f), it => new NeedleTrap
         {
-            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, strikeDelay = 0.38f, sounds = AudioClip.LoadTakes("effects/needles"), needles = AddUpright(it, "Spikes").Add<ClipPlayer>(),
+            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, damageMode = TrapDamageMode.OnAnimation, sounds = AudioClip.LoadTakes("effects/needles"), animHelper = AddSpikes(it),
         }),
         FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap
         {
@@ -48,12 +48,15 @@ public static class Hazards
         }),
         ElectroTrap = new("Traps/ElectroTrap", it =>
         {
-            AddFloor(it, "coil", default);
+            AddFloor(it, "coil", new(0.5f, 0.3f));
+            it.Layer = Layers.Item; // it can be shot
+            it.Add(new RoomProperty { itemStats = new(6), breakSound = AudioClip.LoadTakes("effects/hit_stone") });
+            var lastSpark = it.Add(new ExplosionComponent { radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view });
             var area = it.AddChild("Current");
             area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
             area.Add(new DamageArea { effects = Effects("Electrical 2.5") });
             area.Add(new Lamp { Colour = Current, Radius = 4, Height = 0.8f, Flicker = 0.8f });
-            it.Add(new ElectroTrap { damageArea = area, sparks = AddUpright(it, "Sparks").Add<ClipPlayer>() });
+            it.Add(new ElectroTrap { damageArea = area, OnDestroy = lastSpark.Explode, sparks = AddUpright(it, "Sparks").Add<ClipPlayer>() });
         }),
         AcidBarrel = Barrel("AcidBarrel", "acid_barrel", health: 6, AcidLight, it => it.Add(new AcidBarrel { acids = Puddles })),
         ExplosiveBarrel = Barrel("ExplosiveBarrel", "powder_barrel", health: 3, new(0.9f, 0.35f, 0.15f), it => it.Add(new ExplosiveItem
@@ -72,12 +75,9 @@ public static class Hazards
         heat.Add(new Particles { Rate = 14, Lifetime = (0.4f, 1.1f), Speed = (0.6f, 1.6f), Spread = 50, Area = new(0.9f, 0.5f), Scale = (1, 2), EndScale = 0.5f, Colour = new(1.4f, 0.7f, 0.25f), Glow = 1, SortingLayer = Sorting.Effects });
     });
 
-    public static readonly Template ParasiteEggsTrap = new("Traps/ParasiteEggsTrap", it =>
-    {
-        it.AddEnemy(new EggTrap { monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 5, movementSpeed: 0, sight: 3), creature = Parasite.Template },
-            new("creatures/parasiteeggstrapunit"), size: 0.6f);
-        it.Get<Body>()!.IsKinematic = true;
-    });
+    public static readonly Template
+        ParasiteEggsTrap = Eggs("ParasiteEggs", health: 5, () => Parasite.Template, count: 3),
+        BeeEggsTrap = Eggs("BeeEggs", health: 4, () => Insects.Template, count: 1);
 
     public static readonly Template TentacleTrap = new("Traps/TentacleTrap", it =>
     {
@@ -103,6 +103,15 @@ public static class Hazards
         trap.sourceTemplateHash = "Traps/" + name;
     });
 
+    static Template Eggs(string name, int health, Func<Template> creature, int count) => new($"Traps/{name}Trap", it =>
+    {
+        it.AddEnemy(new EggTrap
+        {
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health, movementSpeed: 0, sight: 3), creature = creature(), count = count,
+        }, new($"creatures/{name.ToLowerInvariant()}trapunit"), size: 0.6f);
+        it.Get<Body>()!.IsKinematic = true;
+    });
+
     /// <summary>Flat, and gone where a door is built: nobody steps from a threshold into a trap.</summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {
@@ -125,6 +134,13 @@ public static class Hazards
         arm.LocalPosition = at;
         arm.Add(new Animator(new("creatures/tentacletrap")));
         return arm.Add<TentacleTrapTentacle>();
+    }
+
+    static TrapAnimHelper AddSpikes(SceneObject it)
+    {
+        var spikes = AddUpright(it, "Spikes");
+        spikes.Add<ClipPlayer>();
+        return spikes.Add(new TrapAnimHelper { strikeFrame = 5 });
     }
 
     static SceneObject AddFire(SceneObject it)
@@ -175,7 +191,8 @@ public static class Hazards
         it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(ahead) * (Length - Width), Offset = ahead * Length / 2, IsTrigger = true });
         var breath = it.AddChild("Wind").Add(new Particles
         {
-            Rate = 26, Lifetime = (0.6f, 0.9f), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4, Area = new(0.8f), Colour = new(0.8f, 0.85f, 0.95f, 0.5f), SortingLayer = Sorting.Effects,
+            Sprites = ahead.Y == 0 ? [Sheet.Load("world/doors").Sprites["draught"]] : [], Rate = 16, Lifetime = (0.7f, 1), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4,
+            Area = new(1.2f), Scale = ahead.Y == 0 ? (1, 1) : (2, 4), Colour = new(0.95f, 1, 1.1f, 0.7f), Glow = 0.4f, SortingLayer = Sorting.Effects,
         });
         it.Add(new WindTrap { direction = ahead, power = 9, fadingPowerOfDistance = 1.5f, particles = breath, sourceTemplateHash = $"Traps/Wind{way}" });
     });

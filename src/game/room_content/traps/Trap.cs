@@ -2,7 +2,47 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-public enum TrapType { SingleUse, Cyclic }
+/// <summary>When a trap is ready again: when its clip says so, after a while, or after a while whatever its clip says.</summary>
+public enum TrapType { SingleUse, Cyclic, Passive }
+
+/// <summary>When it hurts: so long after the step, or when its clip strikes.</summary>
+public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
+
+/// <summary>Tells a trap what its clip is doing.</summary>
+public sealed class TrapAnimHelper : Component
+{
+    /// <summary>The picture at which it strikes.</summary>
+    public int strikeFrame;
+
+    public Action onActivate = () => { }, onDeactivate = () => { }, onSetDamage = () => { }, onAnimdEnd = () => { };
+
+    ClipPlayer clip = null!;
+    bool hasStruck;
+
+    public void Activate()
+    {
+        hasStruck = false;
+        onActivate();
+    }
+
+    public void Deactivate() => onDeactivate();
+    public void SetDamage() => onSetDamage();
+    public void AnimEnd() => onAnimdEnd();
+
+    protected override void Wake()
+    {
+        clip = Get<ClipPlayer>()!;
+        clip.Finished += AnimEnd;
+        clip.Finished += Deactivate;
+    }
+
+    protected override void LateFrame()
+    {
+        if (hasStruck || clip.Shown < strikeFrame) return;
+        hasStruck = true;
+        SetDamage();
+    }
+}
 
 /// <summary>
 /// Waits in the floor for feet, warns, and strikes whoever stands on it then. It cares for nobody while the hero cannot be hurt. All copies
@@ -11,6 +51,8 @@ public enum TrapType { SingleUse, Cyclic }
 public class Trap : Component, ICloneSceneObject
 {
     public TrapType type = TrapType.Cyclic;
+    public TrapDamageMode damageMode;
+    public TrapAnimHelper? animHelper;
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Player | Layers.Enemy;
     public bool actInvisPlayer = true;
@@ -38,7 +80,13 @@ public class Trap : Component, ICloneSceneObject
     public static bool IsPlayerInvulnerable() =>
         PlayerManager.instancePlayer is { } player && (player.IsInvulnerable() || player.GetPassiveEffects(PassiveEffectType.TrapsImmune) != null);
 
-    protected override void Wake() => hitZone = Get<Collider>()!;
+    protected override void Wake()
+    {
+        hitZone = Get<Collider>()!;
+        if (animHelper == null) return;
+        if (type != TrapType.Passive) animHelper.onDeactivate += ReactivateOnAnimation;
+        if (damageMode == TrapDamageMode.OnAnimation) animHelper.onSetDamage += SetDamageToUnit;
+    }
 
     protected override void FirstFrame()
     {
@@ -67,8 +115,14 @@ public class Trap : Component, ICloneSceneObject
     protected virtual IEnumerator<Wait> Strike()
     {
         PlayAnimation();
+        if (damageMode == TrapDamageMode.OnAnimation) yield break;
         if (strikeDelay > 0) yield return Wait.Seconds(strikeDelay);
         SetDamageToUnit();
+    }
+
+    void ReactivateOnAnimation()
+    {
+        if (type == TrapType.SingleUse) readyTime = 0;
     }
 
     protected virtual void PlayAnimation() => PlaySound(sounds);

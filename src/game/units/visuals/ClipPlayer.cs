@@ -9,6 +9,9 @@ public sealed class ClipPlayer : Component
 
     public Clip? Clip { get; private set; }
 
+    /// <summary>The number of the picture that is seen, from 0.</summary>
+    public int Shown => (int)position;
+
     /// <summary>At the end of a clip that is no loop; what it shows then stays.</summary>
     public Action? Finished;
 

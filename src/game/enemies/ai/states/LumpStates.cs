@@ -36,11 +36,12 @@ public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEn
 /// <summary>Comes out again, whole.</summary>
 public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRespawnEnd")
 {
+    readonly NewLump lump = lump;
+
     protected override void Begin()
     {
         base.Begin();
-        enemy.spriteRenderer.Enabled = enemy.damageReciever.Enabled = true;
-        enemy.anim.Speed = 1;
+        (enemy.spriteRenderer.Enabled, enemy.damageReciever.Enabled, enemy.anim.Speed) = (true, lump.isExposed, 1);
     }
 }
 

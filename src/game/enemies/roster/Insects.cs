@@ -1,0 +1,63 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>A swarm. It sits on the hero and bites until he has shaken it off or run away.</summary>
+public sealed class Insects : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Insects", it => it.AddEnemy(new Insects
+    {
+        monsterType = EnemyType.Flying, monsterRace = EnemyRace.Beast,
+        enemyBaseStats = new(health: 8, movementSpeed: 3.4f, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1)], atkSpeed = 2, atkRange = 0.7f },
+        hitAnimationChance = 30,
+    }, size: 0.7f));
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chase = new CommonMeleeChase(this);
+        var attack = new InsectsAttack(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, attack, chase);
+        chase.AddLinks(attack, chase, idle);
+        attack.AddLinks(chase, idle);
+        hit.AddLinks(attack, chase, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack", ["AttackTrigger"])];
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        enemy.agent!.SetDestination(Player!.Center);
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.SetBool("Attack", true);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Update()
+    {
+        if (!isCanTransition) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "AttackTrigger" || !isCanTransition) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Attack", false);
+        enemy.anim.Speed = 1;
+        StopLoop();
+    }
+}
