@@ -57,6 +57,32 @@ public sealed class SaveTests : FreshWorld
     }
 
     [Test]
+    public void WhoseDiskIsFullIsToldOnce()
+    {
+        List<string> said = [];
+        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
+        Play();
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Files.Folder = Path.Combine(folder, "a");
+            File.WriteAllText(Files.Folder, "in the way");
+            for (int i = 0; i < 3; i++)
+            {
+                Game.SaveGame();
+                Steps(2);
+            }
+            Assert.That((said, log.Count), Is.EqualTo((new List<string> { LocalizationManager.GetText(535) }, 3)));
+            log.Clear();
+        }
+        finally
+        {
+            Files.Folder = null;
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Test]
     public void AResetKeepsTheSettingsOnly()
     {
         Restart();

@@ -58,6 +58,17 @@ public static class Rooms
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 
+        Touched("touch_wood", t => t.Strike(Body.Plank, t.Vary(330, 0.15), 0.07, 0.7) + t.Strike(Body.Plank, t.Vary(360, 0.15), 0.06, 0.6).At(t.Between(0.11, 0.16)) * 0.7),
+        Touched("touch_metal", t => t.Strike(Body.Plate, t.Vary(620, 0.2), 0.35, 0.4) + t.Strike(Body.Plate, t.Vary(700, 0.2), 0.2, 0.3).At(t.Between(0.1, 0.15)) * 0.4),
+        Touched("touch_glass", t => t.Strike(Body.Glass, t.Vary(1500, 0.15), 0.3, 0.4) + t.Strike(Body.Glass, t.Vary(1600, 0.15), 0.2, 0.3).At(t.Between(0.12, 0.17)) * 0.5),
+        Touched("touch_cloth", t => t.Pink(0.3).Band([t.Vary(900), t.Vary(2100), 800], 0.9).Shape([0, 1, 0.4, 0.7, 0]).Level()),
+
+        new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it
+            t.Ticks(0.5, [t.Vary(26), 60, 34], 0.12).Resonate(Body.Plank, t.Vary(430), 0.05).Level() + t.Ticks(0.45, [t.Vary(40), 22], 0.12).Resonate(Body.Plank, t.Vary(360), 0.05).Level().At(0.75) * 0.6),
+
+        new("billiard", Kind.Impact, 3, t => // ivory on ivory, and the cushion
+            t.Strike(Body.Stone, t.Vary(2300, 0.06), 0.05, 0.9).Level() + t.Strike(Body.Plank, t.Vary(190), 0.08, 0.4).Level().At(t.Between(0.35, 0.5)) * 0.2),
+
         new("lever", Kind.Thing, 2, t => // an iron arm as long as a man, and what wakes up behind the wall
             t.Ticks(0.4, [14, 34], 0.1).Resonate(Body.Plate, t.Vary(420), 0.08).Level() * 0.6 + (t.Strike(Body.Plate, t.Vary(170), 0.6, 0.5) + t.Strike(Body.Plank, t.Vary(95), 0.25, 0.3)).At(0.42)
             + t.Fm(1.3, [46, 92, 100], 2, [0.4, 1.6, 0.9]).Shape([0, 1, 0.5, 0]).Level().At(0.5) * 0.35),
@@ -69,4 +80,7 @@ public static class Rooms
         new("candle", Kind.Thing, 3, t => // a wick takes the flame
             t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.8 + Magic.Crackle(t, 0.4, 30) * 0.35),
     ];
+
+    /// <summary>By a hand that only wants to know.</summary>
+    static Effect Touched(string name, Func<Take, Wave> play) => new(name, Kind.Impact, 4, play);
 }

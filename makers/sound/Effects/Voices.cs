@@ -15,6 +15,9 @@ public static class Voices
         .. Of("bug", hz: 620, mouth: 1.7, rough: 0.9, hurt: "ie", die: "eiu", rage: "iei", breath: 0.4),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
         .. Wet("slime"),
+        Hum("man", hz: 118, mouth: 1, rough: 0.12),
+        Hum("woman", hz: 205, mouth: 1.2, rough: 0.08),
+        Hum("beast", hz: 84, mouth: 0.85, rough: 0.7),
         .. Hissing("snake"),
     ];
 
@@ -36,6 +39,16 @@ public static class Voices
             new($"{name}_rage", Kind.Creature, 3, t => Cry(t, 0.8, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0])),
         ];
     }
+
+    /// <summary>A hero has noticed something: hm. Or hm? Or mhm.</summary>
+    static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Madness, 7, t =>
+    {
+        double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
+        Wave Voice(double seconds, double[] tune) =>
+            (t.Throat(seconds, [.. tune.Select(it => t.Vary(hz * it, 0.03))], rough).Mouth("uo", mouth).Low(2600).Bell(1050, 9, 0.8).Level() + t.Pink(seconds).Low(500).Level() * 0.06).Shape([0, 0.8, 1, 0.7, 0]);
+        int tune = (int)(t.Next() * 5);
+        return tune < 4 ? Voice(t.Between(0.24, 0.36), tunes[tune]) : Voice(0.13, [1, 0.95]) + Voice(0.22, [1.2, 1]).At(0.17);
+    });
 
     static Effect[] Wet(string name)
     {

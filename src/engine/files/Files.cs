@@ -20,6 +20,9 @@ public static class Files
     /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
     public static bool IsSavingAside { get; set; }
 
+    /// <summary>What was saved last is not on the disk.</summary>
+    public static bool IsRefused { get; private set; }
+
     /// <summary>Null when there is no such file, or none that can be read.</summary>
     public static string? Load(string name)
     {
@@ -84,6 +87,7 @@ public static class Files
         string? refused = Write(folder, files);
         if (refused != null && files.Count > 1)
             foreach (var file in files) Write(folder, [file]);
+        IsRefused = refused != null;
         return refused;
     }
 

@@ -15,12 +15,24 @@ public sealed class LineSpot : Component
         select new Template($"{folder}/{line.Name}", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Line(line.Text));
+            it.UsedOnce(Sound("effects/" + Touch(line.Name)), Line(line.Text));
         });
 
     /// <summary>Said in passing.</summary>
     public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
         from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));
+
+    /// <summary>What his hand is heard on.</summary>
+    static string Touch(string thing) => thing switch
+    {
+        "CoatHooks" or "ChildsBed" or "MadeBed" or "ThirteenSheets" or "Bear" or "LostBear" or "KeepersCap" or "FortyUmbrellas" => "touch_cloth",
+        "Covers" or "EmptyArmour" or "SoupPots" or "Roast" or "SixthGun" or "NobodysCart" or "TurningLens" => "touch_metal",
+        "LitWindow" or "Claret" or "ColdLamp" or "TwoCups" or "XRay" => "touch_glass",
+        "CisternRule" or "GameBook" or "Diary" or "Magazines" or "AppointmentBook" => "page_turn",
+        "RockingHorse" => "creak",
+        "BallRack" => "billiard",
+        _ => "touch_wood",
+    };
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();
 

@@ -12,7 +12,7 @@ static class HeroParts
     public static Template[] Pooled => [HitEffects.Drops, .. HitEffects.Splashes];
 
     /// <param name="sheet">his pictures</param>
-    /// <param name="voice">his cries</param>
+    /// <param name="voice">his cries, and what he hums over a remark</param>
     public static T AddHero<T>(this SceneObject it, T hero, string sheet, string voice) where T : UnitPlayer
     {
         it.Tag = "Player";
@@ -20,7 +20,10 @@ static class HeroParts
         hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
         hero.vfx = it.Add<FXEventSystem>();
-        hero.unitSfx = it.Add(new UnitSFX { hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die") });
+        hero.unitSfx = it.Add(new UnitSFX
+        {
+            hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"), specialSounds = AudioClip.LoadTakes($"effects/{voice}_hum"),
+        });
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;

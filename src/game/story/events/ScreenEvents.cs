@@ -8,7 +8,9 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.Object);
+        if (PlayerManager.instancePlayer is not { } player) return;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(textId), color, player.Object);
+        player.unitSfx?.PlaySound(SoundClipType.Special); // hm
     }
 }
 
