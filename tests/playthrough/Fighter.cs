@@ -29,7 +29,12 @@ sealed class Fighter(Random dice)
             if (IsBold && enemy is RatGenerator or ShoggothGenerator) distance -= 200; // or it never ends
             if (distance < best) (best, target) = (distance, enemy);
         }
-        if (target == null) return null;
+        if (target == null)
+        {
+            if (health > 0) fingers.Press(Key.R);
+            health = 0;
+            return null;
+        }
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
         if (sum < health) lastHit = frame;
         health = sum;
@@ -83,7 +88,7 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
-        var shots = Scene.All<Bullet>();
+        var (shots, traps) = (Scene.All<Bullet>(), Scene.All<FireTrap>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -95,6 +100,8 @@ sealed class Fighter(Random dice)
                 if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
                 if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
+            foreach (var trap in traps)
+                if (Vector2.Distance(trap.Position, place) < 1) danger += 4;
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
             if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - goodDistance);

@@ -10,6 +10,9 @@ sealed record Plan
 
     /// <summary>The chapter to begin with, as the menu offers it; -1 is the prologue.</summary>
     public int Chapter { get; init; } = -1;
+
+    /// <summary>His prologue is the Detective's, in Pellam House.</summary>
+    public bool IsInHouse { get; init; }
     public int Zones { get; init; } = int.MaxValue;
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
@@ -33,8 +36,8 @@ sealed record Plan
     public string? Monsters { get; init; }
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House.
         """;
 
     public static Plan Read(string[] words)
@@ -47,6 +50,7 @@ sealed record Plan
                 ["difficulty", var it] => plan with { Difficulty = Enum.Parse<GameDifficultyType>(it, ignoreCase: true) },
                 ["seed", var it] => plan with { Seed = int.Parse(it) },
                 ["chapter", var it] => plan with { Chapter = int.Parse(it) },
+                ["house", "yes"] => plan with { IsInHouse = true },
                 ["zones", var it] => plan with { Zones = int.Parse(it) },
                 ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["resume", var it] => plan with { Resume = int.Parse(it) },

@@ -16,7 +16,7 @@ sealed class Player(Plan plan, Journal journal)
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
     /// <summary>In the hub, and nothing is left but the last door, which wants more than a bot has.</summary>
-    public bool IsAtTheEnd => IsInPlay && SaveRoomController.isLastChapter && zone?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
+    public bool IsAtTheEnd => IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)

@@ -17,6 +17,12 @@ using var window = plan.Pictures == null ? null : new Window("Playthrough");
 Journal journal = new(plan, window);
 Pace pace = new();
 Start();
+if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
+{
+    Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
+    GameAchievemntsController.SaveData();
+    Game.SaveGame();
+}
 Player player = new(plan, journal);
 while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && !journal.IsStuck && !player.IsAtTheEnd)
 {
@@ -43,15 +49,9 @@ void Start()
     journal.Listen();
     foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
         if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
+    if (plan.IsInHouse) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = Assets.Load<ZonesDatabase>("ZonesDatabase/Detective")!.prologResources;
     Scene.Load("MainMenu");
     Scene.Step(default);
-    if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
-    {
-        GameAchievemntsController.LoadData();
-        Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
-        GameAchievemntsController.SaveData();
-        Game.SaveGame();
-    }
 }
 
 void Resume()

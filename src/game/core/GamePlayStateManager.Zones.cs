@@ -23,7 +23,7 @@ public sealed partial class GamePlayStateManager
             return;
         }
         var zone = ZoneManager.instance!;
-        if (zone.playStatistic.IsHaveMiniQuest())
+        if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a legend keeps no record
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);

@@ -6,6 +6,12 @@ public sealed class PlayerMoveHandler
     /// <summary>Who comes less far in a step stands before something.</summary>
     public const float MinVelocity = 0.005f;
 
+    /// <summary>How far off the way through he may be.</summary>
+    const float Post = 0.6f;
+
+    static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall;
+    static readonly Collider[] met = new Collider[16];
+
     readonly UnitPlayer player;
     readonly Body body;
     Vector2 directionMove, lastPosition;
@@ -23,9 +29,24 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = directionMove * player.playerStatsManager.movementSpeed.Value * player.playerStatsManager.movementSpeedCoefficient.Value;
+        body.Velocity = (directionMove + Slip()) * player.playerStatsManager.movementSpeed.Value * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
         if (body.Velocity == default) player.Position = PixelHelper.SnapToPixel(player.Position);
+    }
+
+    /// <summary>Who walks straight against the post of a door is led past it.</summary>
+    Vector2 Slip()
+    {
+        if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
+        if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity || IsFree(default, Layers.Wall | Layers.Border)) return default;
+        var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
+        return IsFree(aside, Solid) ? aside : IsFree(-aside, Solid) ? -aside : default;
+    }
+
+    bool IsFree(Vector2 aside, Layer of)
+    {
+        int count = Physics.OverlapCircle(player.Position + Post * aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
+        return !Array.Exists(met[..count], it => !it.IsTrigger);
     }
 }

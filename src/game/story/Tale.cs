@@ -59,7 +59,7 @@ public static class Tale
     /// <summary>A line over the hero's head.</summary>
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
 
-    public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page };
+    public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page, isOnce = true };
 
     /// <summary>The hero feels it: "Health+24", "Mind-15".</summary>
     public static GamePlayEvent Feel(params string[] effects) => new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))] };

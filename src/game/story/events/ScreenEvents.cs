@@ -19,7 +19,13 @@ public sealed class TutorialEvent : GamePlayEvent
 {
     public int indexTutorialState;
 
-    public override void Run(object? sender) => TutorialController.ShowTutorial(indexTutorialState);
+    /// <summary>On his next try, the hero knows it.</summary>
+    public bool isOnce;
+
+    public override void Run(object? sender)
+    {
+        if (!isOnce || TutorialController.IsNew(indexTutorialState)) TutorialController.ShowTutorial(indexTutorialState);
+    }
 }
 
 public sealed class ShowInfoBoardEvent : GamePlayEvent

@@ -12,6 +12,6 @@ public static class HouseLines
             ("Telephone", 10006), ("EmptyArmour", 10013), ("Roast", 10023), ("SixthGun", 10042), ("LitWindow", 10053), ("Bear", 10054), ("Claret", 10066), ("DampChalk", 10074),
             ("ThirteenSheets", 10082), ("NobodysCart", 10093), ("MadeBed", 10101), ("ColdLamp", 10113)),
         .. LineSpot.Each("Hub", ("FortyUmbrellas", 3050), ("KeepersCap", 3051), ("TurningLens", 3052), ("TwoCups", 3053), ("ThirdTide", 3054), ("LostBear", 3055)),
-        .. LineSpot.EachNear("House", ("Napkin", 10080), ("Footprint", 10081)),
+        .. LineSpot.EachNear("House", ("Napkin", 10080), ("Footprint", 10081), ("RatHole", 10024)),
     ];
 }

@@ -51,7 +51,7 @@ public static class PellamHouse
             quiet.gamePlayEvents = [Talk(10110, "", 10111, Answer(10112, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });
 
-    public static readonly Template[] Help = [.. new[] { "Shooting", "Abilities", "Pockets", "Mind" }.Select((name, page) => new Template($"Help/{name}", it => it.EnteredOnce(Tale.Help(page))))];
+    public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(1)));
 
     public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell2, 762), Hint("Map", ActionDescriptionInputType.Map, 323)];
 

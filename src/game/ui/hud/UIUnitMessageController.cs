@@ -18,6 +18,7 @@ public sealed class UIUnitMessage : Component
     public Label textView = null!;
 
     SceneObject? anchor;
+    double since;
     float aboveFeet;
     Vector2 size;
 
@@ -33,13 +34,16 @@ public sealed class UIUnitMessage : Component
 
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
-        (textView.Text, textView.Colour, this.anchor) = (text, color, anchor);
+        (textView.Text, textView.Colour, this.anchor, since) = (text, color, anchor, Time.Now);
         size = new(Math.Min(Width, textView.PreferredWidth), textView.PreferredHeight);
         var body = anchor.AllBelow<SpriteRenderer>().FirstOrDefault(it => it.SortingLayer == Sorting.Player);
         aboveFeet = body != null ? body.Bounds.Max.Y - anchor.Position.Y + OverHead : 0;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
     }
+
+    /// <summary>Who speaks anew has done with what he said before, but not with the other half of what he says now.</summary>
+    public bool IsOver(SceneObject speaker) => anchor == speaker && Time.Now - since > 1;
 
     /// <summary>Over the head, or higher, where nobody else's words are; below them when there is no more room.</summary>
     public void Follow(List<UIUnitMessage> others)
@@ -91,6 +95,8 @@ public sealed class UIUnitMessageController : Component
 
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
+        foreach (var old in messagesPool)
+            if (old.IsOver(anchor)) old.Object.Active = false;
         var line = messagesPool.Find(it => !it.Object.Active);
         if (line == null) messagesPool.Add(line = UIUnitMessage.Build(Object));
         line.Object.Active = true;

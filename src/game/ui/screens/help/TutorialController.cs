@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Shows pages of the help at chosen moments, until the player has had enough of them.</summary>
 public static class TutorialController
 {
-    const string TUTOR_KEY = "TUTORIAL_STATUS";
+    const string TUTOR_KEY = "TUTORIAL_STATUS", SEEN_KEY = "TUTORIAL_SEEN_";
 
     /// <summary>The page to open.</summary>
     public static int stateIndex { get; private set; }
@@ -11,7 +11,21 @@ public static class TutorialController
     public static bool enable
     {
         get => Preferences.GetInt(TUTOR_KEY, 1) > 0;
-        set => Preferences.SetInt(TUTOR_KEY, value ? 1 : 0);
+        set
+        {
+            if (value && !enable)
+                foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);
+            Preferences.SetInt(TUTOR_KEY, value ? 1 : 0);
+        }
+    }
+
+    /// <summary>Whether the hero of this story has not been shown the page by itself before. From now on he has.</summary>
+    public static bool IsNew(int page)
+    {
+        string key = SEEN_KEY + StoryController.currentStory?.heroType;
+        int seen = Preferences.GetInt(key), now = seen | 1 << page;
+        Preferences.SetInt(key, now);
+        return now != seen;
     }
 
     public static void ShowTutorial(int indexState)
