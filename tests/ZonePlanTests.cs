@@ -7,7 +7,8 @@ public sealed class ZonePlanTests : FreshWorld
     static string Describe(ZoneGenerationState plan) => string.Join("; ",
         plan.rooms.Select(it => $"{it.config.id} {it.pos.x},{it.pos.y}").Concat(plan.corridors.Select(it => $"{it.assignment} {it.rect}")));
 
-    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones");
+    /// <summary>Also what stands in for the zones to come.</summary>
+    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones").Concat(Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(it => Catacombs.StandIn("Later_" + it, it, 0)));
 
     /// <summary>Every room can be reached, none stands in another, and what must be there is there.</summary>
     static void Check(ZoneConfig zone, ZoneGenerationState plan)

@@ -147,6 +147,18 @@ public sealed class ZoneWalkTests : FreshWorld
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
+    [Test]
+    public void ADoorLeadsStraightOnToTheNextChapter()
+    {
+        var zones = BeginStory().caseData.zoneList;
+        var door = DoorZoneExit.Template.Instantiate<DoorZoneExit>(Hero.Position, parent: Here.Object);
+        Steps(2);
+        door.Use(Hero);
+        door.Use(Hero);
+        for (int i = 0; i < 120; i++) Steps(1);
+        Assert.That((zones.currentChapter, zones.isSaveZone, zones.cacheCurrentZone), Is.EqualTo((1, false, "Graveyard_Detective")));
+    }
+
     /// <summary>As far as a player comes on the first evening.</summary>
     [Test]
     public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()

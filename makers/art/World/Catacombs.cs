@@ -101,7 +101,7 @@ public static class Catacombs
         }
     });
 
-    static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
+    public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
     {
         foreach (float x in (float[])[-w, w])
             foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .04f), new(x, y, h), thick, thick, material);
@@ -259,7 +259,7 @@ public static class Catacombs
         for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, 0);
     });
 
-    static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
+    public static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
     {
         m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
         m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);

@@ -11,7 +11,6 @@ public static class Landmarks
     [
         ("bone_organ", BoneOrgan()), ("pump", Pump()), ("pump_wheel", PumpWheel()), ("dry_cistern", DryCistern()), ("coal_heap", CoalHeap()), ("coal_door", CoalDoor()), ("deposit_boxes", DepositBoxes()),
         ("covered_statue", CoveredStatue(false)), ("covered_statue2", CoveredStatue(true)), ("signal_post", SignalPost()), ("number_machine", NumberMachine()), ("votives", Votives()), ("supper_coffin", SupperCoffin()), ("pulpit", Pulpit()),
-        ("specimen", Specimen()), ("anatomy", Anatomy()), ("waiting_chairs", WaitingChairs()), ("magazine_table", MagazineTable()), ("tooth_sign", ToothSign()), ("dentists_chair", DentistsChair()),
         ("fireplace", Fireplace()), ("dust_sheet", DustSheet()), ("dust_sheet_chair", DustSheetChair()), ("display_case", DisplayCase()), ("gramophone", Gramophone()),
         ("chalk_eye", ChalkEye()), ("chalk_names", ChalkNames()), ("chalk_light", ChalkLight()), ("wall_blood", WallBlood(3)), ("wall_blood2", WallBlood(8)), ("wall_soot", WallSoot()),
     ];
@@ -19,19 +18,7 @@ public static class Landmarks
     static Sprite Prop(Action<Model> build, int size = 192, float pitch = 36) => Mansion.Prop(build, size, pitch);
     static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
 
-    static void Legs(Model m, float w, float d, float h, Material material, float thick = .04f)
-    {
-        foreach (float x in (float[])[-w, w])
-            foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .03f), new(x, y, h), thick, thick, material);
-    }
-
     static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Part().Limb(at + new Vector3(0, 0, height + .05f), at + new Vector3(0, 0, height + .14f), .04f, .015f, Fire);
-
-    static void Skull(Model m, Vector3 at, float s = 1)
-    {
-        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(0, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
-        m.Mark(at + new Vector3(-.05f * s, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s, -.14f * s, .1f * s), Palette.Ink, 2, 2);
-    }
 
     /// Thigh bones for pipes, teeth for keys.
     static Sprite BoneOrgan() => Prop(m =>
@@ -44,9 +31,9 @@ public static class Landmarks
         }
         m.Part().Box(new(0, -.34f, .72f), new(1.7f, .42f, .1f), Oak, .02f).Part().Box(new(0, -.42f, .79f), new(1.5f, .2f, .05f), Wax, .01f);
         for (int i = 0; i < 12; i++) m.Mark(new(-.68f + i * .124f, -.53f, .82f), Palette.Ink, 1, i % 3 == 1 ? 1 : 3);
-        foreach (float x in (float[])[-1.26f, 1.26f]) Skull(m, new(x, -.12f, 1.0f), 1.3f);
+        foreach (float x in (float[])[-1.26f, 1.26f]) Catacombs.SkullAt(m, new(x, -.12f, 1.0f), 1.3f);
         m.Part().Box(new(0, -.95f, .26f), new(1.0f, .3f, .08f), Oak, .02f);
-        Legs(m, .42f, .1f, .24f, Oak);
+        Catacombs.Legs(m, .42f, .1f, .24f, Oak);
         for (int i = 0; i < 16; i++) m.Part().Box(new(-1.3f + i * .173f, -.2f, .26f), new(.1f, .05f, .44f), i % 2 == 0 ? Bone : new Material(Palette.Bone, Lift: -.24f), .02f);
     }, 256);
 
@@ -175,59 +162,6 @@ public static class Landmarks
         for (int i = 0; i < 3; i++) m.Part().Box(new(.7f + i * .14f, .1f, .5f - i * .16f), new(.24f, .5f, .08f), Oak, .01f);
     }, 160);
 
-    /// It was alive when it was put in. That has never been corrected.
-    static Sprite Specimen() => Prop(m =>
-    {
-        m.Part().Box(new(0, 0, .3f), new(.8f, .6f, .6f), Deep, .03f).Part().Box(new(0, -.32f, .34f), new(.4f, .03f, .14f), Brass, 0);
-        m.Part().Cone(new(0, 0, .62f), new(0, 0, 1.5f), .34f, .34f, new Material(Palette.Eerie, .4f, .55f, -.42f)).Part().Cone(new(0, 0, 1.5f), new(0, 0, 1.6f), .37f, .33f, Iron);
-        m.Part(.05f).Ball(new(0, -.26f, 1.14f), .17f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(-.04f, -.28f, 1.02f), new(-.14f, -.3f, .84f), new(-.04f, -.31f, .7f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(.06f, -.28f, 1.02f), new(.13f, -.3f, .88f), new(.2f, -.28f, .78f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f));
-        m.Mark(new(.02f, -.45f, 1.16f), Palette.Gold[5], 3, 3, 1).Mark(new(.02f, -.46f, 1.16f), Palette.Ink, 1, 3);
-    }, 128);
-
-    static Sprite Anatomy() => Prop(m =>
-    {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .3f, .24f, Iron).Limb(new(0, .08f, .1f), new(0, .08f, 1.9f), .025f, .025f, Iron);
-        Skull(m, new(0, 0, 1.58f), 1.25f);
-        m.Part().Limb(new(0, 0, .95f), new(0, 0, 1.56f), .035f, .03f, Bone);
-        for (int i = 0; i < 4; i++) m.Part().Tube([new(-.17f, 0, 1.18f + i * .09f), new(0, -.13f, 1.14f + i * .09f), new(.17f, 0, 1.18f + i * .09f)], .022f, .022f, Bone);
-        m.Part(.03f).Blob(new(0, 0, .92f), new(.17f, .09f, .08f), Bone);
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .1f, 0, .88f), new(s * .13f, -.02f, .5f), .035f, .03f, Bone).Part().Limb(new(s * .13f, -.02f, .48f), new(s * .12f, 0, .14f), .03f, .03f, Bone).Part().Limb(new(s * .22f, 0, 1.46f), new(s * .3f, -.02f, 1.14f), .03f, .025f, Bone).Part().Limb(new(s * .3f, -.02f, 1.12f), new(s * .28f, -.1f, .82f), .025f, .02f, Bone);
-    }, 128);
-
-    static Sprite WaitingChairs() => Prop(m =>
-    {
-        for (int i = -1; i < 2; i++)
-        {
-            float x = i * .72f;
-            m.Part().Box(new(x, 0, .4f), new(.58f, .5f, .1f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .05f).Part().Box(new(x, .24f, .8f), new(.58f, .09f, .56f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .06f);
-            foreach (float s in (float[])[-.26f, .26f]) m.Part().Limb(new(x + s, -.2f, .02f), new(x + s, -.2f, .38f), .03f, .03f, Iron);
-        }
-        m.Part().Limb(new(-1.0f, .3f, .5f), new(1.0f, .3f, .5f), .03f, .03f, Iron);
-    }, 160);
-
-    /// All of them are from next year.
-    static Sprite MagazineTable() => Prop(m =>
-    {
-        Legs(m, .4f, .2f, .38f, Deep);
-        m.Part().Box(new(0, 0, .42f), new(1.0f, .6f, .07f), Oak, .03f);
-        Ramp[] covers = [Palette.Blood, Palette.Teal, Palette.Gold, Palette.Violet, Palette.Moss];
-        for (int i = 0; i < 5; i++) m.Part().Box(new(-.32f + i * .16f, .06f - i % 2 * .14f, .47f + i * .015f), new(.24f, .3f, .02f), new Material(covers[i], Lift: .05f), 0).Mark(new(-.32f + i * .16f, -.02f - i % 2 * .14f, .5f + i * .015f), Palette.Bone[5], 3, 1);
-    }, 96);
-
-    static Sprite ToothSign() => OnWall(m =>
-    {
-        m.Part().Limb(new(-.5f, 0, 1.3f), new(.1f, -.2f, 1.3f), .03f, .03f, Iron).Part(.07f).Blob(new(0, -.2f, .92f), new(.25f, .14f, .2f), new Material(Palette.Gold, .4f, .35f)).Limb(new(-.13f, -.2f, .84f), new(-.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f)).Limb(new(.13f, -.2f, .84f), new(.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f));
-        m.Part().Limb(new(0, -.2f, 1.1f), new(0, -.2f, 1.3f), .015f, .015f, Iron);
-    }, 96);
-
-    static Sprite DentistsChair() => Prop(m =>
-    {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .5f, .42f, Iron).Part().Cone(new(0, 0, .1f), new(0, 0, .5f), .14f, .12f, Zinc).Part(.04f).Box(new(0, -.04f, .56f), new(.74f, .66f, .16f), Leather, .06f).Box(new(0, .34f, .95f), new(.66f, .16f, .74f), Leather, .06f).Ball(new(0, .36f, 1.42f), .17f, Leather);
-        m.Part().Box(new(0, -.56f, .28f), new(.5f, .34f, .08f), Zinc, .02f);
-        foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .42f, 0, .78f), new(.1f, .56f, .08f), Zinc, .03f).Part().Tube([new(s * .5f, -.1f, .8f), new(s * .44f, -.1f, .88f), new(s * .36f, -.1f, .8f)], .03f, .03f, Leather); // straps
-        m.Part().Tube([new(.7f, .3f, .1f), new(.7f, .3f, 1.7f), new(.4f, .1f, 1.95f), new(.1f, -.05f, 1.8f)], .035f, .03f, Zinc).Part().Cone(new(.08f, -.06f, 1.84f), new(.04f, -.1f, 1.68f), .08f, .2f, new Material(Palette.Eerie, Glow: .9f));
-    }, 160);
-
     static Sprite Fireplace() => Prop(m =>
     {
         Material marble = new(Palette.Stone, .15f, Lift: .02f, Grain: Mansion.Worn);
@@ -257,7 +191,7 @@ public static class Landmarks
 
     static Sprite DisplayCase() => Prop(m =>
     {
-        Legs(m, .7f, .22f, .6f, Deep, .05f);
+        Catacombs.Legs(m, .7f, .22f, .6f, Deep, .05f);
         m.Part().Box(new(0, 0, .68f), new(1.7f, .66f, .18f), Deep, .02f).Part().Box(new(0, 0, .84f), new(1.62f, .58f, .16f), new Material(Palette.Teal, .6f, .12f, -.12f), .02f);
         Ramp[] wings = [Palette.Blood, Palette.Gold, Palette.Violet, Palette.Moss, Palette.Gold];
         for (int i = 0; i < 5; i++)
@@ -268,7 +202,7 @@ public static class Landmarks
 
     static Sprite Gramophone() => Prop(m =>
     {
-        Legs(m, .3f, .2f, .5f, Deep);
+        Catacombs.Legs(m, .3f, .2f, .5f, Deep);
         m.Part().Box(new(0, 0, .64f), new(.8f, .56f, .28f), Oak, .02f).Part().Cone(new(-.05f, -.04f, .79f), new(-.05f, -.04f, .82f), .25f, .25f, Coal).Part().Cone(new(-.05f, -.04f, .82f), new(-.05f, -.04f, .83f), .08f, .08f, new Material(Palette.Blood));
         m.Part().Tube([new(.28f, .16f, .8f), new(.34f, .2f, 1.05f), new(.2f, .16f, 1.24f)], .04f, .06f, Brass).Part().Cone(new(.2f, .16f, 1.24f), new(-.22f, -.2f, 1.5f), .07f, .42f, Brass).Part().Blob(new(-.23f, -.22f, 1.5f), new(.26f, .06f, .26f), new Material(Palette.Leather, Lift: -.2f));
         m.Part().Limb(new(.42f, 0, .62f), new(.56f, -.02f, .62f), .02f, .02f, Iron);

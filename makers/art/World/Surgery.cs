@@ -3,16 +3,18 @@ namespace Art.World;
 /// The dentist's. Everything is clean, and hums.
 public static class Surgery
 {
-    static readonly Material Enamel = new(Palette.Bone, .25f, Lift: .02f), Brass = new(Palette.Gold, .3f, Lift: -.04f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .25f, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: -.06f, Grain: Mansion.Planks),
+    static readonly Material Enamel = new(Palette.Bone, .25f, Lift: .02f), Brass = new(Palette.Gold, .3f, Lift: -.04f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .25f, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: -.06f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Bone = new(Palette.Bone, Lift: -.1f),
         Copper = new(Palette.Leather, .4f, Lift: .08f), Leather = new(Palette.Leather, .2f, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.04f), Lit = new(Palette.Eerie, Glow: 1, Lift: .1f), Brain = new(Palette.Pale, .2f, .25f, -.12f);
 
     public static (string, Sprite)[] All() =>
     [
         ("surgery_door", Door(false)), ("surgery_door_open", Door(true)), ("brain_machine", Machine(false)), ("brain_machine_on", Machine(true)), ("ear_stand", Stand(false, true)), ("ear_stand_on", Stand(true, true)), ("tongue_stand", Stand(false, false)), ("tongue_stand_on", Stand(true, false)),
         ("doctor", Doctor()), ("xray", XRay()), ("folding_screen", FoldingScreen()), ("cylinders", Cylinders()), ("instruments", Instruments()), ("reception", Reception()), ("floor_lino", Lino()), ("wall_surgery", Wall()),
+        ("specimen", Specimen()), ("anatomy", Anatomy()), ("waiting_chairs", WaitingChairs()), ("magazine_table", MagazineTable()), ("tooth_sign", ToothSign()), ("dentists_chair", DentistsChair()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size) => Mansion.Prop(build, size, 8);
 
     static Sprite Door(bool open) => Prop(m =>
     {
@@ -109,6 +111,59 @@ public static class Surgery
         m.Part().Box(new(-.4f, -.04f, 1.03f), new(.64f, .4f, .05f), Linen, .01f).Mark(new(-.54f, -.2f, 1.06f), Palette.Ink, 5, 1).Mark(new(-.28f, -.2f, 1.06f), Palette.Ink, 5, 1).Part(.02f).Cone(new(.4f, -.1f, 1.0f), new(.4f, -.1f, 1.1f), .13f, .06f, Brass).Ball(new(.4f, -.1f, 1.12f), .03f, Brass);
         m.Part().Limb(new(1.1f, .06f, 1.0f), new(1.1f, .06f, 1.3f), .03f, .03f, Brass).Part().Cone(new(1.1f, .04f, 1.28f), new(1.1f, .04f, 1.46f), .24f, .12f, Lit);
     }, 224);
+
+    /// It was alive when it was put in. That has never been corrected.
+    static Sprite Specimen() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .3f), new(.8f, .6f, .6f), Deep, .03f).Part().Box(new(0, -.32f, .34f), new(.4f, .03f, .14f), Brass, 0);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, 1.5f), .34f, .34f, new Material(Palette.Eerie, .4f, .55f, -.42f)).Part().Cone(new(0, 0, 1.5f), new(0, 0, 1.6f), .37f, .33f, Iron);
+        m.Part(.05f).Ball(new(0, -.26f, 1.14f), .17f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(-.04f, -.28f, 1.02f), new(-.14f, -.3f, .84f), new(-.04f, -.31f, .7f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f)).Tube([new(.06f, -.28f, 1.02f), new(.13f, -.3f, .88f), new(.2f, -.28f, .78f)], .05f, .02f, new Material(Palette.Corpse, .3f, .35f));
+        m.Mark(new(.02f, -.45f, 1.16f), Palette.Gold[5], 3, 3, 1).Mark(new(.02f, -.46f, 1.16f), Palette.Ink, 1, 3);
+    }, 128);
+
+    static Sprite Anatomy() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .3f, .24f, Iron).Limb(new(0, .08f, .1f), new(0, .08f, 1.9f), .025f, .025f, Iron);
+        Catacombs.SkullAt(m, new(0, 0, 1.58f), 1.25f);
+        m.Part().Limb(new(0, 0, .95f), new(0, 0, 1.56f), .035f, .03f, Bone);
+        for (int i = 0; i < 4; i++) m.Part().Tube([new(-.17f, 0, 1.18f + i * .09f), new(0, -.13f, 1.14f + i * .09f), new(.17f, 0, 1.18f + i * .09f)], .022f, .022f, Bone);
+        m.Part(.03f).Blob(new(0, 0, .92f), new(.17f, .09f, .08f), Bone);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .1f, 0, .88f), new(s * .13f, -.02f, .5f), .035f, .03f, Bone).Part().Limb(new(s * .13f, -.02f, .48f), new(s * .12f, 0, .14f), .03f, .03f, Bone).Part().Limb(new(s * .22f, 0, 1.46f), new(s * .3f, -.02f, 1.14f), .03f, .025f, Bone).Part().Limb(new(s * .3f, -.02f, 1.12f), new(s * .28f, -.1f, .82f), .025f, .02f, Bone);
+    }, 128);
+
+    static Sprite WaitingChairs() => Prop(m =>
+    {
+        for (int i = -1; i < 2; i++)
+        {
+            float x = i * .72f;
+            m.Part().Box(new(x, 0, .4f), new(.58f, .5f, .1f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .05f).Part().Box(new(x, .24f, .8f), new(.58f, .09f, .56f), i == 0 ? Leather : new Material(Palette.Teal, .2f, Lift: -.14f), .06f);
+            foreach (float s in (float[])[-.26f, .26f]) m.Part().Limb(new(x + s, -.2f, .02f), new(x + s, -.2f, .38f), .03f, .03f, Iron);
+        }
+        m.Part().Limb(new(-1.0f, .3f, .5f), new(1.0f, .3f, .5f), .03f, .03f, Iron);
+    }, 160);
+
+    /// All of them are from next year.
+    static Sprite MagazineTable() => Prop(m =>
+    {
+        Catacombs.Legs(m, .4f, .2f, .38f, Deep);
+        m.Part().Box(new(0, 0, .42f), new(1.0f, .6f, .07f), Oak, .03f);
+        Ramp[] covers = [Palette.Blood, Palette.Teal, Palette.Gold, Palette.Violet, Palette.Moss];
+        for (int i = 0; i < 5; i++) m.Part().Box(new(-.32f + i * .16f, .06f - i % 2 * .14f, .47f + i * .015f), new(.24f, .3f, .02f), new Material(covers[i], Lift: .05f), 0).Mark(new(-.32f + i * .16f, -.02f - i % 2 * .14f, .5f + i * .015f), Palette.Bone[5], 3, 1);
+    }, 96);
+
+    static Sprite ToothSign() => OnWall(m =>
+    {
+        m.Part().Limb(new(-.5f, 0, 1.3f), new(.1f, -.2f, 1.3f), .03f, .03f, Iron).Part(.07f).Blob(new(0, -.2f, .92f), new(.25f, .14f, .2f), new Material(Palette.Gold, .4f, .35f)).Limb(new(-.13f, -.2f, .84f), new(-.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f)).Limb(new(.13f, -.2f, .84f), new(.13f, -.2f, .56f), .1f, .035f, new Material(Palette.Gold, .4f, .35f));
+        m.Part().Limb(new(0, -.2f, 1.1f), new(0, -.2f, 1.3f), .015f, .015f, Iron);
+    }, 96);
+
+    static Sprite DentistsChair() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .5f, .42f, Iron).Part().Cone(new(0, 0, .1f), new(0, 0, .5f), .14f, .12f, Zinc).Part(.04f).Box(new(0, -.04f, .56f), new(.74f, .66f, .16f), Leather, .06f).Box(new(0, .34f, .95f), new(.66f, .16f, .74f), Leather, .06f).Ball(new(0, .36f, 1.42f), .17f, Leather);
+        m.Part().Box(new(0, -.56f, .28f), new(.5f, .34f, .08f), Zinc, .02f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .42f, 0, .78f), new(.1f, .56f, .08f), Zinc, .03f).Part().Tube([new(s * .5f, -.1f, .8f), new(s * .44f, -.1f, .88f), new(s * .36f, -.1f, .8f)], .03f, .03f, Leather); // straps
+        m.Part().Tube([new(.7f, .3f, .1f), new(.7f, .3f, 1.7f), new(.4f, .1f, 1.95f), new(.1f, -.05f, 1.8f)], .035f, .03f, Zinc).Part().Cone(new(.08f, -.06f, 1.84f), new(.04f, -.1f, 1.68f), .08f, .2f, new Material(Palette.Eerie, Glow: .9f));
+    }, 160);
 
     static Sprite Lino() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {

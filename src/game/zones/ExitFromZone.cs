@@ -112,6 +112,19 @@ public sealed class PortalExit : ExitFromZone
 /// <summary>A door that leads to another zone: a named one, or the next chapter.</summary>
 public sealed class DoorZoneExit : Component, IInteractiveItem
 {
+    public static readonly Template Template = new("Exits/Door", it =>
+    {
+        it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
+        it.Add(new DoorZoneExit { closeState = Look("Closed", "mansion_top"), openState = Look("Open", "mansion_top_open") });
+
+        SceneObject Look(string name, string picture)
+        {
+            var look = it.AddChild(name);
+            look.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites[picture], SortingLayer = Sorting.Walls, Order = 6 });
+            return look;
+        }
+    });
+
     public string zoneOut = "";
     public SceneObject closeState = null!, openState = null!;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");

@@ -10,10 +10,12 @@ public sealed partial class ZoneManager
 
     public bool isResumed => Snapshot != null;
 
+    public string[] Plan => [.. roomCatalog.Select(it => it.conf.id)];
+
     void CheckEndLoadZoneSaveData()
     {
         var first = ZoneGenerator.Instance!.firstRoom!;
-        if (Snapshot is not { } data)
+        if (Snapshot is not { } data || !data.plan.SequenceEqual(Plan))
         {
             AddPlayerToRoom(first);
             return;

@@ -8,6 +8,9 @@ public sealed class ZoneSaveData
 
     /// <summary>How it has changed since it grew from that seed.</summary>
     public RebuildSaveData[] rebuilds = [];
+
+    /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
+    public string[] plan = [];
     public bool isShowAllMap;
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();

@@ -12,7 +12,7 @@ public static class ZoneSaveHelper
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
-            chestItems = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).Select(it => NamesOf(it.additionalItems))],
+            plan = zone.Plan, chestItems = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).Select(it => NamesOf(it.additionalItems))],
             isShowAllMap = MiniMap.instance is { showAll: true },
             playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };

@@ -48,7 +48,7 @@ public static class WaitingRoom
             BeDevice(it, "doctor", new(1, 0.8f));
             it.Add(new MiGoInDisguise
             {
-                emptyChair = Sheet.Load("world/landmarks").Sprites["dentists_chair"], migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
+                emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
                 gameEvent = Talk(21030, "", 21031, Answer(21032).Word("Finish")),
             });
         });
