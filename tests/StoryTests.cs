@@ -99,6 +99,32 @@ public sealed class StoryTests : FreshWorld
     }
 
     [Test]
+    public void TheReturnHalfOfATicketLeadsHomePastTheLastRoom()
+    {
+        Begin();
+        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        UnitPlayer.debugInvulnerability = true;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Half") });
+        Pockets.UseSlot(Pockets.allItems.FindIndex(it => it.item?.data!.Id == "Return Half"));
+        Steps(240);
+        UntilPlayBegins();
+        Assert.That((ZoneManager.instance!.zoneConfig.Id, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo(("Catacombs_LastTrolley", false)));
+        var conductor = Scene.Find<QuestCloseObject>()!;
+        conductor.Use(PlayerManager.instancePlayer!);
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        Assert.That(Scene.All<PortalExit>(), Is.Empty);
+        for (int second = 0; second < 25; second++)
+        {
+            Steps(60);
+            foreach (var enemy in ZoneManager.instance.actualRoom!.enemyList.ToArray()) enemy.Die();
+        }
+        PlayerManager.instancePlayer!.Position = Scene.Find<PortalExit>()!.Position;
+        Steps(240);
+        UntilPlayBegins();
+        Assert.That((ZoneManager.instance!.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
+    }
+
+    [Test]
     public void WhoDiesHasWhatHeLeftTheHubWith()
     {
         Begin();

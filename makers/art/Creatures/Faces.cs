@@ -8,7 +8,7 @@ public static class Faces
     static readonly Creature[] heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
     public static IEnumerable<Creature> Talkers => [.. heroes, Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother, Townsman.Archaeologist,
-        Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, new Butler(), new Castro(), new Tillinghast(), new BlackPharaoh(), new Cassilda(), new Beelzebeth(), new Alchemist(), new LurkerRifle(), new CultistMelee(), Townsman.Mourner];
+        Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, new Butler(), new Castro(), new Tillinghast(), new BlackPharaoh(), new Cassilda(), new Beelzebeth(), new Alchemist(), new LurkerRifle(), new CultistMelee(), Townsman.Mourner, Townsman.Conductor];
 
     public static List<(string, Sprite)> All =>
     [

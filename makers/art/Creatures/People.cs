@@ -82,6 +82,13 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black).Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black); // her veil is up: she wants to see who it is
             foreach (float s in (float[])[-1, 0, 1]) m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss).Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
         }, .98f, true),
+        Conductor = new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
+        {
+            m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
+            m.Part().At(b.Head).Ball(new(0, .22f, .13f), .04f, Palette.Gold);
+            m.Part().At(b.Chest).Limb(new(-.18f, .10f, .08f), new(.16f, .14f, -.20f), .022f, .022f, Palette.Leather).Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
+            foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
+        }),
         Sister = new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true),
         SisterWithUmbrella = new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {

@@ -32,6 +32,7 @@ static class Found
         ("Alchemist's Funnel", m => m.Part(.02f).Cone(V(0, 0, .30f), V(0, 0, -.06f), .38f, .08f, Copper).Cone(V(0, 0, -.06f), V(0, 0, -.42f), .07f, .04f, Copper).Part().Cone(V(0, 0, .28f), V(0, 0, .34f), .40f, .40f, Copper)),
         ("Copper Ear", m => m.Slant(-.5f).Part(.03f).Cone(V(.40f, 0, 0), V(-.06f, 0, 0), .28f, .07f, Copper).Limb(V(-.06f, 0, 0), V(-.40f, 0, -.10f), .06f, .045f, Copper).Part().Cone(V(.38f, 0, 0), V(.44f, 0, 0), .30f, .31f, Brass)),
         ("Glass Tongue", m => m.Case(Wood, .70f, .20f).At(Frame.World).Part(.04f).Limb(V(-.20f, -.12f, .12f), V(.16f, -.16f, .16f), .13f, .11f, new(Palette.Blood, .7f, .2f, .14f))),
+        ("Return Half", m => m.Slant(.25f).Part().Box(V(-.04f, 0, 0), V(.62f, .04f, .36f), White, .01f).Part().Box(V(.26f, -.03f, 0), V(.05f, .02f, .36f), Palette.Blood, 0).Mark(V(-.12f, -.05f, .08f), Palette.Ink, 6).Mark(V(-.12f, -.05f, 0), Palette.Ink, 4).Mark(V(-.14f, -.05f, -.10f), Palette.Blood[4], 3, 2)),
         ("Night-light", m => m.Part().Cone(V(0, 0, -.40f), V(0, 0, .12f), .24f, .24f, new(Palette.Night, .3f, 0, .1f)).Part().Cone(V(0, 0, .12f), V(0, 0, .34f), .26f, .04f, Steel).Mark(V(-.10f, -.3f, 0), Palette.Flame[5], 2, 2, 1).Mark(V(.08f, -.3f, -.10f), Palette.Flame[5], 2, 2, 1).Mark(V(-.06f, -.3f, -.24f), Palette.Flame[5], 2, 2, 1).Mark(V(.12f, -.3f, -.28f), Palette.Flame[4], 1, 1, 1)),
         ("Blessings of Dagon", m => m.Book(new(Palette.Teal, .2f), Brass)),
         ("Revelations of Cthulhu", m => m.Book(new(Palette.Moss, .1f, 0, .04f), White)),

@@ -11,7 +11,7 @@ public static class SmallStories
     [
         ("telephone", Telephone()), .. Enumerable.Range(0, 4).Select(i => ($"photograph_{i}", Easel(i))), ("visitors_book", VisitorsBook()), ("rota", Rota(false)), ("rota_changed", Rota(true)),
         ("handbell", Handbell()), ("music_box", MusicBox(false)), ("music_box_open", MusicBox(true)), ("coffin_knocking", Coffin(false)), ("coffin_opened", Coffin(true)), ("weighbeam", WeighBeam(.16f)), ("weighbeam_paid", WeighBeam(-.16f)),
-        .. Enumerable.Range(0, 6).Select(i => ($"chess_{i}", Chess(i))), ("window_12", Window("12")), ("window_13", Window("13")), ("drawer_way", DrawerWay()),
+        .. Enumerable.Range(0, 6).Select(i => ($"chess_{i}", Chess(i))), ("window_12", Window("12")), ("window_13", Window("13")), ("drawer_way", DrawerWay()), ("tunnel_track", Track()), ("trolley_floor", TrolleyFloor()), ("darkness", Darkness()),
         ("ida", Ida(false)), ("ida_second", Ida(true)), ("frame", Frame13()),
         ("ending_telephone", QuayTelephone()), ("ending_page", TitlePage()), ("ending_bed", Bed()), ("ending_book", ParishBook()), ("ending_lectern", Lectern()),
     ];
@@ -214,4 +214,32 @@ public static class SmallStories
         m.Part().At(Frame.World.Move(0, 0, 1.08f).Turn(pitch: -.6f)).Box(default, new(.86f, .56f, .06f), new(Palette.Violet, .2f, Lift: -.04f), .02f).Box(new(0, -.26f, .06f), new(.86f, .05f, .07f), Brass, .01f);
         foreach (float x in (float[])[-.5f, .5f]) m.Part().At(Frame.World).Limb(new(x, 0, 0), new(x, 0, 1.16f), .03f, .025f, OldBrass).Ball(new(x, 0, 1.24f), .055f, Fire);
     });
+
+    /// The tunnel floor, four tiles long and wide: gravel, and a sleeper for each tile.
+    static Sprite Track() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        bool sleeper = y % 32 is > 4 and < 13;
+        float stone = Surface.Hash(x / 3, y / 3, 9);
+        if (sleeper) return new(Palette.Wood, .13f + .05f * Surface.Noise(x, y / 32 * 40, 18, 4) + (y % 32 == 5 ? .08f : 0), .3f);
+        return new(Palette.Stone, .08f + .1f * stone, .1f);
+    });
+
+    /// A trolley car from above: boards, two benches, brass rails, and the driver's place that nobody sits in.
+    static Sprite TrolleyFloor() => Surface.Paint(212, 416, Surface.Flat, (x, y) =>
+    {
+        int side = Math.Min(x, 211 - x), end = Math.Min(y, 415 - y);
+        if (side < 3 || end < 3) return new(Palette.Night, .1f, .4f);
+        if (side < 9) return new(Palette.Blood, side < 5 ? .34f : .24f, .5f);
+        if (side is 9 or 10 || end is 3 or 4) return new(Palette.Gold, .42f, 1);
+        if (y < 46) return y > 42 ? new(Palette.Gold, .36f, 1) : new(Palette.Blood, .16f + .04f * Surface.Noise(x, y, 12, 2), .3f);
+        if (side < 34 && y is > 70 and < 390)
+        {
+            int seat = (y - 70) % 40;
+            return seat is 0 or 1 || side is 33 or 32 ? new(Palette.Wood, .16f, .4f) : new(Palette.Teal, .2f + (side < 16 ? .08f : 0) + .03f * Surface.Noise(x, y, 7, 5), .3f);
+        }
+        int board = x / 9;
+        return new(Palette.Wood, x % 9 == 0 ? .14f : .27f + .07f * Surface.Hash(board, y / 70, 3) - (Surface.Noise(x * 5, y, 15, 6) > .75f ? .04f : 0), .35f);
+    });
+
+    static Sprite Darkness() => Surface.Paint(32, 32, Surface.Flat, (x, y) => new(Palette.Night, 0, 0));
 }

@@ -10,6 +10,9 @@ public static class Stories
         new("telephone", Kind.Interface, 1, t => // two long rings, in a room with a hard floor
             Enumerable.Range(0, 2).Select(ring => Enumerable.Range(0, 16).Select(i => (t.Strike(Body.Bell, t.Vary(i % 2 == 0 ? 1480 : 1560, 0.004), 0.3, 0.5) * 0.5).At(0.052 * i)).Aggregate((a, b) => a + b).At(1.5 * ring)).Aggregate((a, b) => a + b).Room(0.8, 0.5, 0.25)),
 
+        new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
+            new[] { (0, 0.25), (0.24, 0.25), (1.3, 0.5), (1.54, 0.5), (2.5, 1.0), (2.74, 1) }.Select(stroke => (t.Strike(Body.Bell, t.Vary(940, 0.002), 1.5, 0.6) * stroke.Item2).At(stroke.Item1)).Aggregate((a, b) => a + b).Room(3, 1.2, 0.35)),
+
         new("handbell", Kind.Interface, 1, t => // somebody means it
             Enumerable.Range(0, 5).Select(i => (t.Strike(Body.Bell, t.Vary(880, 0.004), 1.5, 0.8) * (i % 2 == 0 ? 1 : 0.7)).At(0.24 * i)).Aggregate((a, b) => a + b).Room(2.4, 1.2, 0.3)),
 

@@ -56,6 +56,7 @@ static class ItemEffects
             "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
             "Room" => new[] { EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss }.Select(role => new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role }),
             "Storage" => [new OpenStorageEvent()],
+            "Event" => [new ResourceLoadEvent { resources = [new("Events/" + rest)] }],
             "Light" => [new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(rest)] }],
             "Save" => [new SaveZoneProgressEvent()],
             "Drop" => [new ItemsDropEvent { intelligence = int.Parse(rest.Split(' ')[0]) }],

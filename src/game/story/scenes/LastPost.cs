@@ -28,7 +28,7 @@ public static class LastPost
         watch.activateEvent =
         [
             it.Once(() => watch.isActivate = true, "LastPost"), Sound("effects/magic_shot"), Do(input.DisableInput), Do(quake.Shake), Do(rumble.OnVibration), Do(spirit.Appear), Do(eye.FocusOnTarget),
-            Later(5, Do(() => words.PlayMessages(1))), Later(8, Do(spirit.Disappear), Do(eye.ReturnToPlayerFocus), Do(input.EnableInput), Find(money: 20, findings: 3)),
+            Later(5, Do(() => words.PlayMessages(1))), Later(8, Do(spirit.Disappear), Do(eye.ReturnToPlayerFocus), Do(input.EnableInput), Find(money: 20, items: "Return Half")),
         ];
         it.Add(watch);
     });
