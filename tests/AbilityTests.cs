@@ -45,6 +45,28 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
+    public void EverythingOnTheBeltIsGoodForSomething()
+    {
+        Play("Catacombs_Detective");
+        Steps(60);
+        Zone.roomCatalog.Find(it => it != Zone.actualRoom)!.isVisited = true;
+        List<string> useless = [];
+        foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<UsableItemData>().Where(it => it.isUsable && ItemMask.IsHasLayer(it.slotType, (int)InventorySlotType.Belt)))
+        {
+            Hero.playerStatsManager.ChangeHealthValue(4 - Hero.playerStatsManager.health.Value);
+            Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
+            MiniMap.instance?.ShowAll(false, false);
+            int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
+            Hero.inventory.AddNewItem(new() { data = thing }, place);
+            Hero.inventory.UseBeltSlot(0);
+            if (Hero.inventory.allItems[place].isOccupied != thing.isNotDestroyOfUse) useless.Add(thing.Id);
+            Steps(150); // no error is logged
+        }
+        log.Remove("Current Story is empty. Cannot save progress"); // what one thing does needs a story
+        Assert.That((useless.Count > 0 ? string.Join(", ", useless) : "", Hero.isDead), Is.EqualTo(("", false)));
+    }
+
+    [Test]
     public void TheReturnHalfLeadsToAQuietRoom()
     {
         Play("Catacombs_Detective");

@@ -137,6 +137,27 @@ public sealed class HeroTests : FreshWorld
         Assert.That(harmless, Is.Empty);
     }
 
+    [Test]
+    public void EverythingThatIsThrownOrLaidHurts([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch)] HeroType hero)
+    {
+        PlayAs(hero);
+        Hero.isInvulnerable = true; // against his own
+        List<string> harmless = [];
+        foreach (var thing in Assets.LoadAll<ItemData>("Data").OfType<SpecialItemData>().Where(it => ItemMask.IsHasLayer(it.heroTypeMask, (int)hero)))
+        {
+            Hero.inventory.AddNewItem(new() { data = thing }, Hero.inventory.GetIndexOf(Hero.inventory.specialSlot));
+            Hero.playerStatsManager.PushEnergyToLimit();
+            Hero.Position = ZoneManager.instance!.actualRoom!.center;
+            var enemy = ZoneManager.instance.actualRoom.AddEnemy(Dummy.Template, Hero.Position + new Vector2(hero == HeroType.Professor ? 0.6f : 3, 0));
+            Steps(2, Holding(Key.C));
+            for (int i = 0; i < 300 && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Holding());
+            if (enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value || Hero.inventory.specialSlot.isOccupied) harmless.Add(thing.Id);
+            enemy.Object.Destroy();
+            Steps(40);
+        }
+        Assert.That(harmless, Is.Empty);
+    }
+
     [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
     public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
     {
@@ -158,6 +179,22 @@ public sealed class HeroTests : FreshWorld
         float x = Hero.Position.X;
         Steps(120, Holding(Key.D));
         Assert.That(Hero.Position.X - x, Is.GreaterThan(2));
+    }
+
+    [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
+    public void DancingAboutDoesNotMakeABladeQuicker(HeroType hero)
+    {
+        PlayAs(hero);
+        var blade = Hero.meleeWeapon!.parameters;
+        int Blows(Func<int, Key> walk)
+        {
+            var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(0.7f, 0));
+            enemy.body!.IsKinematic = true;
+            for (int i = 0; i < 180; i++) Steps(1, Holding(Key.MouseLeft, walk(i)));
+            enemy.Object.Destroy();
+            return (int)MathF.Round((enemy.unitStatsManager.healthLimit.Value - enemy.unitStatsManager.health.Value) / blade.allDamage[0].value);
+        }
+        Assert.That((Blows(_ => Key.MouseLeft), Blows(i => i / 4 % 2 == 0 ? Key.W : Key.S)), Is.EqualTo(((int)(3 * blade.atkSpeed), (int)(3 * blade.atkSpeed))).Within(1));
     }
 
     [Test]

@@ -61,6 +61,11 @@ sealed class Fighter(Random dice)
     {
         var stats = hero.playerStatsManager;
         bool hasBlade = goodDistance < Close;
+        if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
+        {
+            fingers.Press(Key.F, 20);
+            return;
+        }
         if (hasBlade ? room.enemyList.Exists(it => IsStriking(it, hero.Position)) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away

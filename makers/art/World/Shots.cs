@@ -5,7 +5,7 @@ public static class Shots
 {
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)),
+        ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)), ("shot_slug", Slug()),
         ("shot_fire", Comet(Palette.Flame)), ("shot_acid", Comet(Palette.Moss)), ("shot_poison", Comet(Palette.Teal)), ("shot_ice", Comet(Palette.Frost)),
         ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)), ("shot_blood", Comet(Palette.Blood)),
         ("shot_stone", New(16, 16).Ball(0, 0, 5, Palette.Stone, 1, 3, 0).Done), ("shot_bone", New(16, 8).Line(-5, 0, 5, 0, Palette.Bone, 4, 0).Ball(-5, 0, 1.4f, Palette.Bone, 4, 1, 0).Ball(5, 0, 1.4f, Palette.Bone, 4, 1, 0).Done),
@@ -40,6 +40,14 @@ public static class Shots
         for (int i = 0; i < length; i++)
             for (int j = 0; j < width; j++) b.Dot(length / 2 - i, j, ramp, 5 - 4 * i / length);
         return b.Dot(length / 2 + 1, 0, ramp, 5).Done;
+    }
+
+    /// What enemies fire: slow enough to be dodged, so large and hot enough to be seen.
+    static Sprite Slug()
+    {
+        var b = New(24, 12);
+        for (int i = 8; i > 0; i--) b.Ball(-i, 0, 2.6f * (1 - i / 9f), Palette.Blood, i < 4 ? 4 : 2, 0);
+        return b.Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5).Dot(1, 1, Palette.Gold, 5).Done;
     }
 
     static Sprite Comet(Ramp ramp)

@@ -19,7 +19,7 @@ public sealed class GameDifficultyDatabase : DataAsset
     public static readonly Asset<GameDifficultyDatabase> Asset = new("Data/GameDifficulty", () => new()
     {
         easy = new(resist: 45) { hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
-        normal = new(resist: 15),
+        normal = new(resist: 10),
         hard = new() { monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 

@@ -34,7 +34,10 @@ public sealed class Mine : ExplosiveItem, IDropMine
         Explode();
     }
 
-    protected override void ContactBegan(Collider mine, Collider other)
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    /// <summary>Also whoever stood on it before it was armed: that is what pursuers do.</summary>
+    protected override void ContactStayed(Collider mine, Collider other)
     {
         if (activateLayer.Has(other.Object.Layer) && Time.Now >= activationTime) TriggerExplosion();
     }

@@ -55,7 +55,7 @@ public static class EnemyRaces
     {
         EnemyRace.Slime or EnemyRace.Shoggoth or EnemyRace.Spider or EnemyRace.Alien or EnemyRace.Migo =>
             new() { newHitSplashes = HitEffects.Slime, newHitGroundStains = HitEffects.SlimeStains },
-        EnemyRace.Skeleton or EnemyRace.Construct => new() { newHitGroundStains = new() },
+        EnemyRace.Skeleton or EnemyRace.Construct => new() { newHitSplashes = HitEffects.Dust, newHitGroundStains = new(), hitParticles = [HitEffects.Splinters] },
         _ => new(),
     };
 

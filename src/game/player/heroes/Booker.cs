@@ -5,7 +5,7 @@ public sealed class Booker : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/DetectiveStats", () => new()
     {
-        health = 20, healthLimit = 20, energy = 20, energyLimit = 20, energyRegenration = 2, movementSpeed = 4.6f, sight = 7,
+        health = 18, healthLimit = 18, energy = 20, energyLimit = 20, energyRegenration = 2, movementSpeed = 4.6f, sight = 7,
     });
 
     public static readonly Template Template = new("Heroes/Detective", it => it.AddHero(new Booker

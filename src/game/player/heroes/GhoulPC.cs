@@ -5,7 +5,7 @@ public sealed class GhoulPC : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
     {
-        health = 22, healthLimit = 22, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
+        health = 20, healthLimit = 20, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
     /// <summary>All around are dazed, and what clings to him lets go.</summary>
@@ -39,7 +39,7 @@ public sealed class GhoulPC : RollingHero
 
     public GhoulPC()
     {
-        baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 10;
+        baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 5;
         baseDamageResists.Find(it => it.type == DamageType.Poison)!.value = 50;
         baseDamageResists.Find(it => it.type == DamageType.Acid)!.value = 20;
     }
@@ -92,7 +92,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         get
         {
             if (isActing || !isSelected && ghoul.input.attack == Direction4.None) return false;
-            return HasEnergy((isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!).parameters.energyCost);
+            var next = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
+            return next.IsReadyToStrike && HasEnergy(next.parameters.energyCost);
         }
     }
 
@@ -101,7 +102,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        (isPowerStrike, animCyclesCounter) = (isSelected, 0);
+        (isPowerStrike, animCyclesCounter, isDrawingBack) = (isSelected, 0, true);
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
@@ -117,7 +118,11 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "AttackTrigger") ghoul.Strike(weapon);
+        if (eventName == "AttackTrigger")
+        {
+            isDrawingBack = false;
+            ghoul.Strike(weapon);
+        }
         if (eventName != "OnMeleeEnd") return;
         handIdx = 1 - handIdx;
         if (isPowerStrike && ++animCyclesCounter < ghoul.powStkAnimCycles) Swing();

@@ -6,7 +6,7 @@ static class HeroParts
     const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
     /// <summary>A second's blow strikes so soon: enemies draw back to be seen, a hero to be quick.</summary>
-    const float Answer = 0.2f;
+    public const float Answer = 0.2f;
 
     /// <summary>What is pooled for every hero.</summary>
     public static Template[] Pooled => [HitEffects.Drops, .. HitEffects.Splashes];

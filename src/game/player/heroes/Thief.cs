@@ -5,7 +5,7 @@ public sealed class Thief : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
     {
-        health = 19, healthLimit = 19, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
+        health = 17, healthLimit = 17, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
     });
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
@@ -24,8 +24,6 @@ public sealed class Thief : RollingHero
     Routine? smokeRoutine;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
-
-    public Thief() => baseDamageResists.Find(it => it.type == DamageType.Physical)!.value = 10;
 
     public void EnterSmoke()
     {
@@ -97,11 +95,12 @@ public sealed class Thief : RollingHero
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     public override bool isAvailable => !isActing;
-    public override bool isCanTransition => !isActing && player.input.attack != Direction4.None && HasEnergy(player.meleeWeapon!.parameters.energyCost);
+    public override bool isCanTransition => !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
 
     public override void Start()
     {
         base.Start();
+        isDrawingBack = true;
         Spend(player.meleeWeapon!.parameters.energyCost);
         player.AimBlow(player.meleeWeapon);
         player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
@@ -110,8 +109,10 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "AttackTrigger") player.Strike(player.meleeWeapon!);
-        else if (eventName == "OnMeleeEnd") EndAct();
+        if (eventName == "OnMeleeEnd") EndAct();
+        if (eventName != "AttackTrigger") return;
+        isDrawingBack = false;
+        player.Strike(player.meleeWeapon!);
     }
 }
 

@@ -5,7 +5,7 @@ public sealed class Witch : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/WitchStats", () => new()
     {
-        health = 21, healthLimit = 21, energy = 28, energyLimit = 28, energyRegenration = 2.5f, movementSpeed = 4.5f, sight = 7,
+        health = 19, healthLimit = 19, energy = 28, energyLimit = 28, energyRegenration = 2.5f, movementSpeed = 4.5f, sight = 7,
     });
 
     public static readonly Template

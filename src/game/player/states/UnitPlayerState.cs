@@ -56,6 +56,9 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
 
     protected bool isActing { get; private set; }
 
+    /// <summary>He draws back for a blow: no step may take it away, as it comes at once.</summary>
+    protected bool isDrawingBack;
+
     public override void Start() => (isActing, runDirectionOnStart, canRun) = (true, player.input.move, player.input.move == Direction4.None);
 
     public override void Update()
@@ -63,7 +66,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         canRun |= player.input.move != runDirectionOnStart;
         foreach (var next in CheckIfCanChangeState())
         {
-            if (next == null || next is IdlePlayer && isActing || next is MovePlayer or BackwardMovePlayer && !canRun) continue;
+            if (next == null || next is IdlePlayer && isActing || next is MovePlayer or BackwardMovePlayer && (!canRun || isDrawingBack)) continue;
             player.ChangeState(next);
             return;
         }
@@ -71,9 +74,9 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
 
     public override void Finish()
     {
-        isActing = canRun = false;
+        isActing = canRun = isDrawingBack = false;
         player.anim.Speed = 1;
     }
 
-    protected void EndAct() => (isActing, canRun) = (false, true);
+    protected void EndAct() => (isActing, canRun, isDrawingBack) = (false, true, false);
 }

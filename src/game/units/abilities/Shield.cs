@@ -5,11 +5,16 @@ public sealed class Shield : Component
 {
     public float decreaseEnergyRegen = 2;
 
+    public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
+
+    const float FlashTime = 0.12f;
+
     static readonly Colour Light = new(0.5f, 1.3f, 1.2f);
 
     UnitPlayer player = null!;
     ClipPlayer anim = null!;
     Lamp light = null!;
+    SpriteRenderer sprite = null!;
     Clip raise = null!, hold = null!;
     bool isTransitionAnim;
 
@@ -33,14 +38,20 @@ public sealed class Shield : Component
         bool isEnough = paid >= damage.value;
         damage.value -= paid;
         stats.ChangeEnergyValue(-paid);
-        if (!isEnough) ShieldDisable();
+        if (paid > 0) sprite.Flash = 1;
+        PlaySound(isEnough ? hitSound : breakSound);
+        if (isEnough) return;
+        ShieldDisable();
+        CameraManager.Instance?.Shake(1, 0.2f);
     }
+
+    protected override void Frame() => sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
 
     protected override void Wake()
     {
         player = Get<UnitPlayer>()!;
         var picture = Object.AddChild("Shield");
-        picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        sprite = picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
         (anim, light) = (picture.Add<ClipPlayer>(), picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false }));
         (raise, hold) = (StatusClips.Load("world/shots", "shield", framesPerSecond: 40), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
@@ -52,6 +63,7 @@ public sealed class Shield : Component
     {
         (isActive, isTransitionAnim, anim.Object.Active, light.Enabled) = (true, true, true, true);
         anim.Play(raise);
+        PlaySound(raiseSound);
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -decreaseEnergyRegen);
         player.KillAllParasites();
         player.isKillsParasites = true;
@@ -64,6 +76,8 @@ public sealed class Shield : Component
         player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, decreaseEnergyRegen);
         player.isKillsParasites = false;
     }
+
+    void PlaySound(AudioClip[] clips) => player.unitSfx?.PlaySound(clips, PlaybackType.Single, AudioType.SFX);
 
     void OnTransitionAnimEnd()
     {

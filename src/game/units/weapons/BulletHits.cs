@@ -9,6 +9,8 @@ public partial class Bullet
     /// <summary>Who stands this near to the point of a fast hit is hit too.</summary>
     const float MinDistanceTreshold = 0.05f;
 
+    const float ShoveOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
+
     protected static Collider[] found = new Collider[64];
     static RayHit[] met = new RayHit[32];
 
@@ -118,8 +120,14 @@ public partial class Bullet
     {
         if (IsHarmlessBody(collider)) return;
         Sound(target.Get<UnitSFX>()?.woundSounds);
+        float weight = 0;
         foreach (var damage in allDamage)
-            if (damage.IsMeantFor(target)) target.SetDamage(damage, hitPoint);
+            if (damage.IsMeantFor(target))
+            {
+                target.SetDamage(damage, hitPoint);
+                weight += damage.value;
+            }
+        if (target is UnitEnemy enemy) Stagger(enemy, weight);
         foreach (var slot in specialEffects)
         {
             var effect = slot.effectFactory.GetEffect(divider);
@@ -134,6 +142,13 @@ public partial class Bullet
         if (Time.Now - lastHeard < Apart) return;
         lastHeard = Time.Now;
         SoundManager.PlayAt(clips, Position);
+    }
+
+    /// <summary>What is light only rocks an enemy; what is heavy stops it for a moment.</summary>
+    void Stagger(UnitEnemy enemy, float weight)
+    {
+        enemy.body?.AddForce(Direction * weight * ShoveOfDamage);
+        if (weight >= HeavyHit) enemy.anim.Hold(HitStop);
     }
 
     protected virtual void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)

@@ -20,18 +20,21 @@ public sealed class MeleeWeapon : Weapon
 
     readonly Collider[] hits = new Collider[MaxHitCollisions];
     readonly List<Unit> struck = new(MaxHitCollisions);
-    bool isCanAttack = true;
+    double restEnd;
 
-    public override bool IsCanAttack() => isCanAttack;
+    public override bool IsCanAttack() => Time.Now >= restEnd;
 
-    protected override void SwitchedOn() => isCanAttack = true;
+    /// <summary>Whether a blow that begins now, and strikes a little later, will find it rested.</summary>
+    public bool IsReadyToStrike => Time.Now + HeroParts.Answer / parameters.AtkSpeed + Time.Step >= restEnd;
+
+    protected override void SwitchedOn() => restEnd = 0;
 
     public bool AttackToDirection(Direction4 attackDirection) => Attack(AngleHelper.Direction2Vector(attackDirection));
 
     /// <summary>Tells whether anybody was in the way.</summary>
     public bool Attack(Vector2 way)
     {
-        StartRoutine(CoolDown());
+        restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
         float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
         var nearest = Position + Height + way * parameters.minAtkRange;
@@ -59,12 +62,5 @@ public sealed class MeleeWeapon : Weapon
         if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;
         foreach (var damage in onHit)
             if (damage.IsMeantFor(unit)) unit.SetDamage(damage, unit.Position);
-    }
-
-    IEnumerator<Wait> CoolDown()
-    {
-        isCanAttack = false;
-        yield return Wait.Seconds(1 / parameters.AtkSpeed);
-        isCanAttack = true;
     }
 }

@@ -121,7 +121,7 @@ public class RangedWeapon : Weapon
     {
         var chest = Position + UnitParts.Chest;
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
-        int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
+        int count = parameters.bulletTemplate!.Prototype.Get<FlamethrowerFlame>() != null ? 0 : Physics.RayCast(chest, way, reach, Layers.Enemy, near); // a flame is wide, and seen to leave the gun
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
         return chest + way * reach;
@@ -171,7 +171,8 @@ public class RangedWeapon : Weapon
     {
         if (parameters.gunFireTemplate == null) return;
         var fire = gunFires.Draw();
-        (fire.Position, fire.Object.LocalRotation) = (barrelEndPos, parameters.dontRotateGunFire ? 0 : directionAngle);
+        var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
+        (fire.Position, fire.Object.LocalRotation) = (muzzle == default ? barrelEndPos : Position + muzzle, parameters.dontRotateGunFire ? 0 : directionAngle);
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires);
     }
 
