@@ -61,6 +61,56 @@ sealed class Book(Window window, string folder, Action<int> step)
         }
     }
 
+    /// <summary>Everybody who moves, in each of his clips and from each side, at four moments of it.</summary>
+    public void Clips()
+    {
+        const int Moments = 4, Gap = 6;
+        Screen.HideAllElements();
+        foreach (string file in Directory.GetFiles(Assets.FullPath("pictures/creatures"), "*.json").Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetFileNameWithoutExtension(file);
+            var rows = Sheet.Load("creatures/" + name).Clips.Values.SelectMany(Sides).ToArray();
+            var all = rows.SelectMany(it => it.Pictures).ToArray();
+            Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y)), most = foot + new Vector2(all.Max(it => it.Width - it.Pivot.X), all.Max(it => it.Pivot.Y));
+            int zoom = most.X > 110 ? 1 : 2;
+            var cell = new Vector2(Moments * (most.X + Gap), most.Y + Gap + 40 / zoom);
+            var page = Page / zoom;
+            int columns = Math.Max(1, (int)(page.X / cell.X)), lines = Math.Max(1, (int)(page.Y / cell.Y));
+            foreach (var (number, part) in rows.Chunk(columns * lines).Index()) ShowClips(number == 0 ? $"clips-{name}" : $"clips-{name}-{number + 1}", part, columns, cell, foot, zoom);
+        }
+
+        static IEnumerable<(string Name, Sprite[] Pictures)> Sides(Clip clip)
+        {
+            Sprite[] Some(Sprite[] frames) => [.. Enumerable.Range(0, Moments).Select(i => frames[i * (frames.Length - 1) / (Moments - 1)])];
+            var side = Some(clip.Frames[0]);
+            yield return (clip.Name, side);
+            if (side[0].Flipped != null) yield return (clip.Name + ", left", [.. side.Select(it => it.Flipped!)]);
+            if (clip.Frames[1] == clip.Frames[0]) yield break;
+            yield return (clip.Name + ", up", Some(clip.Frames[1]));
+            yield return (clip.Name + ", down", Some(clip.Frames[-1]));
+        }
+    }
+
+    /// <param name="foot">in pixels: how far pictures reach to the left of the point on the ground, and below it</param>
+    void ShowClips(string name, (string Name, Sprite[] Pictures)[] rows, int columns, Vector2 cell, Vector2 foot, int zoom)
+    {
+        var room = ZoneManager.instance!.actualRoom!;
+        var shown = room.Object.AddChild("Clips", room.center - room.Position + new Vector2(-Page.X, Page.Y) / 2 / zoom / Sprite.PixelsPerUnit);
+        Vector2 Corner(int i) => new Vector2(i % columns, -(i / columns)) * cell;
+        foreach (var (i, row) in rows.Index())
+            foreach (var (moment, picture) in row.Pictures.Index())
+            {
+                var at = Corner(i) + new Vector2(moment * (cell.X / row.Pictures.Length) + foot.X, foot.Y - cell.Y + 40 / zoom);
+                shown.AddChild("Moment", at / Sprite.PixelsPerUnit).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player });
+            }
+        Shoot(name, it =>
+        {
+            foreach (var (i, row) in rows.Index()) Name(it, row.Name, (Corner(i) - new Vector2(0, cell.Y)) * zoom + new Vector2(0, 44), cell.X * zoom);
+        }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Page.Y / 2 / zoom / Sprite.PixelsPerUnit));
+        shown.Destroy();
+        step(1);
+    }
+
     /// <summary>All screens of the present scene that need nobody to open them.</summary>
     public void AllScreens(string scene, ScreenManager manager, Action<string> show)
     {

@@ -24,7 +24,7 @@ using LanternsBelow.Localization;
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
-/// book pages         saves every room, prop, creature, item and screen there is into that folder
+/// book pages         saves every room, prop, creature with its clips, item and screen there is into that folder
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -122,6 +122,7 @@ sealed class Script(Window window)
         Step(120); // until it is light
         book.Items();
         book.Creatures();
+        book.Clips();
         string all = Assets.FullPath("rooms");
         foreach (string file in Directory.GetFiles(all, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {

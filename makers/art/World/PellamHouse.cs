@@ -29,7 +29,7 @@ public static class PellamHouse
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
         if (iu == 0 || iv == 0) return new(Palette.Felt, .12f);
         bool light = (u + v) % 2 == 0;
-        float worn = .05f * Surface.Hash(u, v, 2) - (Surface.Drift(x, y, 32, 3) > .6f ? .05f : 0);
+        float worn = .05f * Surface.Hash(u, v, 2) - (Surface.Stain(x, y, 3) > .6f ? .05f : 0);
         return new(light ? Palette.Felt : Palette.Leather, (light ? .40f : .27f) + worn, iu is 1 or 15 || iv is 1 or 15 ? .4f : .8f);
     });
 
@@ -83,7 +83,7 @@ public static class PellamHouse
         int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12; // some of them are lit
         if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
         int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
-        float clear = Surface.Drift(x, y, 32, 5), stone = Surface.Hash(u / 64, row, 5);
+        float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
         if (clear < .42f) return new(Palette.Ooze, .17f);
         return iu < 2 || iv < 2 ? new(Palette.Ooze, .14f) : new(Palette.Ooze, clear > .62f ? .27f + .05f * stone : .22f);
     });
