@@ -19,7 +19,7 @@ public sealed partial class BossShoggoth : UnitEnemy
             enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
         }, new() { name = 2500, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
-        (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, -0.5f));
+        (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, 0.4f));
         (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (Width, new(0, Middle)); // nobody hides inside it
         var sounds = it.Get<UnitSFX>()!;
         (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));

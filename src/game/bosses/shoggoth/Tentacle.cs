@@ -23,9 +23,9 @@ public sealed class Tentacle : UnitEnemy
     protected override void InitStates()
     {
         obstacleCollider = null;
-        var hidden = new TentacleHidden();
+        var hidden = new CommonEmptyState();
         var attack = new CommonMeleeAttack(this, 100, "Attack");
-        (idle, death, endGame) = (new TentacleIdle(this), new TentacleDeath(this), new TentacleHidden());
+        (idle, death, endGame) = (new TentacleIdle(this), new TentacleDeath(this), new CommonEmptyState());
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
@@ -61,8 +61,6 @@ public sealed class Tentacle : UnitEnemy
         Initialize();
     }
 }
-
-public sealed class TentacleHidden : UnitState;
 
 /// <summary>Sways until the hero is near.</summary>
 public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle", "OnIdleEnd")
