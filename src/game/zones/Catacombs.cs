@@ -19,7 +19,7 @@ public static class Catacombs
         Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (5, 7), extra: (2, 4), secret: (1, 2));
 
     /// <summary>Behind a door in the morgue, and on no floor.</summary>
-    public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", song = "explore_light", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
+    public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", song = "explore_waiting", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
         .Zone(HeroType.Thief, chapter: 2, text: 2060, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
 
     /// <summary>For a zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name.</summary>

@@ -17,7 +17,7 @@ public static class TheLongCall
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
     {
-        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/boss")], enemyDamage = 0.9f,
+        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyDamage = 0.9f,
     });
 
     /// <summary>He sings in the surf.</summary>
