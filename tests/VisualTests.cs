@@ -44,6 +44,26 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
+    public void BrokenFilesAreNamedAndDoneWithout()
+    {
+        var content = Directory.CreateTempSubdirectory();
+        foreach (string file in (string[])["pictures/creatures/torn.json", "rooms/torn/torn.json"])
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(content.FullName, file))!);
+            File.WriteAllText(Path.Combine(content.FullName, file), "{ \"clips\": [");
+        }
+        Assets.Folder = content.FullName;
+        Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", true); });
+        Steps(2);
+        var rooms = RoomConfig.LoadAll("torn", HeroType.Detective);
+        string told = string.Join("\n", log);
+        log.Clear();
+        content.Delete(recursive: true);
+        Assert.That(rooms, Is.Empty);
+        Assert.That(told, Does.Contain("pictures/creatures/torn.json cannot be read").And.Contain("rooms/torn/torn.json"));
+    }
+
+    [Test]
     public void ParticlesLiveOutTheirLivesAndDrawNoDice()
     {
         var particles = Place(it => it.Add(new Particles { Burst = 5, IsLooping = false, Lifetime = (0.5f, 0.5f), Duration = 0.1f })).Get<Particles>()!;

@@ -38,7 +38,7 @@ sealed class Pages(GraphicsDevice device)
         public Task Reading { get; }
     }
 
-    const int Width = 2048, Height = 1152, Enough = 6, Placeholder = 32;
+    const int Width = 2048, Height = 1152, Placeholder = 32;
 
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
@@ -69,11 +69,7 @@ sealed class Pages(GraphicsDevice device)
     /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>
     public void Prepare()
     {
-        if (scene != Scene.Number)
-        {
-            if (pages.Count >= Enough) Forget();
-            (scene, isSettled) = (Scene.Number, false);
-        }
+        if (scene != Scene.Number) Forget();
         foreach (string sheet in Sheet.Wanted) Read(sheets, "pictures", sheet);
         Sheet.Wanted.Clear();
         bool isReading = false;
@@ -115,9 +111,10 @@ sealed class Pages(GraphicsDevice device)
         return Put(picture);
     }
 
-    /// <summary>The pictures of scenes that have ended make room for those of the next.</summary>
+    /// <summary>The pictures of the last scene make room for those of the next.</summary>
     void Forget()
     {
+        (scene, isSettled) = (Scene.Number, false);
         foreach (var page in pages) page.Dispose();
         pages.Clear();
         sheets.Clear();

@@ -15,7 +15,6 @@ sealed unsafe class HandsReader
 
     readonly StringBuilder typed = new();
     readonly GameWindow window;
-    Vector2 pointer;
     float rumble;
 
     public HandsReader(GameWindow window)
@@ -31,21 +30,19 @@ sealed unsafe class HandsReader
     {
         var (corner, size) = Painter.Area(window.ClientBounds.Size.ToVector2().ToNumerics());
         var place = (Mouse.GetState(window).Position.ToVector2().ToNumerics() - corner) / size * Camera.Picture;
-        pointer = new(place.X, Camera.Picture.Y - place.Y);
-        var hands = Hands.Holding(pointer, changes.Next()) with { Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads() };
+        var hands = Hands.Holding(new(place.X, Camera.Picture.Y - place.Y), changes.Next()) with { Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads() };
         wheel = 0;
         typed.Clear();
         return hands;
     }
 
     /// <summary>Whoever looks elsewhere holds nothing here.</summary>
-    public Hands LetGo()
+    public void LetGo()
     {
         changes.Clear();
         wheel = 0;
         typed.Clear();
         SetRumble(0);
-        return Hands.Holding(pointer);
     }
 
     /// <summary>All gamepads play together, so that it does not matter which one is picked up.</summary>

@@ -13,6 +13,17 @@ sealed unsafe class Speakers : IDisposable
     uint device;
     bool isTried;
 
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (device != 0) Sdl.SDL_PauseAudioDevice(device, value ? 1 : 0);
+        }
+    }
+
     /// <summary>After each step of the scene.</summary>
     public void Update()
     {

@@ -61,7 +61,21 @@ public sealed class RoomConfig
     /// <summary>The rooms of a folder that may be in a hero's zone, in the order of their names.</summary>
     public static RoomConfig[] LoadAll(string folder, HeroType hero) =>
         [.. Directory.GetFiles(Assets.FullPath($"rooms/{folder}"), "*.json").Order(StringComparer.Ordinal)
-            .Select(file => Load($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+            .Select(file => TryLoad($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).OfType<RoomConfig>().Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+
+    /// <summary>A zone does without a room whose file is broken.</summary>
+    static RoomConfig? TryLoad(string id)
+    {
+        try
+        {
+            return Load(id);
+        }
+        catch (InvalidDataException e)
+        {
+            Log.Error($"The room {Assets.FullPath(e.Message)}");
+            return null;
+        }
+    }
 
     public Template GetDoorTemplate(DoorOrientation orientation) => orientation switch
     {
