@@ -47,6 +47,13 @@ public sealed class ZonePlanTests : FreshWorld
     }
 
     [Test]
+    public void EveryZoneHasAPhotograph()
+    {
+        foreach (var zone in ZonesDatabases.All.Select(it => it.Value).SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
+            Assert.That(() => zone.ico, Throws.Nothing, zone.name);
+    }
+
+    [Test]
     public void TheSameSeedGivesTheSamePlanAndLeavesTheOthersTheirDice()
     {
         foreach (var zone in Shipped())

@@ -8,13 +8,13 @@ public class MiGo : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Migo,
         enemyBaseStats = new(health: 20, movementSpeed: 3, sight: 13),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.1f, atkRange = 1.1f },
-        rangedParameters = Spark(damage: 1.7f, range: 10),
+        rangedParameters = Spark(damage: 1.4f, range: 10),
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
     protected static EnemyRangedWeapParams Spark(float damage, float range) => new()
     {
-        allDamage = [new(DamageType.Electrical, damage)], atkSpeed = 1.6f, minShootRange = 4, atkRange = range, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 4,
+        allDamage = [new(DamageType.Electrical, damage)], atkSpeed = 1.4f, minShootRange = 4, atkRange = range, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 4,
         bulletTemplate = Bullets.OfEnemies[(int)DamageType.Electrical], gunFireTemplate = null, shootSound = AudioClip.Load("effects/current_1"),
     };
 
