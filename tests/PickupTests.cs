@@ -16,7 +16,7 @@ public sealed class PickupTests : FreshWorld
         pockets.DropItem(12);
         Assert.That((pockets.allItems[12].isOccupied, Lying.Length), Is.EqualTo((false, 3)));
         Steps(60);
-        Assert.That(Lying.All(it => Room.IsPointWithinRoom(it.position)) && Lying.Select(it => it.position).Distinct().Count() == 3);
+        Assert.That(Lying.All(it => Room.IsPointWithinRoom(it.Position)) && Lying.Select(it => it.Position).Distinct().Count() == 3);
         foreach (var it in Lying) it.Use(Hero);
         Steps(1);
         Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));

@@ -33,7 +33,6 @@ public class Chest : Component, IInteractiveItem
     /// <summary>Open, also when it was opened before the zone was saved.</summary>
     public bool isOpenFake;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpenFake;
 
     static Template Make(ChestType type, string picture, params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
@@ -67,8 +66,6 @@ public class Chest : Component, IInteractiveItem
             if (Rng.Int(0, 100) < group.probability && PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
     }
 
-    public void ShowOutline(bool isShow) => Get<SpriteOutline>()?.SetActive(isShow);
-
     public virtual void Use(UnitPlayer player)
     {
         if (!isOpenFake) Open();
@@ -78,7 +75,7 @@ public class Chest : Component, IInteractiveItem
     {
         isOpenFake = true;
         MiniMap.instance?.RemoveObject(Object);
-        ShowOutline(false);
+        this.Outline(false);
         ShowOpenState();
         Blast.Show(type switch { ChestType.RareChest => Glitter.RareChest, ChestType.EpicChest => Glitter.EpicChest, _ => null }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());

@@ -39,7 +39,6 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
 
     bool picked;
 
-    public Vector2 position => Position;
     public bool isActivate => picked;
 
     /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>

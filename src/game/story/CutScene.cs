@@ -58,12 +58,15 @@ public abstract class CutScene : Component
         Ended();
         CameraManager.Instance?.FollowPlayer();
         GamePlayStateManager.Inst?.EnableInput();
+        GlobalInputManager.SetActiveCursor(CursorType.Aim);
     }
 
-    /// <summary>A screen that closes meanwhile gives the input back.</summary>
+    /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at.</summary>
     protected override void LateFrame()
     {
-        if (isShown) GamePlayStateManager.Inst?.DisableInput();
+        if (!isShown) return;
+        GamePlayStateManager.Inst?.DisableInput();
+        if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }
 
     protected override void SwitchedOff() => End();

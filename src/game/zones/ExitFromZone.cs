@@ -130,7 +130,6 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open");
     bool isOpen;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
 
     protected override void FirstFrame() => (closeState.Active, openState.Active) = (true, false);

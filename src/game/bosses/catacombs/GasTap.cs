@@ -24,9 +24,7 @@ public sealed class GasTap : Component, IInteractiveItem
 
     SceneObject flame = null!;
 
-    public Vector2 position => Position;
     public bool isActivate => flame.Active;
-    public void ShowOutline(bool isShow) => Get<SpriteOutline>()!.SetActive(isShow);
 
     protected override void SwitchedOn() => flame.Active = false;
 

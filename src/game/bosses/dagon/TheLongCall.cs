@@ -36,7 +36,8 @@ public static class TheLongCall
         body.AddStandingSprite();
         body.Get<SpriteRenderer>()!.Glow = 0.35f;
         body.AddChild("Light", new(0, 1.5f)).Add(new Lamp { Colour = new(0.4f, 1.3f, 1.2f), Radius = 9, Height = 2, Flicker = 0.1f });
-        var submarine = it.AddThing("Submarine", "submarine", new(18.6f, Shore + 2.8f), default);
+        var submarine = it.AddThing("Submarine", "submarine", new(24, Shore + 3.4f), default);
+        submarine.Add(new MoveToPoint { endPosition = it.AddChild("On watch", new(18.6f, Shore + 2.8f)), time = 4 });
         submarine.AddFlame(new(0, 3), radius: 3.5f);
         submarine.Active = false;
         Dagon dagon = new()

@@ -22,7 +22,6 @@ public sealed class Altar : Component, IInteractiveItem
     public bool Activated { get; private set; }
     public bool disabled { get; private set; }
 
-    public Vector2 position => Position;
     public bool isActivate => Activated || disabled;
 
     public void ShowOutline(bool isShow)

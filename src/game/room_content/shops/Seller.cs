@@ -7,10 +7,8 @@ public class Seller : Component, IInteractiveItem
     public Func<ShopProperty> goods = () => new();
     public ShopProperty property => field ??= goods();
 
-    public Vector2 position => Position;
     public virtual bool isActivate => false;
 
-    public void ShowOutline(bool isShow) => Get<SpriteOutline>()?.SetActive(isShow);
     public virtual void Use(UnitPlayer player) => Shop.ShowShop(property);
 }
 

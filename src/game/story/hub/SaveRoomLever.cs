@@ -15,10 +15,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
 
     public bool isOpen { get; private set; }
     public bool isNeedActivateCrystal { get; private set; }
-    public Vector2 position => Position;
     public bool isActivate => isOpen && !isNeedActivateCrystal;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     public void Use(UnitPlayer player)
     {

@@ -14,9 +14,6 @@ public sealed class BigBrainDeviceMain : Component, IInteractiveItem, IAnswerCal
     public bool isCanBeUsed;
 
     public bool isActivate { get; set; }
-    public Vector2 position => Position;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow && !isActivate);
 
     public void Use(UnitPlayer player)
     {
@@ -46,10 +43,7 @@ public sealed class BigBrainDevicePart : Component, IInteractiveItem, ISuccessfu
     public Sprite activated = null!;
     public bool isOpen;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow && !isOpen);
 
     public void Use(UnitPlayer player)
     {
@@ -83,11 +77,8 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public Vector2 migoBossSpawnPos;
     public bool isOpen, canBeInteracted = true;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
     public bool isBlocked => canBeInteracted;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
 
     public void Use(UnitPlayer player)
     {

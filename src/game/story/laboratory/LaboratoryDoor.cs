@@ -21,8 +21,6 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
     public Vector2 position => Position - new Vector2(0, 0.2f); // before the threshold
     public bool isActivate => !canBeInteracted;
 
-    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
-
     public void Use(UnitPlayer player)
     {
         if (canBeInteracted) gameEvent.Run(this);

@@ -11,10 +11,7 @@ public sealed class IntactDeadBody : Component, IInteractiveItem, IAnswerCallbac
     public Sprite? emptyPlace;
     public bool isOpen;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     public void Use(UnitPlayer player)
     {
@@ -47,10 +44,7 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
     public Sprite syringeFilling = null!, syringeFilled = null!;
     public bool canBeInteracted = true;
 
-    public Vector2 position => Position;
     public bool isActivate => !canBeInteracted;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow && canBeInteracted);
 
     public void Use(UnitPlayer player)
     {

@@ -18,7 +18,6 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     public string sourceTemplateHash = "";
     public AudioClip[] shieldSound = [];
 
-    public Vector2 position => Position;
     public bool isActivate => !Idle.Active;
     public string getTemplateHash => sourceTemplateHash;
 

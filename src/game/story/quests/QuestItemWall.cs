@@ -9,10 +9,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     public GamePlayEvent gamePlayEvent = null!;
     public bool isActive = true;
 
-    public Vector2 position => Position;
     public bool isActivate => !isActive;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow && isActive);
 
     public void Use(UnitPlayer player)
     {

@@ -12,10 +12,8 @@ public sealed class QuestCloseObject : Component, IInteractiveItem, ISuccessfulQ
     public GamePlayEvent?[] events = [];
     public AudioClip? openSound;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
 
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
     public void Use(UnitPlayer player) => FakeUse();
 
     public void FakeUse()
@@ -55,10 +53,7 @@ public sealed class QuestDialogObject : Component, IAnswerCallback, IInteractive
     public DialogEvent[] events = [];
     public bool isOpen;
 
-    public Vector2 position => Position;
     public bool isActivate => isOpen;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     public void Use(UnitPlayer player)
     {

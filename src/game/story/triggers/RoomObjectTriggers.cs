@@ -9,10 +9,7 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IInteractiveItem, 
     public Sprite? sprite;
     public bool isReusable, isUsed;
 
-    public Vector2 position => Position;
     public bool isActivate => isUsed;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     public void Use(UnitPlayer player)
     {
@@ -42,10 +39,7 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IInteracti
     public bool isReusable, isUsed;
     public Action OnUse = () => { };
 
-    public Vector2 position => Position;
     public bool isActivate => isUsed;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     public void Use(UnitPlayer player)
     {
@@ -78,10 +72,7 @@ public sealed class SwitcherRoomObject : Component, IInteractiveItem
     public bool isReusable = true, isUsed, isActiveState;
     public Sprite? activeState, deactiveState;
 
-    public Vector2 position => Position;
     public bool isActivate => isUsed;
-
-    public void ShowOutline(bool isShow) => this.Outline(isShow);
 
     protected override void FirstFrame()
     {

@@ -18,7 +18,6 @@ public sealed class DieNPC : Unit, IInteractiveItem
     bool _isDead;
 
     public override bool isDead => _isDead;
-    public Vector2 position => Position;
     public bool isActivate => _isDead;
 
     public void ShowOutline(bool isShow) => outline?.SetActive(isShow);

@@ -23,7 +23,6 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
     /// <summary>Told when somebody strikes him or shoots at him.</summary>
     public Action OnHurt = () => { };
 
-    public Vector2 position => Position;
     public bool isActivate => !isCanBeUsed;
 
     protected override void Wake()
