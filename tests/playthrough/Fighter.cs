@@ -70,7 +70,7 @@ sealed class Fighter(Random dice)
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
-        else if (dice.Next(1200) == 0) fingers.Press(Key.Q);
+        else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
     }
 
     /// <summary>Looks a moment ahead in nine directions.</summary>

@@ -8,6 +8,7 @@ public sealed class Alchemist : UnitEnemy
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
+            it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.95f, 0.55f); // he has been at his own bottles
             it.Add(new DrawHealthUI { property = new() { name = 2528 } });
         });
 
