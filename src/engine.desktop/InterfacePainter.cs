@@ -52,8 +52,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
             DrawCanvases(screen, corner, MathF.Round(size.Y / Camera.Picture.Y), Quads.Over);
             return;
         }
-        smoothEffect.Parameters["Colours"].SetValue(glass);
-        smoothEffect.Parameters["Size"].SetValue(new Vector4(glass.Width, glass.Height, 0, 0));
+        smoothEffect.Parameters["Colours"]?.SetValue(glass);
+        smoothEffect.Parameters["Size"]?.SetValue(new Vector4(glass.Width, glass.Height, 0, 0));
         quads.Begin(smoothEffect, screen, BlendState.AlphaBlend);
         quads.Add(Quads.Place(corner, size), Quads.Whole, Colour.White);
         quads.Flush();
@@ -64,9 +64,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     {
         scale = zoom / Canvas.Pixel;
         toScreen = new(scale, 0, 0, -scale, corner.X, corner.Y + Canvas.Screen.Max.Y * scale);
-        Bounds? clip = null;
         quads.Begin(effect, screen, blend);
-        Clip(clip);
+        Bounds? clip = null;
+        Clip(null);
         for (int canvas = 0; canvas < Canvas.All.Count; canvas++)
         {
             var elements = Canvas.All[canvas].Elements;

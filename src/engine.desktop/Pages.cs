@@ -62,8 +62,8 @@ sealed class Pages(GraphicsDevice device)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
         var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
-        var place = Put(new(width, height, [.. opacity.SelectMany(it => new byte[] { 255, 255, 255, it })]));
-        return letters[(letter, size)] = (place.Cut(0, 0, width, height), new(left, top, width, height));
+        var piece = opacity.Length == 0 ? Dot : Put(new(width, height, [.. opacity.SelectMany(it => new byte[] { 255, 255, 255, it })])).Cut(0, 0, width, height);
+        return letters[(letter, size)] = (piece, new(left, top, width, height));
     }
 
     /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>
@@ -115,6 +115,7 @@ sealed class Pages(GraphicsDevice device)
     void Forget()
     {
         (scene, isSettled) = (Scene.Number, false);
+        foreach (var sheet in sheets.Values) sheet.Picture = null; // what was not read yet never will be
         foreach (var page in pages) page.Dispose();
         pages.Clear();
         sheets.Clear();
