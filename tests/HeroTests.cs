@@ -181,6 +181,18 @@ public sealed class HeroTests : FreshWorld
         Assert.That(Hero.Position.X - x, Is.GreaterThan(2));
     }
 
+    [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Detective, Key.C, "Grenade")]
+    public void AnActGoesWhereTheMouseIsHoweverNear(HeroType hero, Key key, string? special = null)
+    {
+        PlayAs(hero, special);
+        Steps(5, Holding(Key.A)); // he looks the other way
+        var enemy = Place(0.9f);
+        var onHim = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
+        Steps(2, Hands.Holding(onHim, key));
+        Steps(special == "Grenade" ? 120 : 30, Hands.Holding(onHim));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+    }
+
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
     public void DancingAboutDoesNotMakeABladeQuicker(HeroType hero)
     {
@@ -201,8 +213,8 @@ public sealed class HeroTests : FreshWorld
     public void AThumbHitsWhatItNearlyAimsAt()
     {
         PlayAs(HeroType.Detective);
-        var enemy = Place(5);
-        PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.14f) }; // a tile beside him
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(Dummy.Template, Hero.Position + new Vector2(5, 0));
+        PadHands pad = PadHands.Holding() with { RightStick = new(1, 0.19f) }; // a tile beside him
         for (int i = 0; i < 60; i++) Scene.Step(new Hands { Pad = pad });
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
     }
@@ -225,8 +237,8 @@ public sealed class HeroTests : FreshWorld
     public void TheShieldPaysForBlowsOnly()
     {
         PlayAs(HeroType.Professor);
-        Steps(2, Holding(Key.F));
-        Steps(60);
+        Steps(40, Holding(Key.F));
+        Steps(20);
         var (health, energy) = (Hero.playerStatsManager.health.Value, Energy);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);

@@ -46,8 +46,9 @@ public abstract partial class UnitPlayer
     /// <summary>Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes where it is meant to.</summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        if (input.attack != Direction4.None) (faceDirection, attackWay) = (input.attack, AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange));
-        else attackWay = AngleHelper.Direction2Vector(faceDirection);
+        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && input.attackVector.Length() > SpellState.MouseDeadZone;
+        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange) : AngleHelper.Direction2Vector(faceDirection);
+        if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
         lastAttackDirection = faceDirection;
     }
 
@@ -57,7 +58,7 @@ public abstract partial class UnitPlayer
         if (weapon.Attack(attackWay))
         {
             anim.Hold(HitStop);
-            unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);
+            if (weapon.HasStruckEnemy) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);
             CameraManager.Instance?.Shake(1, BlowShake);
             CameraManager.Instance?.Kick(attackWay * BlowKick);
             GlobalInputManager.Vibration(0.3f, BlowShake);

@@ -78,13 +78,27 @@ public sealed class Professor : UnitPlayer
     }
 }
 
-/// <summary>Up or down.</summary>
-public sealed class SpellShieldPlayer(Professor professor) : SpellState(professor)
+/// <summary>Up or down, once for each press: a heavy finger would take it down again.</summary>
+public sealed class SpellShieldPlayer : SpellState
 {
-    public override bool isCanTransition => isSelected && isAvailable;
+    readonly Professor professor;
+    bool isReleased;
+
+    public SpellShieldPlayer(Professor professor) : base(professor)
+    {
+        this.professor = professor;
+        professor.OnUpdate += () => isReleased |= !isSelected;
+    }
+
+    public override bool isCanTransition => isSelected && isReleased && isAvailable;
     public override bool isAvailable => professor.shield.isCanUseShield;
 
-    public override void Start() => professor.shield.ShieldUse();
+    public override void Start()
+    {
+        isReleased = false;
+        professor.shield.ShieldUse();
+    }
+
     public override void Update() => ChangeStateIfPossible();
 }
 

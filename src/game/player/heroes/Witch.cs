@@ -109,7 +109,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     {
         var aim = Aim();
         witch.faceDirection = AngleHelper.Vector2Direction4(aim);
-        if (bone.template != null) ZoneManager.instance!.pool.GetObject(bone.template).Get<IThrowable>()?.Throw(aim, range);
+        if (bone.template != null) ZoneManager.instance!.pool.GetObject(bone.template).Get<IThrowable>()?.Throw(aim, ThrowDistance(range));
     }
 }
 

@@ -70,16 +70,17 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     const float EnergyNeeded = 5;
 
     Vector2 throwVector;
+    float throwDistance;
 
     public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
     public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
 
     public override void Start()
     {
-        throwVector = Aim();
+        (throwVector, throwDistance) = (Aim(), ThrowDistance(throwRange));
         player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
         Throw();
     }
 
-    protected override void LetGo(SceneObject thing) => thing.Get<IThrowable>()?.Throw(throwVector, throwRange);
+    protected override void LetGo(SceneObject thing) => thing.Get<IThrowable>()?.Throw(throwVector, throwDistance);
 }

@@ -13,7 +13,8 @@ public abstract class UnitPlayerState : UnitState
 /// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>
 public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {
-    const float MouseDeadZone = 50;
+    /// <summary>Of the 480 points across the picture, so 50 pixels of a large screen: a mouse that lies on the hero points nowhere.</summary>
+    public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }
     public abstract bool isAvailable { get; }
@@ -42,6 +43,13 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
             _ => way.LengthSquared() >= 1e-10f,
         };
         return isAimed ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+    }
+
+    /// <summary>A throw ends under the mouse, if he can throw so far.</summary>
+    protected float ThrowDistance(float range)
+    {
+        bool isAimed = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attackVector.Length() > MouseDeadZone;
+        return isAimed ? Math.Min(range, Vector2.Distance(player.Position + UnitParts.Chest, Camera.Main!.ToWorld(Input.Pointer))) : range;
     }
 }
 

@@ -29,6 +29,9 @@ public sealed class MeleeWeapon : Weapon
 
     protected override void SwitchedOn() => restEnd = 0;
 
+    /// <summary>Somebody, not only furniture.</summary>
+    public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
+
     public bool AttackToDirection(Direction4 attackDirection) => Attack(AngleHelper.Direction2Vector(attackDirection));
 
     /// <summary>Tells whether anybody was in the way.</summary>
@@ -56,6 +59,7 @@ public sealed class MeleeWeapon : Weapon
         {
             enemy.anim.Hold(HitStop);
             enemy.body?.AddForce(way * Shove);
+            SoundManager.PlayAt(enemy.sfx?.woundSounds, enemy.Position);
         }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
         foreach (var slot in parameters.specialEffects) unit.SetEffect(slot.effectFactory.GetEffect()!, Position);
