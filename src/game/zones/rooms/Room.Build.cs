@@ -231,7 +231,7 @@ public partial class Room
         return door;
     }
 
-    /// <summary>Furniture before a door is gone; a chest is too dear and moves aside, towards the middle of the room.</summary>
+    /// <summary>Furniture before a door is gone; a chest or a story is too dear and moves aside, towards the middle of the room.</summary>
     void MakeWay(Bounds way, LineDir wall)
     {
         foreach (var it in roomPropsContainer.Children)
@@ -240,7 +240,7 @@ public partial class Room
             {
                 if (furniture.Area.Overlaps(way)) it.Destroy();
             }
-            else if ((it.Get<Chest>() != null || it.Get<RandomChest>() != null) && Around(it.LocalPosition, Vector2.One).Overlaps(way))
+            else if ((it.Get<Chest>() != null || it.Get<RandomChest>() != null || it.Get<SmallStory>() != null) && Around(it.LocalPosition, Vector2.One).Overlaps(way))
             {
                 var side = way.Size / 2 + new Vector2(0.6f);
                 if (wall == LineDir.Horizontal) it.LocalPosition = it.LocalPosition with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) };

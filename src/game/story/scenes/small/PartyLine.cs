@@ -14,7 +14,7 @@ public static class PartyLine
         it.BeUsable("telephone", new(0.6f, 0.4f));
         it.Add(new QuestWaitAction
         {
-            waitSeconds = 4, isLoop = true, OnWait = () =>
+            waitSeconds = 7, addRandomSeconds = 4, isLoop = true, OnWait = () =>
         {
             if (it.Get<QuestCloseObject>() is { isOpen: false } ringing) Sound("effects/telephone").Run(ringing);
         }
