@@ -25,7 +25,7 @@ sealed class Fighter(Random dice)
         {
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
-            float distance = Vector2.Distance(enemy.Position, hero.Position) + (map.IsFree(hero.Position, enemy.Position) ? 0 : 100);
+            float distance = Gap(enemy, hero.Position) + (map.IsFree(hero.Position, enemy.Position) ? 0 : 100);
             if (IsBold && enemy is RatGenerator or ShoggothGenerator) distance -= 200; // or it never ends
             if (distance < best) (best, target) = (distance, enemy);
         }
@@ -38,7 +38,7 @@ sealed class Fighter(Random dice)
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
         if (sum < health) lastHit = frame;
         health = sum;
-        best = Vector2.Distance(target.Position, hero.Position);
+        best = Gap(target, hero.Position);
         bool isSeen = map.IsFree(hero.Position, target.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
@@ -46,6 +46,9 @@ sealed class Fighter(Random dice)
         Key[] keys = [.. Walker.Keys(step)];
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
+
+    /// <summary>From somebody's side: the great ones are wide.</summary>
+    static float Gap(UnitEnemy enemy, Vector2 place) => Vector2.Distance(enemy.Position, place) - Math.Max(0, (enemy.Get<CircleCollider>()?.Radius ?? 0) - 0.3f);
 
     /// <summary>He has drawn back, and the blow will reach this place.</summary>
     static bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Close;
@@ -66,7 +69,7 @@ sealed class Fighter(Random dice)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hasBlade ? room.enemyList.Exists(it => IsStriking(it, hero.Position)) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => it.item != null) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
@@ -93,23 +96,23 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
-        var (shots, traps) = (Scene.All<Bullet>(), Scene.All<FireTrap>());
+        var (shots, traps, everybody) = (Scene.All<Bullet>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
             var place = hero.Position + direction.Normalized() * Ahead;
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
-            foreach (var enemy in room.enemyList)
+            foreach (var enemy in everybody)
             {
-                if (!enemy.isDead && Vector2.Distance(enemy.Position, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
+                if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
                 if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
                 if (Vector2.Distance(trap.Position, place) < 1) danger += 4;
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
-            if (isSeen) danger += 0.1f * Math.Max(0, Vector2.Distance(place, target.Position) - goodDistance);
+            if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
             if (danger < least) (chosen, least) = (direction, danger);
         }
         return chosen;

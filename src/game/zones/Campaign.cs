@@ -27,6 +27,10 @@ public static class ZonesDatabases
         prologResources = new(prologue, text, text + 1),
         saveZoneResources = Hub,
         zonesResources = [.. chapters.Select((name, i) => new ZoneConfigResources(name, text + 2 * i + 2, text + 2 * i + 3)), Sleepers[(int)hero switch { 0 => 0, 1 => 1, 2 => 3, 3 => 2, _ => 4 }]],
-        poolResources = [.. Sleepers, new("Secret_Nursery", 2062, 2063), new("Annex_WaitingRoom", 2060, 2061), new("Catacombs_LastTrolley", 2064, 2065)],
+        poolResources =
+        [
+            .. Sleepers, new("Secret_Nursery", 2062, 2063), new("Annex_WaitingRoom", 2060, 2061), new("Catacombs_LastTrolley", 2064, 2065),
+            new("Mansion_Detective_prolog", 2000, 2001), // the console leads anybody through Pellam House
+        ],
     });
 }

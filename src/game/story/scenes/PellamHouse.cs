@@ -14,7 +14,7 @@ public static class PellamHouse
         {
             it.BeUsable("paper_lantern", new(0.4f, 0.3f));
             it.AddFlame(new(0, 0.5f));
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(3, Help(3)));
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(1.5f, Help(3)));
         }),
 
         /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>

@@ -8,6 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
+    static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
+
     /// <param name="subtitleTTL">seconds of full sight</param>
     /// <param name="pauseAfter">seconds without words</param>
     public sealed record SubtitlesProperty(int textId, float subtitleTTL, float pauseAfter = 0.3f);
@@ -64,6 +66,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset) = (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos);
         (message.Tint, comet.Tint, heroes.Alpha, logo.Alpha, currentSubtitleIndex, currentBossIndex) = (Colour.Clear, Colour.Clear, 0, 0, 0, 0);
         foreach (var boss in bosses) boss.Tint = Colour.Clear;
+        earth.Tint = Colour.White;
         SoundManager.Instance?.StartMusic(voiceOver);
         StartRoutine(ShowEarth());
         WaitToAction(timeBeforeVoice, () => StartRoutine(ShowCurrentSubtitle()));
@@ -144,6 +147,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         for (; currentSubtitleIndex < subtitles.Count; currentSubtitleIndex++)
         {
             if (currentSubtitleIndex == 1) StartRoutine(ShowBoss());
+            if (currentSubtitleIndex == 3) StartRoutine(PutOutLamps());
             if (currentSubtitleIndex == 4) StartRoutine(ShowHeroes());
             var subtitle = subtitles[currentSubtitleIndex];
             message.Text = LocalizationManager.GetText(subtitle.textId);
@@ -161,6 +165,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
             foreach (var wait in Fade(3, part => bosses[currentBossIndex].Tint = Colour.White with { A = part })) yield return wait;
             yield return Wait.RealSeconds(timeBetweenBosses);
         }
+    }
+
+    /// <summary>Until a falling lantern brings the light back.</summary>
+    IEnumerator<Wait> PutOutLamps()
+    {
+        foreach (var wait in Fade(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part))) yield return wait;
     }
 
     IEnumerator<Wait> ShowHeroes()
@@ -183,6 +193,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         {
             comet.Rect.Offset = firstCometPos + new Vector2(-2000, -2000) * part;
             comet.Tint = Colour.White with { A = 1 - Math.Clamp(part - 0.2f, 0, 1) };
+            earth.Tint = Colour.Mix(Unlit, Colour.White, part);
         })) yield return wait;
     }
 
