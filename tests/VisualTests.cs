@@ -44,6 +44,23 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
+    public void FlamesMoveUntilTheThingHasAnotherPicture()
+    {
+        var candles = Show(it => it.Sprite = Sheet.Load("world/mansion").Sprites["candles"]);
+        candles.Object.AddFlames("mansion", "candles");
+        HashSet<Sprite?> seen = [];
+        for (int i = 0; i < 90; i++)
+        {
+            Steps(1);
+            seen.Add(candles.Sprite);
+        }
+        Assert.That(seen, Has.Count.EqualTo(4));
+        candles.Sprite = Figure;
+        Steps(30);
+        Assert.That(candles.Sprite, Is.SameAs(Figure));
+    }
+
+    [Test]
     public void BrokenFilesAreNamedAndDoneWithout()
     {
         var content = Directory.CreateTempSubdirectory();

@@ -110,7 +110,7 @@ sealed class Script(Window window)
     {
         Directory.CreateDirectory(folder);
         var book = new Book(window, folder, frames => Step(frames));
-        pointer = default;
+        pointer = new(-100); // out of the picture
         Begin(HeroType.Witch, null);
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
         Begin(HeroType.Detective, null);
