@@ -42,7 +42,7 @@ sealed class Fighter(Random dice)
         bool isSeen = map.IsFree(hero.Position, target.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
-        var pointer = Camera.Main!.ToPixel(target.Position + UnitParts.Chest);
+        var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
@@ -109,7 +109,7 @@ sealed class Fighter(Random dice)
                 if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += 4;
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold ? 1 : 4;
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
             if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
