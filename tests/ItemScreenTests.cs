@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
 /// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
 public sealed class ItemScreenTests : FreshWorld
@@ -51,6 +52,26 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(2);
         var label = Grid<UIPlayerStorageInventory>().infoWindow.Get<Rect>()!;
         Assert.That(label.Area.Min.Y, Is.GreaterThan(label.Object.Parent!.Get<Rect>()!.Area.Min.Y));
+    }
+
+    [Test]
+    public void NoLabelCoversTheShelvesInAnyLanguage()
+    {
+        Open(GamePlayUI.Storage);
+        var label = Grid<UIStorageInventory>().infoWindow;
+        label.Object.Active = true;
+        float shelves = Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y;
+        List<string> covering = [];
+        foreach (var language in LocalizationDatabaseBase.Codes)
+        {
+            LocalizationManager.ChangeLanguage(language.Language);
+            foreach (var thing in ItemTable.Items)
+            {
+                label.ShowInfo(new() { item = new() { data = DataBaseManager.GetItem(thing.Name) } });
+                if (label.Get<Rect>()!.Area.Max.Y is var top && top > shelves) covering.Add($"{thing.Name}, {language.Code}, by {top - shelves}");
+            }
+        }
+        Assert.That(covering, Is.Empty);
     }
 
     [Test]

@@ -89,6 +89,13 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.Chest).Limb(new(-.18f, .10f, .08f), new(.16f, .14f, -.20f), .022f, .022f, Palette.Leather).Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
             foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
         }),
+        Porter = new("Porter", new Material(Palette.Teal, Lift: -.16f), Grey, (m, b) =>
+        {
+            m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
+            Apron(m, b, new Material(Palette.Leather, Lift: .02f));
+            m.Part(.03f).At(b.Chest).Limb(new(-.22f, -.16f, .20f), new(.22f, -.16f, .20f), .14f, .14f, new Material(Palette.Khaki, Lift: -.04f)); // a sack across his shoulders
+            m.Part().At(b.Chest).Box(new(-.09f, .17f, .0f), new(.09f, .03f, .07f), new Material(Palette.Gold, .3f)); // his number
+        }),
         Sister = new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true),
         SisterWithUmbrella = new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {

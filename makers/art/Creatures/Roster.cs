@@ -57,6 +57,7 @@ public static class Roster
         new("lurkermachinegun", $"B {Melee} RangedAttack~(RE)=barrage {Rage}", new LurkerMachineGun()) { Pace = .85f },
         new("lurkerpick", $"B {Melee} Rage(LanternOff,LanternOn,GE)", new LurkerPick()) { Pace = 1.35f },
         new("lurkerrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new LurkerRifle()) { Pace = 1.2f },
+        new("porter", $"B {Rage}=special", Townsman.Porter),
         new("alchemist", $"B {Melee} {Spell} {Throw}", new Alchemist()) { Pace = 1.15f },
         new("tillinghast", $"B RangedAttack(AT,RE) {Spell} {Rage}", new Tillinghast()) { Pace = 1.1f },
         new("cultistdagontrident", $"B {Melee} Rage(AT,GE)", new CultistTrident()) { Pace = 1.3f },

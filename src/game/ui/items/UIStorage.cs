@@ -17,7 +17,7 @@ public sealed class UIStorage : PocketsScreen
     {
         var panel = BuildPanel(it, UIElementTypes.UIBackground);
         panel.AddTitle(990, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 424)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 352)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
@@ -25,8 +25,8 @@ public sealed class UIStorage : PocketsScreen
         it.Add(new UIStorage
         {
             pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
-            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -592), 584) }),
-            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -592), 584) }),
+            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(40, -528), 608) }),
+            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(40, -528), 608) }),
         });
     }
 

@@ -29,7 +29,7 @@ public sealed class UIDescriptionInputPanel : Component
     const float Margin = 48;
 
     /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
-    public static readonly Vector2 Corner = new(-Margin, 24);
+    public static readonly Vector2 Corner = new(-Margin, 28);
 
     /// <summary>In a fight the corner belongs to the weapon.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
@@ -147,6 +147,7 @@ public sealed class UIDescriptionInputKey : Component
         var cap = key.Object.Parent!;
         var button = cap.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
         button.Shadow = Tone.Ink;
+        cap.Add(new SwitcherContentOfActiveDevice { keyboardContent = key.Object, joystickContents = button.Object });
         return cap.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button });
     }
 
@@ -165,8 +166,6 @@ public sealed class UIDescriptionInputKey : Component
 
     public void ChangeDevice(InputDeviceType device)
     {
-        nameKeyKeyboard.Object.Active = device == InputDeviceType.Keyboard;
-        nameKeyJoystick.Object.Active = device == InputDeviceType.XJoystick;
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey!.padKey : descritionKeyType));
         if (device == InputDeviceType.XJoystick)
         {
