@@ -167,13 +167,12 @@ public static class Tale
         public void WhenSwitched(string key, Action then)
         {
             var copy = it.Add(new QuestStatusObjectHelper { sourceTemplateHash = key, OnActivate = then });
-            it.Add(new EnterToRoomEventTrigger
-            {
-                OnEnterRoom = () =>
+            it.Add(new EnterToRoomEventTrigger { OnEnterRoom = CatchUp });
+
+            void CatchUp()
             {
                 if (ZoneManager.instance!.objectsStatus.GetStatus(copy, false)) then();
             }
-            });
         }
 
         /// <summary>Somebody comes out of it. It is done with when he has fallen; then the rest happens.</summary>
@@ -184,14 +183,13 @@ public static class Tale
             {
                 var thing = it.Get<QuestCloseObject>()!;
                 thing.SetOpentStatus();
-                it.Add(new ObserverEnemyDie
-                {
-                    enemy = way.SpawnEnemies(), OnDie = () =>
+                it.Add(new ObserverEnemyDie { enemy = way.SpawnEnemies(), OnDie = Finished });
+
+                void Finished()
                 {
                     thing.Open();
                     foreach (var next in then) next.Run(thing);
                 }
-                });
             });
         }
 

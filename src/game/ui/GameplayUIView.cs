@@ -27,18 +27,3 @@ public sealed class GameplayUIView : Component
         mapview?.Enabled = isShow && map is { isShowing: true };
     }
 }
-
-public enum UIElementTypes { ItemSlot, World, UIBackground, Storage }
-
-/// <summary>Says what lies under a thing that the player lets go.</summary>
-public interface IUIElementType
-{
-    UIElementTypes elementType { get; }
-}
-
-public class UIElemetType : Component, IUIElementType
-{
-    public UIElementTypes Type;
-
-    public virtual UIElementTypes elementType => Type;
-}

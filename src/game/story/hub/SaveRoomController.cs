@@ -1,4 +1,3 @@
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
@@ -64,39 +63,4 @@ public sealed class SaveRoomController : Component
 
     public void LightOnHard() => lightEffect.ShowHardLightOn();
     public void PlayerDie() => StorePlatformManager.UnlockAchievement(AchivementsId.DEAD_IN_SAVE_ROOM);
-}
-
-/// <summary>What there is to say to somebody who has just come home.</summary>
-public sealed class DialogueOutTeleportController : Component, IAnswerCallback
-{
-    const string legenderyInfoKey = "NewLegenderyInfo";
-
-    public DialogEvent legenderyInfo = null!, endStory = null!;
-
-    public void CheckLegenderyInfo()
-    {
-        if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)
-        {
-            CheckEndStory();
-            return;
-        }
-        GameAchievemntsController.data.SetIntValue(legenderyInfoKey, 0);
-        legenderyInfo.Run(this);
-    }
-
-    public void CheckEndStory()
-    {
-        if (SaveRoomController.isLastChapter) endStory.Run(this);
-    }
-
-    public void Call(string message)
-    {
-        if (message == "Open") CheckEndStory();
-        if (message != "NewStory") return;
-        UIFade.Instance!.FadeIn(Colour.Black, () =>
-        {
-            GlobalTime.SetActivePause(false);
-            SceneLoader.LoadMainMenu();
-        }, UIFade.TransitionTime);
-    }
 }

@@ -98,39 +98,29 @@ public sealed class Spirit : Component
     public void Appear()
     {
         if (appeared) return;
+        appeared = true;
         this.MarkQuest(true);
         Object.Active = true;
-        StartRoutine(FadeIn());
+        StartRoutine(Fade(fadeInTime, isComing: true));
     }
 
     public void Disappear()
     {
         if (disappeared) return;
-        this.MarkQuest(false);
-        StartRoutine(FadeOut());
-    }
-
-    IEnumerator<Wait> FadeIn()
-    {
-        appeared = true;
-        var picture = Get<SpriteRenderer>()!;
-        for (float t = Time.Delta; t < fadeInTime; t += Time.Delta)
-        {
-            picture.Colour = new(1, 1, 1, t / fadeInTime);
-            yield return Wait.Frame;
-        }
-        picture.Colour = Colour.White;
-    }
-
-    IEnumerator<Wait> FadeOut()
-    {
         disappeared = true;
+        this.MarkQuest(false);
+        StartRoutine(Fade(fadeOutTime, isComing: false));
+    }
+
+    IEnumerator<Wait> Fade(float seconds, bool isComing)
+    {
         var picture = Get<SpriteRenderer>()!;
-        for (float t = Time.Delta; t < fadeOutTime; t += Time.Delta)
+        for (float t = Time.Delta; t < seconds; t += Time.Delta)
         {
-            picture.Colour = new(1, 1, 1, 1 - t / fadeOutTime);
+            picture.Colour = new(1, 1, 1, isComing ? t / seconds : 1 - t / seconds);
             yield return Wait.Frame;
         }
-        Object.Active = false;
+        if (isComing) picture.Colour = Colour.White;
+        else Object.Active = false;
     }
 }

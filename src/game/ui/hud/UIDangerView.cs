@@ -1,0 +1,53 @@
+namespace LanternsBelow;
+
+/// <summary>The edges of the screen redden when the hero is hurt, and stay red while he is near his end.</summary>
+public sealed class UIDangerView : Component
+{
+    /// <summary>The share of his health below which he is near it.</summary>
+    const float Near = 0.3f;
+
+    const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
+
+    public Image[] edges = [];
+    public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
+
+    UnitStatContainer? health, limit;
+    float last = float.MaxValue, blow;
+    double nextBeat;
+
+    public static void Build(SceneObject above)
+    {
+        Image Edge(float side)
+        {
+            var image = above.AddImage("Danger", Panels.Piece("light"), new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(240, 0) });
+            (image.TakesPointer, image.IsMirrored) = (false, side == 1);
+            return image;
+        }
+
+        above.Add(new UIDangerView { edges = [Edge(0), Edge(1)] });
+    }
+
+    protected override void Frame()
+    {
+        if (health == null)
+        {
+            if (PlayerManager.instancePlayer?.playerStatsManager is not { } stats) return;
+            (health, limit) = (stats.health, stats.healthLimit);
+        }
+        float now = health.Value, share = now / Math.Max(1, limit!.Value);
+        if (now < last - 0.5f) blow = 1;
+        last = now;
+        blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
+        if (share is > 0 and < Near && Time.Now > nextBeat)
+        {
+            nextBeat = Time.Now + BeatSeconds;
+            UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+        }
+        float strength = MathF.Ceiling(4 * Math.Max(blow * 0.7f, share < Near ? 0.5f - share / Near / 4 : 0)) / 4;
+        foreach (var edge in edges)
+        {
+            edge.Enabled = strength > 0;
+            edge.Tint = new(1.2f, 0.35f, 0.4f, Math.Clamp(strength, 0, 1) * 0.8f);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+public enum UIElementTypes { ItemSlot, World, UIBackground, Storage }
+
+/// <summary>Says what lies under a thing that the player lets go.</summary>
+public interface IUIElementType
+{
+    UIElementTypes elementType { get; }
+}
+
+public class UIElemetType : Component, IUIElementType
+{
+    public UIElementTypes Type;
+
+    public virtual UIElementTypes elementType => Type;
+}

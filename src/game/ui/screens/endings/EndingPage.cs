@@ -1,0 +1,71 @@
+using static LanternsBelow.LegenderyInfoItemDatabase;
+
+namespace LanternsBelow;
+
+/// <summary>Words that appear out of the dark, and one way on: the end of a fight with an old one, lost or won.</summary>
+public sealed class EndingPage
+{
+    readonly UISelectionInputGroup selectionGroup;
+    readonly Group layoutGroup;
+    readonly Label messageView;
+
+    EndingPage(SceneObject it, Action goOn)
+    {
+        it.Add(new Canvas { Order = CanvasOrder.Occasion });
+        it.AddDark(1);
+        selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        var page = it.AddElement("Page", Rect.At(new(0.5f, 0), new(0, 156), new(1120, 0)));
+        page.Get<Rect>()!.FitsHeight = true;
+        page.Add(new Column { Spacing = 72, Align = new(0.5f, 1) });
+        layoutGroup = page.Add(new Group { Alpha = 0 });
+        messageView = page.AddParagraph("");
+        messageView.Align = new(0.5f, 1);
+        selectionGroup.InitSelectGroup(page.AddButton(11, new(), goOn));
+    }
+
+    public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
+
+    /// <summary>One of the five, as the opening shows them.</summary>
+    /// <param name="x">from the middle of the screen</param>
+    public static Image AddSleeper(SceneObject it, BossesType boss, float x)
+    {
+        var picture = Sheet.Load("interface/opening").Sprites[$"sleeper_{(int)boss}"];
+        var sleeper = it.AddImage("Sleeper", picture, Rect.At(new(0.5f, 0), new(x, 560), new Vector2(picture.Width, picture.Height) * Canvas.Pixel));
+        sleeper.TakesPointer = false;
+        return sleeper;
+    }
+
+    public static void StopTheWorld(CursorType cursor)
+    {
+        GamePlayStateManager.Inst!.SetPause(true);
+        GamePlayStateManager.Inst.DisableInput();
+        GlobalInputManager.SetActiveCursor(cursor);
+    }
+
+    public static void Play(SpecialMusicType music, bool isLooped)
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        sounds.StopAndMuteAllSounds();
+        sounds.ChangeMusic(sounds.GetSpecialMusic(music), isLooped);
+    }
+
+    public void SetMessage(UILoseScreen.MessageOfBoss[] messages, BossesType boss) =>
+        messageView.Text = LocalizationManager.GetText(Array.Find(messages, it => it.bossType == boss).message);
+
+    public IEnumerator<Wait> Show(float wait, float seconds)
+    {
+        yield return Wait.RealSeconds(wait);
+        selectionGroup.EnableGroup();
+        for (double start = Time.RealNow; layoutGroup.Alpha < 1;)
+        {
+            layoutGroup.Alpha = Math.Min(1, (float)(Time.RealNow - start) / seconds);
+            yield return Wait.Frame;
+        }
+    }
+
+    public void Hide()
+    {
+        selectionGroup.DisableGroup(true);
+        layoutGroup.Alpha = 0;
+    }
+}
