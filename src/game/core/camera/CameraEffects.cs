@@ -118,7 +118,7 @@ sealed class FollowToObjectEffect
         {
             var goal = PixelHelper.SnapToPixel(camera.GetCenterOnPlayer(noAdjustmentForBackground));
             float distance = Math.Clamp(Vector2.Distance(camera.Position, goal), PixelHelper.pixelSizeOfUnit / 2, distTreshold);
-            camera.Position = Approach(camera.Position, goal, distance * Time.Step * followSpeed);
+            camera.Position = camera.Position.Towards(goal, distance * Time.Step * followSpeed);
             if (distance < NearlyThere) Finish();
         }
         else if (target.Exists())
@@ -130,14 +130,8 @@ sealed class FollowToObjectEffect
                 Finish();
                 return;
             }
-            camera.Position = Approach(camera.Position, goal, Math.Clamp(Vector2.Distance(camera.Position, goal), 0.5f, 8) * Time.Step * followSpeed);
+            camera.Position = camera.Position.Towards(goal, Math.Clamp(Vector2.Distance(camera.Position, goal), 0.5f, 8) * Time.Step * followSpeed);
         }
-    }
-
-    public static Vector2 Approach(Vector2 from, Vector2 to, float step)
-    {
-        var way = to - from;
-        return way.Length() <= step ? to : from + way.Normalized() * step;
     }
 
     void Finish()

@@ -176,7 +176,7 @@ public sealed class CameraManager : Component
             mainCamera.Size += Math.Clamp(targetOrthoSize - mainCamera.Size, -speedChangeSize * Time.Delta, speedChangeSize * Time.Delta);
             isChangingSize = mainCamera.Size != targetOrthoSize;
         }
-        if (OffsetPosition != targetOffset) OffsetPosition = FollowToObjectEffect.Approach(OffsetPosition, targetOffset, offsetSpeed * Time.Delta);
+        if (OffsetPosition != targetOffset) OffsetPosition = OffsetPosition.Towards(targetOffset, offsetSpeed * Time.Delta);
         if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update();
         zoom.Update(mainCamera);
         follow.Update(this);

@@ -153,9 +153,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
             ChangeStateIfPossible();
             return;
         }
-        var rest = finishPoint - witch.Position;
-        float step = witch.teleportSpeed * Time.Delta;
-        witch.Position = rest.Length() <= step ? finishPoint : witch.Position + rest.Normalized() * step;
+        witch.Position = witch.Position.Towards(finishPoint, witch.teleportSpeed * Time.Delta);
     }
 
     public override void Finish()

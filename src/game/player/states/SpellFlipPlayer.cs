@@ -65,9 +65,7 @@ public sealed class SpellFlipPlayer : SpellState
 
     void Move()
     {
-        var rest = finishPoint - player.Position;
-        float step = flipProps.SpeedFleep * Time.Delta;
-        player.Position = rest.Length() <= step ? finishPoint : player.Position + rest.Normalized() * step;
+        player.Position = player.Position.Towards(finishPoint, flipProps.SpeedFleep * Time.Delta);
         player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
         if (!isWaitAnim && player.Position == finishPoint) End();
     }

@@ -36,7 +36,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
 /// <summary>Takes the hero to Lost Property, wherever he is.</summary>
 public sealed class OpenStorageEvent : GamePlayEvent
 {
-    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement("Storage");
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
 }
 
 public sealed class SaveZoneProgressEvent : GamePlayEvent

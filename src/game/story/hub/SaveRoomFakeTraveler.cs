@@ -47,9 +47,7 @@ public sealed class SaveRoomFakeTraveler : Component
     {
         while (traveler.Position != target.Position)
         {
-            var way = target.Position - traveler.Position;
-            float step = speedHero * Time.Delta;
-            traveler.Position = way.Length() <= step ? target.Position : traveler.Position + way.Normalized() * step;
+            traveler.Position = traveler.Position.Towards(target.Position, speedHero * Time.Delta);
             yield return Wait.Frame;
         }
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(traveler.Position);

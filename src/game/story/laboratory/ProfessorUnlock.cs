@@ -78,9 +78,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     {
         while (Run.LocalPosition != RunToPoint)
         {
-            var way = RunToPoint - Run.LocalPosition;
-            float step = speedRun * Time.Delta;
-            Run.LocalPosition = way.Length() <= step ? RunToPoint : Run.LocalPosition + way.Normalized() * step;
+            Run.LocalPosition = Run.LocalPosition.Towards(RunToPoint, speedRun * Time.Delta);
             yield return Wait.Frame;
         }
         isUnlock = true;

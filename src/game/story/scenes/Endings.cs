@@ -23,13 +23,7 @@ public static class Endings
         ];
         bool isTold = false;
 
-        it.Add(new EnterToRoomEventTrigger
-        {
-            OnEnterRoom = () =>
-        {
-            if (IsLastChapter && !isTold) doors.Lock();
-        }
-        });
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = ShutIn });
         var quiet = it.Add(new RoomQuietTrigger { delay = 3 });
         quiet.gamePlayEvents = [Do(() =>
         {
@@ -38,6 +32,11 @@ public static class Endings
             end.Active = true;
             Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
         })];
+
+        void ShutIn()
+        {
+            if (IsLastChapter && !isTold) doors.Lock();
+        }
 
         SceneObject End(string picture, int text, int answer, string book, Action? also = null)
         {

@@ -33,7 +33,7 @@ public sealed class UIEquipSlot : Component
         var item = itemSlot.item;
         bool isActive = item?.data != null;
         canvasGroup.Alpha = isActive ? 1 : disableAlpha;
-        if (isActive) face.Show(item!.data!.icon, Enum.TryParse(ItemTable.TierOf(item.data), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common, item.count);
+        if (isActive) face.Show(item!.data!.icon, UIInventoryItem.RarityOf(item.data), item.count);
         else face.Show(null);
         CheckActiveTouchButton();
     }

@@ -37,9 +37,8 @@ public sealed class BubbleScreen : Component
 
     void MoveToTarget(Vector2 target)
     {
-        var way = target - textView.Rect.Offset;
-        float step = (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * Time.Step, left = way.Length();
-        textView.Rect.Offset = left <= step ? target : textView.Rect.Offset + way / left * step;
+        float speed = UIGameMessages.activeBubbleAmount * cofSpeed + speedMove;
+        textView.Rect.Offset = textView.Rect.Offset.Towards(target, speed * Time.Step);
     }
 }
 

@@ -15,6 +15,7 @@ public sealed class SlotFace : Component
     Image[] pips = [];
     Rarity? held;
     Appearance appearance;
+    bool hasKind;
 
     /// <summary>What lies in it, to be lifted out and carried about.</summary>
     public Image Icon => icon;
@@ -24,8 +25,7 @@ public sealed class SlotFace : Component
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
-        face.kind.Enabled = kind != null;
-        face.HasKind = kind != null;
+        face.hasKind = kind != null;
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         (face.icon.KeepsShape, face.icon.TakesPointer) = (true, false);
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
@@ -36,8 +36,6 @@ public sealed class SlotFace : Component
         face.Show(null);
         return face;
     }
-
-    bool HasKind { get; set; }
 
     public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)
     {
@@ -51,7 +49,7 @@ public sealed class SlotFace : Component
     public void Hold(Rarity? rarity)
     {
         held = rarity;
-        kind.Enabled = rarity == null && HasKind;
+        kind.Enabled = rarity == null && hasKind;
         for (int i = 0; i < pips.Length; i++)
         {
             pips[i].Enabled = i < (int)(rarity ?? 0);

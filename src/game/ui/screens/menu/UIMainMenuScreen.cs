@@ -121,8 +121,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
-        long minutes = UserProfileController.profile!.globalHeroProgress!.timePlayed / 60;
-        timePlayed.Text = string.Format(LocalizationManager.GetText(608), $"{minutes / 60}:{minutes % 60:00}");
+        timePlayed.Text = string.Format(LocalizationManager.GetText(608), UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
 
     void ChangeButton(Selectable button) => lampController.Special();
@@ -150,35 +149,5 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         Disable();
         GlobalInputManager.SetActiveCursor(CursorType.None);
         UIFade.Instance!.FadeIn(Colour.Black, action, time);
-    }
-}
-
-/// <summary>The lighthouse that points down. Its lamp flares when another line is chosen.</summary>
-public sealed class UILampController : Component
-{
-    const float FlareSeconds = 0.6f;
-
-    public Image glow = null!;
-
-    float flare;
-    bool isOn;
-
-    public static UILampController Build(SceneObject it)
-    {
-        it.AddImage("Title", Sheet.Load("interface/title").Sprites["title"], Rect.Fill());
-        var glow = it.AddImage("Lamp", Sheet.Load("interface/front").Sprites["lamp"], Panels.Pixels(338 - 48, 172 - 48, 96, 96));
-        glow.Tint = Colour.Clear;
-        return glow.Object.Add(new UILampController { glow = glow });
-    }
-
-    public void OnLamp() => isOn = true;
-    public void Special() => flare = 1;
-
-    /// <summary>In steps, as everything here that burns.</summary>
-    protected override void Frame()
-    {
-        flare = Math.Max(0, flare - Time.Step / FlareSeconds);
-        float breath = isOn && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
-        glow.Tint = Colour.White with { A = MathF.Round((breath + 0.85f * flare) * 8) / 8 };
     }
 }

@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>The lighthouse that points down. Its lamp flares when another line is chosen.</summary>
+public sealed class UILampController : Component
+{
+    const float FlareSeconds = 0.6f;
+
+    public Image glow = null!;
+
+    float flare;
+    bool isOn;
+
+    public static UILampController Build(SceneObject it)
+    {
+        it.AddImage("Title", Sheet.Load("interface/title").Sprites["title"], Rect.Fill());
+        var glow = it.AddImage("Lamp", Sheet.Load("interface/front").Sprites["lamp"], Panels.Pixels(338 - 48, 172 - 48, 96, 96));
+        glow.Tint = Colour.Clear;
+        return glow.Object.Add(new UILampController { glow = glow });
+    }
+
+    public void OnLamp() => isOn = true;
+    public void Special() => flare = 1;
+
+    /// <summary>In steps, as everything here that burns.</summary>
+    protected override void Frame()
+    {
+        flare = Math.Max(0, flare - Time.Step / FlareSeconds);
+        float breath = isOn && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
+        glow.Tint = Colour.White with { A = MathF.Round((breath + 0.85f * flare) * 8) / 8 };
+    }
+}

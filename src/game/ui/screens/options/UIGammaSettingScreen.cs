@@ -1,0 +1,48 @@
+using LanternsBelow.Options;
+
+namespace LanternsBelow;
+
+/// <summary>Brightness, set by two lanterns in the dark. It is kept when the player goes back.</summary>
+public sealed class UIGammaSettingScreen : UIOptionLines
+{
+    const float SLIDER_STEP = 5;
+
+    public Slider brightness = null!;
+
+    public static UIGammaSettingScreen Build(SceneObject page)
+    {
+        var screen = new UIGammaSettingScreen();
+        var cover = page.AddImage("Cover", null, Panels.Pixels(6, 32, 348, 152));
+        cover.Colour = Tone.Lacquer;
+        screen.BuildLines(page);
+        screen.brightness = screen.list.AddSliderEntry(633);
+        screen.brightness.Step = SLIDER_STEP;
+        screen.brightness.Changed += value =>
+        {
+            if (GraphicsSettingController.currentSetting is not { } setting || setting.brightness == value / 100) return;
+            setting.brightness = value / 100;
+            GraphicsSettingController.SetCurrentBrightness();
+        };
+        for (int i = 0; i < 2; i++)
+        {
+            page.AddImage("Night", null, Panels.Pixels(96 + 96 * i, 72, 72, 56)).Colour = Colour.Black;
+            var lantern = page.AddImage("Lantern", Sheet.Load("interface/front").Sprites["lantern"], Panels.Pixels(120 + 96 * i, 82, 24, 36));
+            lantern.Colour = i == 0 ? new(0.11f, 0.11f, 0.12f) : new(0.035f, 0.035f, 0.04f);
+        }
+        var words = page.AddWords(634, Panels.Pixels(30, 140, 300, 19), Tone.Second);
+        words.Align = new(0.5f, 1);
+        return screen;
+    }
+
+    public override void Show()
+    {
+        brightness.Value = GraphicsSettingController.currentSetting!.brightness * 100;
+        base.Show();
+    }
+
+    public override void CloseCurrentOption()
+    {
+        GraphicsSettingController.SaveCurrentSetting();
+        base.CloseCurrentOption();
+    }
+}
