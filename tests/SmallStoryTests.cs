@@ -38,6 +38,20 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(tried, Is.GreaterThan(0));
     }
 
+    /// <summary>What notices the hero from afar must not catch his shots.</summary>
+    [Test]
+    public void ShotsPassBesideThem()
+    {
+        Play();
+        foreach (var story in Assets.LoadAll<Template>("SmallStories"))
+        {
+            var thing = story.Instantiate(Room.center);
+            var beside = Room.center + new Vector2(0, -1);
+            Assert.That(Physics.RayCast(beside + new Vector2(-3, 0), new(1, 0), 6, Layers.Item, new RayHit[8]), Is.Zero, story.Name);
+            thing.Destroy();
+        }
+    }
+
     /// <summary>In each run the next part is told, and the last one can be told again.</summary>
     [TestCase("GameOfChess", 5)]
     [TestCase("PartyLine", 4)]

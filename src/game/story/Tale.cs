@@ -138,8 +138,9 @@ public static class Tale
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
             trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true, it.Name + ", met"), .. then];
-            it.Add(new CircleCollider { Radius = distance, IsTrigger = true });
-            return it.Add(trigger);
+            var near = it.AddChild("Near"); // on no layer that stops shots
+            near.Add(new CircleCollider { Radius = distance, IsTrigger = true });
+            return near.Add(trigger);
         }
 
         /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> it, for this zone. Then it looks as it is left.</summary>
