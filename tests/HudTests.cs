@@ -177,6 +177,20 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void WhatTheHeroPicksUpLeavesHisThoughtReadable()
+    {
+        Play();
+        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Player.Object);
+        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText("Two dollars", Player.Position + new Vector2(0, 1.5f));
+        var thought = Hud<UIUnitMessage>();
+        for (int i = 0; i < 60; i++)
+        {
+            Steps(1, Hands.Holding(default, Key.W));
+            Assert.That(Scene.All<TextBubble>().Exists(it => it.Area.Overlaps(thought.Area)), Is.False, $"frame {i}");
+        }
+    }
+
+    [Test]
     public void AfterDeathTheStoryBeginsAgain()
     {
         Play();

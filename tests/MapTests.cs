@@ -46,6 +46,15 @@ public sealed class MapTests : FreshWorld
         Assert.That(Map.IsMarked(item));
         item.Get<PickableObject>()!.Use(PlayerManager.instancePlayer!);
         Assert.That(Map.IsMarked(item), Is.False);
+
+        var drawer = new SceneObject("Drawer") { Active = false };
+        drawer.SetParent(Here.roomPropsContainer);
+        var chest = Chest.Common.Instantiate<Chest>(parent: drawer);
+        Assert.That(Map.IsMarked(chest.Object), Is.False, "nobody knows of it yet");
+        drawer.Active = true;
+        Assert.That(Map.IsMarked(chest.Object));
+        chest.Open();
+        Assert.That(Map.IsMarked(chest.Object), Is.False);
     }
 
     [TestCase(true, TestName = "by keys")]

@@ -52,6 +52,8 @@ public class Chest : Component, IInteractiveItem
     /// <summary>What is broken open is open.</summary>
     protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 
+    protected override void SwitchedOn() => MiniMap.instance?.AddChest(this);
+
     protected override void FirstFrame()
     {
         if (isOpenFake) ShowOpenState();

@@ -27,6 +27,7 @@ public sealed class RoomCommands : Component
         }));
         Quoxle.AddCommand("r_alive_enemy_names", "Show alive enemy names in room", _ => InZone(room =>
             string.Concat(room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => !it.isDead).Select(it => it.Object.Name + "\n"))));
+        Quoxle.AddCommand("r_traveler", "Bring the rare traveler who crosses the hub ", _ => BringTraveler());
         Quoxle.AddCommand("show_zone_loot", "Show all Loot in Zone", _ => ZoneManager.instance is { } zone ? ShowLoot(zone) : "Only Gameplay scene");
         Quoxle.AddCommand("shadow_activate", "Disable shadow", _ => $"Shadow is active {Display.HasShadows = !Display.HasShadows}");
     }
@@ -41,6 +42,14 @@ public sealed class RoomCommands : Component
     }
 
     static string InZone(Func<Room, string> act) => ZoneManager.instance?.actualRoom is { } room ? act(room) : "This command work in GamePlay scene.";
+
+    static string BringTraveler()
+    {
+        if (Scene.Find<SaveRoomFakeTraveler>() is not { } traveler) return "This command work in the hub.";
+        traveler.Object.Active = true;
+        traveler.Get<QuestWaitAction>()!.StartWait();
+        return "Somebody will come within fifteen seconds";
+    }
 
     static string ShowLoot(ZoneManager zone)
     {

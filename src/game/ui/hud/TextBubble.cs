@@ -7,7 +7,7 @@ public sealed class TextBubble : Component
 
     public Label label = null!;
 
-    Vector2 worldPosition;
+    Vector2 worldPosition, size;
     double shownAt, typedAt, fadeAt;
 
     public static TextBubble Build(SceneObject above)
@@ -20,6 +20,9 @@ public sealed class TextBubble : Component
     /// <summary>Where it is by now, in the world.</summary>
     public Vector2 Place => worldPosition + new Vector2(0, upshift * Math.Min(Age / Config.textBubbleTTL, 1));
 
+    /// <summary>What it covers on the screen.</summary>
+    public Bounds Area => new(label.Rect.Offset - new Vector2(size.X / 2, 0), label.Rect.Offset + new Vector2(size.X / 2, size.Y));
+
     float Age => (float)(Time.Now - shownAt);
 
     public void Init(string text, Vector2 worldPosition, Colour newColor)
@@ -27,6 +30,7 @@ public sealed class TextBubble : Component
         this.worldPosition = worldPosition;
         (shownAt, typedAt, fadeAt) = (Time.Now, Time.RealNow, double.PositiveInfinity);
         (label.Text, label.Colour, label.Tint, label.VisibleLetters) = (text is { Length: > 0 } ? text : "null", newColor, Colour.White, 0);
+        size = new(label.PreferredWidth, label.PreferredHeight);
         Follow();
     }
 

@@ -45,8 +45,8 @@ public sealed class UIUnitMessage : Component
     /// <summary>Who speaks anew has done with what he said before, but not with the other half of what he says now.</summary>
     public bool IsOver(SceneObject speaker) => anchor == speaker && Time.Now - since > 1;
 
-    /// <summary>Over the head, or higher, where nobody else's words are; below them when there is no more room.</summary>
-    public void Follow(List<UIUnitMessage> others)
+    /// <summary>Over the head, or higher, where no other words are; below them when there is no more room. What it covers is taken then, too.</summary>
+    public void Follow(List<Bounds> taken)
     {
         if (!anchor.Exists()) return;
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
@@ -55,23 +55,13 @@ public sealed class UIUnitMessage : Component
         float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin);
         textView.Rect.Offset = new(Math.Clamp(place.X, left, right), y);
         bool isFull = false; // up to the edge
-        for (int tries = 0; tries < 8 && FindCovered(others) is { } covered; tries++)
+        for (int tries = 0; tries < 8 && taken.FindIndex(it => it.Overlaps(Area)) is >= 0 and var first; tries++)
         {
+            var covered = taken[first];
             isFull |= covered.Max.Y + Canvas.Pixel > highest;
             textView.Rect.Offset = textView.Rect.Offset with { Y = isFull ? covered.Min.Y - size.Y - Canvas.Pixel : covered.Max.Y + Canvas.Pixel };
         }
-    }
-
-    /// <summary>The key, or the words of somebody who goes first.</summary>
-    Bounds? FindCovered(List<UIUnitMessage> others)
-    {
-        if (UIUseHint.Inst?.Area is { } key && key.Overlaps(Area)) return key;
-        foreach (var other in others)
-        {
-            if (other == this) break;
-            if (other.Object.Active && other.Area.Overlaps(Area)) return other.Area;
-        }
-        return null;
+        taken.Add(Area);
     }
 
     IEnumerator<Wait> ShowText(double end)
@@ -90,6 +80,7 @@ public sealed class UIUnitMessageController : Component
     public float timeShowMessage = 3;
 
     readonly List<UIUnitMessage> messagesPool = [];
+    readonly List<Bounds> taken = [];
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
@@ -118,9 +109,14 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Words that stand still would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 
+    /// <summary>The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
     protected override void LateFrame()
     {
+        taken.Clear();
+        if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
+        foreach (var other in Object.Children)
+            if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
         foreach (var line in messagesPool)
-            if (line.Object.Active) line.Follow(messagesPool);
+            if (line.Object.Active) line.Follow(taken);
     }
 }

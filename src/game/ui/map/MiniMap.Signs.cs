@@ -7,6 +7,12 @@ public sealed partial class MiniMap
     public void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
+    /// <summary>Also one that was hidden until now.</summary>
+    public void AddChest(Chest chest)
+    {
+        if (IsToBeFound(chest)) AddLater(MapObjType.Chest, chest.Object);
+    }
+
     /// <summary>It was opened, taken or used up.</summary>
     public void RemoveObject(SceneObject it)
     {
@@ -48,15 +54,21 @@ public sealed partial class MiniMap
                 foreach (var part in it.AllBelow<RoomItem>(inactiveToo: true))
                     if (part != item && part.isQuestObject) AddObj(MapObjType.Quest, room, part.Object);
             }
-            else if (it.Get<Chest>() is { isOpenFake: true }) continue; // also one that a quest has asked for
+            else if (it.Get<Chest>() is { isOpenFake: true }) continue; // a quest may have asked for it
             else if (item is { isQuestObject: true }) AddObj(MapObjType.Quest, room, it);
             else if (it.Get<Seller>() is { isActivate: false } seller) AddObj(seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop, room, it);
-            else if (it.Get<Chest>() is { type: not ChestType.Furniture }) AddObj(MapObjType.Chest, room, it);
             else if (it.Get<Altar>() is { isActivate: false }) AddObj(MapObjType.Altar, room, it);
             else if (it.Get<DisposableStorage>() is { isActivate: false }) AddObj(MapObjType.Checkpoint, room, it);
         }
+        foreach (var chest in room.GetAllChests())
+            if (IsToBeFound(chest) && IsShownIn(room, chest.Object)) AddObj(MapObjType.Chest, room, chest.Object);
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
     }
+
+    static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false };
+
+    /// <summary>It would be seen if the hero came in.</summary>
+    static bool IsShownIn(Room room, SceneObject it) => it == room.Object || it.Active && IsShownIn(room, it.Parent!);
 
     static IEnumerable<SceneObject> ThingsIn(Room room) => room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
 

@@ -11,10 +11,8 @@ public sealed class UICloudController : Component
 
     protected override void Frame()
     {
-        var way = finishPosition - rcTransform!.Offset;
-        float step = speed * Time.Step, left = way.Length();
-        rcTransform.Offset = left <= step ? finishPosition : rcTransform.Offset + way / left * step;
-        if (left * left < 1e-10f) rcTransform.Offset = startPosition;
+        rcTransform!.Offset = rcTransform.Offset.Towards(finishPosition, speed * Time.Step);
+        if (rcTransform.Offset == finishPosition) rcTransform.Offset = startPosition;
     }
 }
 

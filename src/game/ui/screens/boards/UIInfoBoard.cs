@@ -48,7 +48,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
 /// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is. The world goes on
 /// meanwhile; nobody is hurt where it lies.
 /// </summary>
-public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDisable
+public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
     /// <summary>One of the five. The count goes on from what was shown last.</summary>
     public sealed class InfoItemsGroup
@@ -62,7 +62,7 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
     const int Columns = 6;
     const float Pitch = 132, BarWidth = 688;
 
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751), hideButtonDescription = new(ActionDescriptionInputType.Use, 750);
+    public DesciptionKey hideButtonDescription = new(ActionDescriptionInputType.Use, 750);
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
     public UIInfoBoardItem[] items = [];
     public InfoItemsGroup[] groups = [];
@@ -72,8 +72,6 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
 
     SceneObject page = null!;
     UIInfoBoardItem? currentItem;
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public static void Build(SceneObject it)
     {
@@ -106,13 +104,9 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
         database.CheckUnlockInfoForAchievment();
     }
 
-    public void StartShow()
+    public override void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
-        Keys.OnBack -= CloseWindow;
-        Keys.OnBack += CloseWindow;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        base.StartShow();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         foreach (var item in items) item.UpdateImageState();
         infoWindow.Active = false;
@@ -122,19 +116,15 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
         slotsGroup.EnableGroup(slotsGroup.currentSelectable?.Object);
     }
 
-    public void Disable()
+    public override void Disable()
     {
+        base.Disable();
         UIInfoBoardItem.OnSelectItem -= SelectItem;
         StopRoutines();
         slotsGroup.DisableGroup(true);
-        Keys.OnBack -= CloseWindow;
         Keys.OnUse -= HideDescription;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription, hideButtonDescription);
+        UIDescriptionInputPanel.instance?.HideDescriptions(hideButtonDescription);
     }
-
-    protected override void Destroyed() => Disable();
-
-    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
 
     public void SelectItem(UIInfoBoardItem slot)
     {
@@ -142,8 +132,7 @@ public sealed class UIInfoBoard : Component, IScreenShow, IScreenInit, IScreenDi
         {
             Keys.OnUse -= HideDescription;
             Keys.OnUse += HideDescription;
-            UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription); // the way back stands last
-            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hideButtonDescription, closeButtonDescription);
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hideButtonDescription);
         }
         (currentItem, infoWindow.Active) = (slot, true);
         itemName.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.nameId) : "";

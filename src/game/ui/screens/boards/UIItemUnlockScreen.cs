@@ -24,15 +24,12 @@ public sealed class UIUnlockItemInfo : Component, ISelect
 }
 
 /// <summary>The Casting Bench: the rarest things there are, those that were found first.</summary>
-public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IScreenDisable
+public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
 {
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
     public SceneObject gridCommonSlot = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public Label nameItem = null!, description = null!;
     public Image icoItem = null!;
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public static void Build(SceneObject it)
     {
@@ -63,27 +60,18 @@ public sealed class UIItemUnlockScreen : Component, IScreenShow, IScreenInit, IS
         slotsGroup.InitSelectGroup([.. items.Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }
 
-    public void StartShow()
+    public override void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
-        Keys.OnBack -= CloseWindow;
-        Keys.OnBack += CloseWindow;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        base.StartShow();
         UISoundsManager.Instance?.PlayPanel();
         slotsGroup.EnableGroup();
     }
 
-    public void Disable()
+    public override void Disable()
     {
+        base.Disable();
         slotsGroup.DisableGroup(true);
-        Keys.OnBack -= CloseWindow;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
     }
-
-    protected override void Destroyed() => Disable();
-
-    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
 
     public void SelectItem(ItemData item)
     {

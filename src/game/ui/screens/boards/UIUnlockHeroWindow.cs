@@ -3,14 +3,11 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>Somebody has come out of the dark, and would go down again: now, or another time.</summary>
-public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
+public sealed class UIUnlockHeroWindow : BoardWindow
 {
     public Label textUnlock = null!;
     public Image portret = null!;
     public UISelectionInputGroup buttonsGroup = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
-
-    static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
     public static void Build(SceneObject it)
     {
@@ -28,31 +25,22 @@ public sealed class UIUnlockHeroWindow : Component, IScreenShow, IScreenDisable
         it.Add(new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group });
     }
 
-    public void StartShow()
+    public override void StartShow()
     {
+        base.StartShow();
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
         portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
-        GamePlayStateManager.Inst!.DisableInput();
         buttonsGroup.EnableGroup();
-        Keys.OnBack -= CloseWindow;
-        Keys.OnBack += CloseWindow;
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
-        GlobalInputManager.SetActiveCursor(CursorType.UI);
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
-    public void Disable()
+    public override void Disable()
     {
+        base.Disable();
         buttonsGroup.DisableGroup(true);
-        Keys.OnBack -= CloseWindow;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
     }
-
-    protected override void Destroyed() => Disable();
-
-    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
 
     public static void StartNewGame()
     {

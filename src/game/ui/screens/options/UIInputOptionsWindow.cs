@@ -23,11 +23,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
-        window.buttons = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
-        window.buttons.Get<Rect>()!.FitsWidth = true;
-        window.buttons.Add(new Row { Spacing = 32, IsEven = true });
-        window.buttons.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, window.ResetBindings, ActionDescriptionInputType.Space);
-        window.applyButton = window.buttons.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, () => window.Apply(), ActionDescriptionInputType.Apply);
+        (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
         window.fade = AddNotice(page, 651);
         window.ErrorApply = AddNotice(page, 652);
         window.ErrorApply.Children[^1].AddButton(653, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);

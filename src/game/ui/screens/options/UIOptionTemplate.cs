@@ -18,6 +18,16 @@ public abstract class UIOptionTemplate : Component
     /// <summary>Somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
     public virtual void CantHideOption() { }
     public virtual bool IsCanHide() => true;
+
+    /// <summary>Below a page that can be changed: all as it was at first, and all kept as it is now.</summary>
+    protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
+    {
+        var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
+        row.Get<Rect>()!.FitsWidth = true;
+        row.Add(new Row { Spacing = 32, IsEven = true });
+        row.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, reset, ActionDescriptionInputType.Space);
+        return (row, row.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, apply, ActionDescriptionInputType.Apply));
+    }
 }
 
 /// <summary>Lines one below the other. Left and right change the chosen one.</summary>
@@ -125,11 +135,7 @@ public abstract class UISettingsPage : UIOptionLines
 
     protected void AddButtons(SceneObject page)
     {
-        buttons = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
-        buttons.Get<Rect>()!.FitsWidth = true;
-        buttons.Add(new Row { Spacing = 32, IsEven = true });
-        buttons.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, ResetToDefault, ActionDescriptionInputType.Space);
-        applyButton = buttons.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, SaveSetting, ActionDescriptionInputType.Apply);
+        (buttons, applyButton) = AddKeepingButtons(page, ResetToDefault, SaveSetting);
         applyButton.IsInteractable = false;
     }
 

@@ -1,0 +1,28 @@
+namespace LanternsBelow;
+
+/// <summary>A window of the hub that the hero reads while the world goes on. The key of "Back" closes it.</summary>
+public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
+{
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
+
+    protected static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
+
+    public static void CloseWindow() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    public virtual void StartShow()
+    {
+        GamePlayStateManager.Inst!.DisableInput();
+        Keys.OnBack -= CloseWindow;
+        Keys.OnBack += CloseWindow;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+    }
+
+    public virtual void Disable()
+    {
+        Keys.OnBack -= CloseWindow;
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+    }
+
+    protected override void Destroyed() => Disable();
+}
