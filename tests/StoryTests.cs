@@ -137,6 +137,24 @@ public sealed class StoryTests : FreshWorld
     }
 
     [Test]
+    public void WhoLostHisMindBeginsAgainWithHalfOfItAndCanSleep()
+    {
+        Begin("Save_LowerLight");
+        GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        PlayerManager.instancePlayer!.playerStatsManager.ChangeMindValue(-95);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        PlayerManager.instancePlayer.playerStatsManager.ChangeMindValue(-95);
+        Steps(300);
+        UIGameCommonButtons.RestartGamePlay();
+        UntilPlayBegins();
+        Assert.That(PlayerManager.instancePlayer!.playerStatsManager.mind.Value, Is.EqualTo(50));
+        Steps(300);
+        foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(PlayerManager.instancePlayer);
+        Steps(300);
+        Assert.That((PlayerManager.instancePlayer.playerStatsManager.mind.Value, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((60f, InputCharacterState.Enable)));
+    }
+
+    [Test]
     public void TheLastVictoryEndsTheStory()
     {
         Begin();

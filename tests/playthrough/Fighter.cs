@@ -110,6 +110,8 @@ sealed class Fighter(Random dice)
             }
             foreach (var trap in traps)
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold ? 1 : 4;
+            foreach (var door in room.allDoors)
+                if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)
                 if (shot.enemy == Layers.Player) danger += Threat(shot, place + UnitParts.Chest);
             if (isSeen) danger += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);

@@ -10,6 +10,9 @@ public sealed partial class GamePlayStateManager : Component
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
+    /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
+    const float LeastMindAfterMadness = 50;
+
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
 
@@ -47,6 +50,7 @@ public sealed partial class GamePlayStateManager : Component
     public void PlayerDie()
     {
         getPlayerState = PlayerState.Die;
+        if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && Story is { } story) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);

@@ -185,6 +185,8 @@ public static class LowerLight
     {
         it.BeThing("hammock", new(1.9f, 0.3f));
         it.Add(new CheckUnlockHero { heroType = hero, OnUnlock = () => it.Get<SpriteRenderer>()!.Sprite = Picture("hammock_" + belonging) });
+        it.Add<SpriteOutline>();
+        it.Add(new SaveRoomHammock { owner = hero, line = 3058 });
     });
 
     static SaveRoomFakeTraveler.Avatar Avatar(string name)

@@ -3,14 +3,9 @@ namespace LanternsBelow;
 /// <summary>What the buttons of several screens do.</summary>
 public sealed class UIGameCommonButtons : Component
 {
-    /// <summary>Who lost his mind and was saved with hardly any of it left would lose it again and again.</summary>
-    const float LeastMindAfterMadness = 30;
-
     public static void RestartGamePlay()
     {
         Time.Scale = 1;
-        if (PlayerManager.instancePlayer is { isDead: true, playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && StoryController.currentStory is { } story)
-            story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
         if (StoryController.currentStory == null) SceneLoader.LoadGamePlay();
         else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }

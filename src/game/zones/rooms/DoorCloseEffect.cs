@@ -6,7 +6,7 @@ public sealed class DoorCloseEffect : Component
     const float TimeFade = 0.5f, AttackPause = 1;
     const int CountActivePentagrams = 3;
 
-    public Damage damage = new(DamageType.Mental, 3);
+    public Damage damage = new(DamageType.Mental, 1);
 
     static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
     static readonly string[][] Faces = [["eyes_0", "eyes_1", "eyes_2"], ["mouth_0", "mouth_1", "mouth_2"]];
