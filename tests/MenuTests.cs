@@ -156,4 +156,20 @@ public sealed class MenuTests : FreshWorld
 
         static string? Where() => Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
     }
+
+    [TestCase(Key.E, 0, TestName = "a size of the window is chosen from the list")]
+    [TestCase(Key.Escape, 1, TestName = "the list is left as it was")]
+    public void SizesOfTheWindowAreOnAList(Key end, int expected)
+    {
+        OpenMenu();
+        GraphicsSettingController.currentSetting!.TakeResolution(1);
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.S, Key.S, Key.S, Key.E);
+        var list = Scene.Find<DropDown>()!;
+        Assert.That((list.IsOpen, list.Entries.Count), Is.EqualTo((true, 2)));
+        Press(Key.W, end);
+        Assert.That((list.IsOpen, list.Value, GraphicsSettingController.currentSetting.indexResolution, Selection.Current), Is.EqualTo((false, expected, expected, list)));
+        Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape);
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
 }

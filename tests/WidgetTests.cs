@@ -112,10 +112,11 @@ public sealed class WidgetTests : FreshWorld
         GameInitializer.InitGame();
         var text = Add(new Label { FontSize = 96, ShrinksToFit = true });
         text.Object.Add(new UIChinaSizeTextHelper { size = 48 });
+        text.Object.Add(new UITextLineSpacingHelper { fonts = [new(GameLanguage.Chinese, 1.5f)] });
         LocalizationManager.ChangeLanguage(GameLanguage.Chinese);
-        var chinese = (text.FontSize, text.ShrinksToFit);
+        var chinese = (text.FontSize, text.ShrinksToFit, text.LineSpacing);
         LocalizationManager.ChangeLanguage(GameLanguage.German);
-        Assert.That((chinese, (text.FontSize, text.ShrinksToFit)), Is.EqualTo(((48f, false), (96f, true))));
+        Assert.That((chinese, (text.FontSize, text.ShrinksToFit, text.LineSpacing)), Is.EqualTo(((48f, false, 1.5f), (96f, true, 1f))));
     }
 
     [Test]

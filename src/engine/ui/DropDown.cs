@@ -8,6 +8,9 @@ public sealed class DropDown : Selectable
     /// <summary>Told when another one was really chosen, by whomever.</summary>
     public event Action<int>? Changed;
 
+    /// <summary>The list has appeared, or gone.</summary>
+    public event Action? Opened, Closed;
+
     public Label? Caption { get; set { field = value; Show(); } }
 
     /// <summary>Where the open list stands; it is switched off while closed.</summary>
@@ -53,6 +56,7 @@ public sealed class DropDown : Selectable
             entries.Add(entry);
         }
         entries[Value].Select();
+        Opened?.Invoke();
     }
 
     public void Close()
@@ -62,6 +66,7 @@ public sealed class DropDown : Selectable
         foreach (var entry in entries) entry.Object.Destroy();
         entries.Clear();
         List!.Active = false;
+        Closed?.Invoke();
     }
 
     void Show()

@@ -15,6 +15,8 @@ public sealed class GraphicSettingData
 
     public GraphicSettingData Clone() => (GraphicSettingData)MemberwiseClone();
 
+    public void TakeResolution(int index) => (indexResolution, screenWidth, screenHeight) = (index, getResolutions[index].Width, getResolutions[index].Height);
+
     public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
     {
         for (int i = 0; i < resolutions.Count; i++)

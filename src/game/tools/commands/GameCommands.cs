@@ -1,3 +1,6 @@
+using System.Globalization;
+using LanternsBelow.Options;
+
 namespace LanternsBelow.Console;
 
 /// <summary>The program itself.</summary>
@@ -15,6 +18,12 @@ public sealed class GameCommands : Component
             Game.Exit();
             return "exit successful";
         });
+        Quoxle.AddCommand("quit", "Quits the application.", _ =>
+        {
+            Game.Exit();
+            return null;
+        });
+        Quoxle.AddCommand("volume", "Changes the volume, value between 0 and 1", ChangeVolume, "Usage: volume [value between 0 and 1]\nExample \"volume 0.5\" puts volume at 50%");
         Quoxle.AddCommand("show_frame_rate", "Show FPS", _ =>
         {
             UIFrameRate.Inst?.SetActiveFrameView();
@@ -40,6 +49,16 @@ public sealed class GameCommands : Component
     protected override void Frame()
     {
         if (Config.debug.debug && Input.IsPressed(Key.F6)) Reload();
+    }
+
+    static string ChangeVolume(string words)
+    {
+        if (SoundSettingController.currentSetting is not { } setting) return "failed";
+        if (words == "") return string.Create(CultureInfo.InvariantCulture, $"Current volume: {setting.volume}");
+        if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume)) return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
+        setting.volume = Math.Clamp(volume, 0, 1);
+        SoundSettingController.AppendCurrentSetting();
+        return string.Create(CultureInfo.InvariantCulture, $"The volume is now {setting.volume}");
     }
 
     static string Reload()

@@ -28,6 +28,27 @@ public static class Controls
         return toggle;
     }
 
+    /// <summary>A line of a list with one of several words. All of them appear over the page when it is clicked.</summary>
+    public static DropDown AddDropDownEntry(this SceneObject list, Wording words, SceneObject page)
+    {
+        var choice = list.AddEntry<DropDown>(words);
+        var row = choice.Object.AddElement("Value", Rect.At(new(1, 0.5f), new(-32, 0), new(0, Font.Text.Capitals)));
+        row.Get<Rect>()!.FitsWidth = true;
+        row.Add(new Row { Spacing = 24, Align = new(1, 0.5f) });
+        choice.Caption = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
+        row.AddWords("▼", new() { Size = new(28) }, Tone.Brass);
+        var open = page.AddImage("Choice", null, Rect.Fill());
+        open.Colour = Colour.Clear;
+        open.Object.Add(new PressBeside { list = choice });
+        var panel = open.Object.AddPanel(Rect.At(new(1, 0.5f), new(-48, 0), new(560, 0)));
+        var scroll = panel.AddScroll(new() { AnchorMin = default, AnchorMax = Vector2.One, Size = new(-48, -48) }, spacing: 0);
+        scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
+        panel.Add(new UIResizeDropdown { content = panel.Get<Rect>()!, sourceItem = choice.Get<Rect>()!, dropdown = choice, addHeight = 48, most = 648 });
+        choice.MakeEntry = (_, word) => scroll.Content!.Object.AddEntry<Button>(word);
+        choice.List = open.Object;
+        return choice;
+    }
+
     public static TextField AddField(this SceneObject it, Rect at, int maxLength = 40)
     {
         var box = it.AddWell(at);
@@ -69,6 +90,17 @@ public static class Controls
         var knob = room.AddPiece("knob", new(0.5f), default);
         (slider.Track, slider.Knob, slider.Bar) = (room.Get<Rect>(), knob.Rect, full);
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
+    }
+
+    /// <summary>Who presses anywhere else wants nothing from the list.</summary>
+    sealed class PressBeside : Component, IPress
+    {
+        public DropDown list = null!;
+
+        public void Pressed(Key button, bool isDown)
+        {
+            if (!isDown) list.Close();
+        }
     }
 
     /// <summary>Shows which part of the content is seen, and moves it.</summary>

@@ -98,7 +98,7 @@ public sealed class UIDescriptionInputPanel : Component
         Place();
     }
 
-    void Place() => contentList.Get<Rect>()!.Offset = GameplayUIManager.Inst?.currentActiveelement == GamePlayUI.battleScreen ? BesideWeapon : corner;
+    void Place() => contentList.Get<Rect>()!.Offset = GameplayUIView.Inst is { screen.isShow: true } ? BesideWeapon : corner;
 
     /// <summary>A hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()

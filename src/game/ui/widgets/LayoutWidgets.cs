@@ -48,6 +48,31 @@ public sealed class UIChinaSizeTextHelper : Component
     }
 }
 
+/// <summary>Some letters need more air between their lines.</summary>
+public sealed class UITextLineSpacingHelper : Component
+{
+    /// <summary>Which letters are drawn is up to the language.</summary>
+    public readonly record struct FonLineSpacing(GameLanguage font, float lineSpacing);
+
+    public Label? text;
+    public FonLineSpacing[] fonts = [];
+
+    protected override void SwitchedOn()
+    {
+        text ??= Get<Label>();
+        LocalizationManager.OnChangeLanguage += CheckLanguage;
+        CheckLanguage();
+    }
+
+    protected override void SwitchedOff() => LocalizationManager.OnChangeLanguage -= CheckLanguage;
+
+    void CheckLanguage()
+    {
+        int known = Array.FindIndex(fonts, it => it.font == LocalizationManager.currentLanguage);
+        text?.LineSpacing = known < 0 ? 1 : fonts[known].lineSpacing;
+    }
+}
+
 /// <summary>A picture that keeps its shape.</summary>
 public sealed class UIAspectRatioImage : Component
 {
@@ -82,6 +107,16 @@ public sealed class UIElasticWindow : Component
         if (isInit) return;
         (isInit, baseWindowWidth, baseSourceSizeWidth) = (true, window.Height, sourseSize.Height);
     }
+}
+
+/// <summary>As high as all the words of a list, when it is first seen.</summary>
+public sealed class UIResizeDropdown : Component
+{
+    public Rect content = null!, sourceItem = null!;
+    public DropDown dropdown = null!;
+    public float addHeight, most = float.PositiveInfinity;
+
+    protected override void FirstFrame() => content.Size = new(content.Size.X, Math.Min(most, sourceItem.Height * dropdown.Options.Count + addHeight));
 }
 
 /// <summary>As high as what is in it, when asked.</summary>

@@ -54,6 +54,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         title.Rect.IsFree = true;
         var window = new UIDialogWindow { label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()), message = panel.AddParagraph("") };
         window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least
+        window.message.Object.Add(new UITextLineSpacingHelper { fonts = [new(Localization.GameLanguage.Chinese, 1.25f)] });
         var rule = panel.AddElement("Rule", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 40) });
         rule.AddLine(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 4) });
         window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });

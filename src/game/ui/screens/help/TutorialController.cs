@@ -30,7 +30,7 @@ public static class TutorialController
 
     public static void ShowTutorial(int indexState)
     {
-        if (!enable || GameplayUIManager.Inst is not { } screens) return;
+        if (!enable || GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == GamePlayUI.dieScreen) return; // the dead learn nothing more
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
         stateIndex = 0;

@@ -47,6 +47,7 @@ public sealed class UICreditsScreen : Component
         (startTime, start) = (Time.RealNow, creditsGroup.Offset.Y);
         creditsHeight = creditsGroup.Height + 200;
         Keys.OnBack += Finish;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape);
         SoundManager.Instance?.StartMusic(music);
     }

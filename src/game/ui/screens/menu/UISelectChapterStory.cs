@@ -44,6 +44,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     {
         (this.parentScreen, this.zones) = (parentScreen, zones);
         Object.Active = true;
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
         foreach (var old in parentChapters.Children.ToArray()) old.Destroy();
         List<Button> open = [];
         void Add(ZoneConfigResources zone, int index)

@@ -9,7 +9,11 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
         window.list.AddEntry(635, () => window.root.OpenOption(controls, true));
-        window.list.AddEntry(633, () => window.root.OpenOption(gammaScreen, false));
+        window.list.AddEntry(633, () =>
+        {
+            gammaScreen.grapicsWindow = null;
+            window.root.OpenOption(gammaScreen, false);
+        });
         if (!isOptionInGameplay) window.list.AddEntry(638, () => UIICloudChecker.CheckSave(window.root.popup));
         if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(698, page.Add<ContactButtons>().SenAmail);

@@ -2,12 +2,15 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>Brightness, set by two lanterns in the dark. It is kept when the player goes back.</summary>
+/// <summary>Brightness, set by two lanterns in the dark. It is kept when the player goes back, or when he applies what else he has changed.</summary>
 public sealed class UIGammaSettingScreen : UIOptionLines
 {
     const float SLIDER_STEP = 5;
 
     public Slider brightness = null!;
+
+    /// <summary>The page that opened it, if that one asks what shall be kept.</summary>
+    public UIGraphicWindow? grapicsWindow;
 
     public static UIGammaSettingScreen Build(SceneObject page)
     {
@@ -22,6 +25,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
             if (GraphicsSettingController.currentSetting is not { } setting || setting.brightness == value / 100) return;
             setting.brightness = value / 100;
             GraphicsSettingController.SetCurrentBrightness();
+            screen.grapicsWindow?.SetSaveChanges(false);
         };
         for (int i = 0; i < 2; i++)
         {
@@ -42,7 +46,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
 
     public override void CloseCurrentOption()
     {
-        GraphicsSettingController.SaveCurrentSetting();
+        if (grapicsWindow == null) GraphicsSettingController.SaveCurrentSetting();
         base.CloseCurrentOption();
     }
 }

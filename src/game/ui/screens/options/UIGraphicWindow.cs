@@ -6,7 +6,8 @@ namespace LanternsBelow;
 public sealed class UIGraphicWindow : UISettingsPage
 {
     public Toggle fullscrenActive = null!, VSyncActive = null!;
-    public Stepper resolutions = null!;
+    public DropDown resolutions = null!;
+    public DropDownInputHandler resolutionDropDown = null!;
 
     static GraphicSettingData Setting => GraphicsSettingController.currentSetting!;
 
@@ -19,9 +20,15 @@ public sealed class UIGraphicWindow : UISettingsPage
         window.VSyncActive = window.list.AddTickEntry(631);
         window.fullscrenActive.Changed += isOn => window.Apply(() => Setting.isFullScreen = isOn, Setting.isFullScreen != isOn);
         window.VSyncActive.Changed += isOn => window.Apply(() => Setting.isVSync = isOn, Setting.isVSync != isOn);
-        window.resolutions = Stepper.Build(window.list, 632, index => GraphicsSettingController.resolutions[index] is var it ? $"{it.Width}×{it.Height}" : "",
-            index => window.Apply(() => (Setting.indexResolution, Setting.screenWidth, Setting.screenHeight) = (index, GraphicsSettingController.resolutions[index].Width, GraphicsSettingController.resolutions[index].Height), true));
-        window.list.AddEntry(633, () => window.root.OpenOption(gammaScreen, false));
+        window.resolutions = window.list.AddDropDownEntry(632, page);
+        window.resolutions.Changed += index => window.Apply(() => Setting.TakeResolution(index), Setting.indexResolution != index);
+        window.resolutionDropDown = DropDownInputHandler.Build(window.resolutions);
+        window.resolutions.Opened += () => window.OpenOver(window.resolutionDropDown);
+        window.list.AddEntry(633, () =>
+        {
+            gammaScreen.grapicsWindow = window;
+            window.OpenOver(gammaScreen);
+        });
         window.AddButtons(page);
         return window;
     }
@@ -29,13 +36,20 @@ public sealed class UIGraphicWindow : UISettingsPage
     protected override void ViewCurrentSetting()
     {
         (fullscrenActive.IsOn, VSyncActive.IsOn) = (Setting.isFullScreen, Setting.isVSync);
-        int count = GraphicsSettingController.resolutions.Count;
-        resolutions.Show(Math.Clamp(Setting.indexResolution, 0, count - 1), count);
+        resolutions.Options = [.. GraphicsSettingController.resolutions.Select(it => $"{it.Width}×{it.Height}")];
+        resolutions.Value = Setting.indexResolution;
     }
 
     protected override void TakeDefaults() => GraphicsSettingController.ResetToDefulSetting();
     protected override void SaveCurrentSetting() => GraphicsSettingController.SaveCurrentSetting();
     protected override void RestoreSaved() => GraphicsSettingController.RestoreAndAppendSaveSetting();
+
+    /// <summary>What was chosen so far is kept first.</summary>
+    void OpenOver(UIOptionTemplate page)
+    {
+        SaveSetting();
+        root.OpenOption(page, false);
+    }
 
     void Apply(Action change, bool isNew)
     {

@@ -76,7 +76,7 @@ public abstract class UIOptionLines : UIOptionTemplate
         if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
         else if (Keys.isRepeating) return; // or the window would flicker between full screen and not
         else if (Selection.Current is Toggle toggle) toggle.Click();
-        else Selection.Current?.Get<Stepper>()?.Change(step);
+        else if (Selection.Current is DropDown choice) choice.Value += step;
     }
 }
 
@@ -146,44 +146,52 @@ public abstract class UISettingsPage : UIOptionLines
         SetSaveChanges(false);
     }
 
-    void SaveSetting()
+    protected void SaveSetting()
     {
         SaveCurrentSetting();
         SetSaveChanges(true);
     }
 }
 
-/// <summary>A line with one of several words, changed by its arrows.</summary>
-public sealed class Stepper : Component
+/// <summary>The open list of a line as a page of its own, so that up, down and the way back belong to it.</summary>
+public sealed class DropDownInputHandler : UIOptionTemplate
 {
-    public Label caption = null!;
-    public Func<int, string> name = null!;
-    public int count, value;
-    public Action<int> changed = null!;
+    public DropDown list = null!;
+    public UISelectionInputGroup group = null!;
+    public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
 
-    public static Stepper Build(SceneObject list, Wording words, Func<int, string> name, Action<int> changed)
+    bool isShown;
+
+    public static DropDownInputHandler Build(DropDown list)
     {
-        var entry = list.AddEntry<Button>(words);
-        var stepper = new Stepper { name = name, changed = changed };
-        var row = entry.Object.AddElement("Value", Rect.At(new(1, 0.5f), new(-32, 0), new(0, Font.Text.Capitals)));
-        row.Get<Rect>()!.FitsWidth = true;
-        row.Add(new Row { Spacing = 24, Align = new(1, 0.5f) });
-        row.AddWords("◀", new() { Size = new(28) }, Tone.Brass);
-        stepper.caption = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
-        row.AddWords("▶", new() { Size = new(28) }, Tone.Brass);
-        entry.Clicked += () => stepper.Change(Input.IsReleased(Key.MouseLeft) && row.Get<Rect>()!.Contains(Pointer.Place) && Pointer.Place.X < stepper.caption.Rect.Centre.X ? -1 : 1);
-        return entry.Object.Add(stepper);
+        var handler = list.List!.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true, isList = true }) });
+        list.Closed += handler.CloseCurrentOption;
+        return handler;
     }
 
-    public void Show(int value, int count)
+    public override void Show()
     {
-        (this.value, this.count) = (value, count);
-        caption.Text = name(value);
+        isShown = true;
+        group.InitSelectGroup(list.Entries);
+        group.EnableGroup(list.Entries[list.Value].Object);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
+        Keys.OnBack += list.Close;
     }
 
-    public void Change(int step)
+    public override void Hide(bool isDisableOject)
     {
-        Show((value + step + count) % count, count);
-        changed(value);
+        isShown = false;
+        group.DisableGroup(true);
+        UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
+        Keys.OnBack -= list.Close;
+        list.Close();
     }
+
+    /// <summary>The list has closed: chosen from, left, or with all options.</summary>
+    public override void CloseCurrentOption()
+    {
+        if (isShown) base.CloseCurrentOption();
+    }
+
+    protected override void Destroyed() => Hide(true);
 }

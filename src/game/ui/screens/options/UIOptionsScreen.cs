@@ -35,13 +35,14 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         SceneObject AddPage(string name) => panel.AddElement(name, Rect.Fill());
         var gamma = UIGammaSettingScreen.Build(AddPage("Brightness"));
         var controls = UIControlsView.Build(AddPage("Controls"));
+        var picture = UIGraphicWindow.Build(AddPage("Picture"), gamma);
         UIOptionTemplate[] pages =
         [
-            UIGraphicWindow.Build(AddPage("Picture"), gamma), UIGameOptionsWindow.Build(AddPage("Game"), gamma, controls, isOptionInGameplay),
+            picture, UIGameOptionsWindow.Build(AddPage("Game"), gamma, controls, isOptionInGameplay),
             UISoundWindow.Build(AddPage("Sound")), UIInputOptionsWindow.Build(AddPage("Keys")), UILanguageOptionWindow.Build(AddPage("Language")),
         ];
         screen.popup = UIVerificationPopup.Build(it);
-        screen.options = [.. pages, gamma, controls, screen.popup];
+        screen.options = [.. pages, gamma, controls, picture.resolutionDropDown, screen.popup];
         foreach (var page in screen.options)
         {
             page.root = screen;

@@ -37,6 +37,13 @@ public sealed class UISoundWindow : UISettingsPage
         return window;
     }
 
+    /// <summary>Who taps his way out of a phone's options is not asked.</summary>
+    public override bool IsCanHide()
+    {
+        if (CurrentPlatformTypeHelper.isMobile && isNotSaveChanges) SaveSetting();
+        return base.IsCanHide();
+    }
+
     protected override void ViewCurrentSetting() =>
         (volume.Value, music.Value, sfx.Value, environment.Value) = (Setting.volume * 100, Setting.music * 100, Setting.sfx * 100, Setting.environment * 100);
 
