@@ -112,6 +112,16 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo("Battle"));
     }
 
+    [TestCase("Fire Helmet", "", TestName = "there is nothing to compare it with")]
+    [TestCase("Crowbar", "Only for: Thief", TestName = "he cannot wield it")]
+    public void AThingSaysForWhomItIs(string item, string expected)
+    {
+        Open(GamePlayUI.inventoryWindow, item);
+        Grid<UIInventoryPlayer>().allItemSlots.Find(it => it.item != null)!.Select();
+        Steps(2);
+        Assert.That(Scene.Find<UIInventoryPlayer>()!.Object.GetBelow<WornNow>()!.text.Text, Is.EqualTo(expected));
+    }
+
     [Test]
     public void ShelvesAlwaysHaveRoomAndKeepTheirOrder()
     {

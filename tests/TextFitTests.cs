@@ -8,11 +8,14 @@ public sealed class TextFitTests : FreshWorld
     readonly List<string> faults = [];
     int read;
 
+    /// <summary>Idle, with a gamepad in them or not.</summary>
+    Hands hands;
+
     [SetUp]
     public void Begin()
     {
         faults.Clear();
-        read = 0;
+        (read, hands) = (0, default);
     }
 
     [TearDown]
@@ -34,10 +37,11 @@ public sealed class TextFitTests : FreshWorld
     }
 
     [Test]
-    public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene)
+    public void EveryTextHasRoomInEveryLanguage([Values("MainMenu", "Gameplay")] string scene, [Values] bool isPad)
     {
         Scene.Load(scene);
         Steps(120);
+        TakeUp(isPad);
         var ui = Scene.Find<ScreenManager>()!;
         foreach (var language in LocalizationDatabaseBase.Codes)
         {
@@ -46,7 +50,7 @@ public sealed class TextFitTests : FreshWorld
             {
                 ui.HideAllElements();
                 screen.SetActiveCanvases(true);
-                Steps(2);
+                Steps(2, hands);
                 var pages = screen.canvases[0]!.Object.GetBelow<Tabs>();
                 for (int page = 0; page < (pages?.Buttons.Count ?? 1); page++)
                 {
@@ -59,10 +63,11 @@ public sealed class TextFitTests : FreshWorld
     }
 
     [Test]
-    public void EveryPageOfTheHelpHasRoomForEveryHero()
+    public void EveryPageOfTheHelpHasRoomForEveryHero([Values] bool isPad)
     {
         Scene.Load("Gameplay");
         Steps(120);
+        TakeUp(isPad);
         foreach (var template in UITutorialSwitcher.Screens)
         {
             var tutor = template.Instantiate<UITutorial>();
@@ -72,7 +77,7 @@ public sealed class TextFitTests : FreshWorld
                 for (int page = 0; page < tutor.states.Count; page++)
                 {
                     tutor.ShowState(page);
-                    Steps(1);
+                    Steps(1, hands);
                     Check(tutor.Get<Canvas>()!, $"{template.Path} {page}, {language.Code}");
                 }
             }
@@ -172,15 +177,31 @@ public sealed class TextFitTests : FreshWorld
         static float Contrast(Colour a, Colour b) => (Math.Max(Light(a), Light(b)) + 0.05f) / (Math.Min(Light(a), Light(b)) + 0.05f);
     }
 
+    /// <summary>From now on the keys in the texts are those of a gamepad, or of the keyboard.</summary>
+    void TakeUp(bool isPad)
+    {
+        if (isPad) Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.LeftStickButton) });
+        if (isPad) hands = default(Hands) with { Pad = PadHands.Holding() };
+        Assert.That(GlobalInputManager.currentInputDeviceType, Is.EqualTo(isPad ? InputDeviceType.XJoystick : InputDeviceType.Keyboard));
+    }
+
+    static bool IsOnPanel(Label text, Bounds ink)
+    {
+        for (var it = text.Object; it != null; it = it.Parent)
+            if (it.Name is "Panel" or "Paper" or "Claim" && it.Get<Rect>() is { Area: var area }) return ink.Min.X >= area.Min.X && ink.Min.Y >= area.Min.Y && ink.Max.X <= area.Max.X && ink.Max.Y <= area.Max.Y;
+        return true;
+    }
+
     /// <summary>Together with the key hints, which belong to all screens.</summary>
     void Check(Canvas canvas, string where)
     {
         var elements = canvas.Elements.Concat(UIDescriptionInputPanel.instance!.Get<Canvas>()!.Elements);
-        var texts = elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it))).Where(it => it.Ink != null).ToArray();
+        var texts = elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it), Label: it)).Where(it => it.Ink != null).ToArray();
         read += texts.Length;
         faults.AddRange(from it in texts
                         where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)
                         select $"{where}: \"{it.Text}\" leaves the screen");
+        faults.AddRange(from it in texts where !IsOnPanel(it.Label, it.Ink!.Value) select $"{where}: \"{it.Text}\" leaves its panel");
         for (int i = 0; i < texts.Length; i++)
             for (int k = 0; k < i; k++)
                 if (texts[i].Ink!.Value.Overlaps(texts[k].Ink!.Value)) faults.Add($"{where}: \"{texts[i].Text}\" runs into \"{texts[k].Text}\"");

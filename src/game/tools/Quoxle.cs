@@ -26,7 +26,7 @@ public sealed class Quoxle : Component
     {
         it.IsKept = true;
         var canvas = it.AddCanvas("Screen", CanvasOrder.Console, QuoxleView.Build);
-        it.Add(new Quoxle { canvas = canvas });
+        it.Add(new Quoxle { canvas = canvas, outputStackTrace = false }); // the log file has them
         it.Add<Console.EnemiesCommands>();
         it.Add<Console.GameCommands>();
         it.Add<Console.InterfaceCommands>();

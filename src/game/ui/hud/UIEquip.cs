@@ -98,15 +98,22 @@ public sealed class UIEquip : Component
 
     public void ChangeDevice(InputDeviceType device)
     {
-        var keys = GlobalInputManager.playerActions;
-        InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
         for (int i = 0; i < slots.Length; i++)
         {
             bool isOnlyCarried = i == BeltSlots && PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
             slots[i].keyNameView.Object.Parent!.Active = device != InputDeviceType.Touch && !isOnlyCarried;
-            slots[i].SetKeyName(Short(InputActionKeyName.GetKeyName(device, actions[i])));
+            slots[i].SetKeyName(GetKey(device, i));
             slots[i].CheckActiveTouchButton();
         }
+    }
+
+    /// <summary>What is written on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
+    public static string GetKey(InputDeviceType device, int slot)
+    {
+        var keys = GlobalInputManager.playerActions;
+        InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
+        string name = InputActionKeyName.GetCap(device, actions[slot]);
+        return name.Length > 5 ? name[..5] : name;
     }
 
     protected override void SwitchedOn()
@@ -117,16 +124,6 @@ public sealed class UIEquip : Component
     }
 
     protected override void SwitchedOff() => Unsubscribe();
-
-    /// <summary>The way that the cross of the gamepad is pushed fits on a key cap; its name does not.</summary>
-    static string Short(string key) => key.Replace(" ", "") switch
-    {
-        "D-Up" or "PadDPadUp" => "▲",
-        "D-Right" or "PadDPadRight" => "▶",
-        "D-Down" or "PadDPadDown" => "▼",
-        "D-Left" or "PadDPadLeft" or "DPadLeft" => "◀",
-        var name => name.Length > 5 ? name[..5] : name,
-    };
 
     void Subscribe()
     {

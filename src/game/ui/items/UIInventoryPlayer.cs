@@ -19,6 +19,8 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public UIMindView mindView = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Inventory, 984) { padKey = ActionDescriptionInputType.Back, Clicked = Close };
 
+    readonly List<Label> beltKeys = [];
+
     public static void Build(SceneObject it)
     {
         it.Add<OutOfTheDark>();
@@ -91,10 +93,18 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
         GlobalInputManager.interfaceActions.OnBack -= Close;
         GlobalInputManager.playerActions.OnInventory -= CloseByKey;
+        GlobalInputManager.OnChangeInputDevice -= ShowBeltKeys;
         if (!isActive) return;
+        ShowBeltKeys(GlobalInputManager.currentInputDeviceType);
+        GlobalInputManager.OnChangeInputDevice += ShowBeltKeys;
         GlobalInputManager.interfaceActions.OnBack += Close;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         GlobalInputManager.playerActions.OnInventory += CloseByKey;
+    }
+
+    void ShowBeltKeys(InputDeviceType device)
+    {
+        for (int i = 0; i < beltKeys.Count; i++) beltKeys[i].Text = UIEquip.GetKey(device, i);
     }
 
     static void CloseByKey()
@@ -110,15 +120,15 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     IEnumerable<UIInventoryItemSlot> PlaceWorn(List<ItemSlot> worn)
     {
-        var (freeLeft, freeRight, belt) = (left.ToList(), right.ToList(), 0);
+        var (freeLeft, freeRight) = (left.ToList(), right.ToList());
         foreach (var slot in worn)
         {
             Vector2 place;
             if (slot.slotType == InventorySlotType.Belt)
             {
-                place = new(56 + 120 * belt++, -712);
+                place = new(56 + 120 * beltKeys.Count, -712);
                 yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default), "belt");
-                panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default), belt.ToString());
+                beltKeys.Add(panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default)));
                 continue;
             }
             var (free, x) = freeLeft.Contains(slot.slotType) ? (freeLeft, 56) : (freeRight, 416);

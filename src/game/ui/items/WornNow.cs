@@ -2,7 +2,7 @@ using LanternsBelow.Localization;
 
 namespace LanternsBelow;
 
-/// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare.</summary>
+/// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare; or for whom it was made, if not for him.</summary>
 public sealed class WornNow : Component
 {
     public Label text = null!;
@@ -21,6 +21,11 @@ public sealed class WornNow : Component
 
     public void Show(ItemData? data)
     {
+        if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
+        {
+            Say(999, string.Join(", ", HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it)).Select(it => LocalizationManager.GetText(it.specialization))));
+            return;
+        }
         var worn = data is not { isEquipable: true } ? null
             : PlayerManager.instancePlayer?.inventory.equipmentSlots.Find(it => it.item?.data is ClothesData or WeaponData && Inventory.isEqualSlotType(data.slotType, it.slotType))?.item!.data;
         if (worn == null || worn == data)
@@ -32,6 +37,8 @@ public sealed class WornNow : Component
         text.Text = name + "\n" + LocalizationManager.GetText(worn.descriptionId);
         if (text.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals > room) text.Text = name;
     }
+
+    static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
 
     public void Say(int id, string what = "") => text.Text = id == 0 ? "" : string.Format(LocalizationManager.GetText(id), what);
 }

@@ -22,9 +22,20 @@ public static partial class InputActionKeyName
 
     public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
-    /// <summary>As it is written on the key itself.</summary>
-    public static string GetCap(InputDeviceType device, InputAction? action) =>
-        GetKeyName(device, action) switch { "Minus" => "-", "Equals" => "+", "↵" => "Enter", "˽" => "Space", var name => name };
+
+    /// <summary>As it is written on the key itself. The cross of a gamepad has arrows.</summary>
+    public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
+    {
+        "Minus" => "-",
+        "Equals" => "+",
+        "↵" => "Enter",
+        "˽" => "Space",
+        "D - Up" => "▲",
+        "D-Right" => "▶",
+        "D-Down" => "▼",
+        "DPad Left" => "◀",
+        var name => name,
+    };
 
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
     public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);

@@ -28,7 +28,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     public override void StartShow()
     {
         base.StartShow();
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        UISoundsManager.Instance?.PlayPanel();
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
         portret.Sprite = UnlockHeroEvent.HeroPortret ?? HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType)?.selectHero;
         StopRoutines();

@@ -34,9 +34,8 @@ public sealed class UIHelpKeyInputItem : Component
         mouse?.Object.Active = isMouse;
         for (int i = 0; i < keyNames.Length; i++)
         {
-            string name = InputActionKeyName.GetKeyName(device, keyTypes[i]);
-            keyNames[i].Text = name switch { "˽" => "Space", "↵" => "Enter", _ => name };
-            keyNames[i].Object.Parent!.Active = !isMouse && (i == 0 || name != InputActionKeyName.GetKeyName(device, keyTypes[i - 1]));
+            keyNames[i].Text = InputActionKeyName.GetCap(device, InputActionKeyName.GetPlayerAction(keyTypes[i]));
+            keyNames[i].Object.Parent!.Active = !isMouse && (i == 0 || keyNames[i].Text != keyNames[i - 1].Text);
         }
     }
 
