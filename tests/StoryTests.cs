@@ -155,6 +155,22 @@ public sealed class StoryTests : FreshWorld
     }
 
     [Test]
+    public void TheHubIsKeptAsItIsLeft()
+    {
+        Begin("Save_LowerLight");
+        Steps(900);
+        Scene.Find<SaveRoomLever>()!.Use(PlayerManager.instancePlayer!);
+        Steps(3000);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.Shop);
+        Steps(5);
+        Pockets.money = 77;
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(5);
+        QuitAndContinue();
+        Assert.That((SaveRoomController.isLit, Scene.Find<SaveRoomLever>()!.isOpen, Pockets.money), Is.EqualTo((true, true, 77)));
+    }
+
+    [Test]
     public void TheLastVictoryEndsTheStory()
     {
         Begin();

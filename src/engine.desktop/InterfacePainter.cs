@@ -5,6 +5,8 @@ namespace Engine.Desktop;
 /// <summary>Draws the canvases over the picture of the world.</summary>
 sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
 {
+    static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
+
     /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
     const float ChineseBaseline = 0.74f;
 
@@ -158,7 +160,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         int count = Math.Min(letters.Count, label.VisibleLetters);
         var start = new Vector2(label.Origin.X, label.Rect.Height - label.Origin.Y);
         if (label.Shadow.A > 0)
-            foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(0, -1), (1, 0), (1, -1)])
+            foreach (var (x, y) in label.IsEdged ? allAround : allAround.AsSpan(0, 3))
                 for (int i = 0; i < count; i++) Draw(letters[i], start + new Vector2(x, y) * Canvas.Pixel, Multiply(label.Shadow, tint), place);
         for (int i = 0; i < count; i++) Draw(letters[i], start, Multiply(letters[i].Colour ?? label.Colour, tint), place);
     }

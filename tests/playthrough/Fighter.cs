@@ -21,7 +21,9 @@ sealed class Fighter(Random dice)
         var map = NavMapManager.Instance!.isLowerMap;
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
-        foreach (var enemy in room.enemyList)
+        goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
+        IEnumerable<UnitEnemy> arms = goodDistance < Close && room.isLiveMonsters ? Scene.All<Tentacle>().Where(it => it.damageReciever.Enabled) : []; // from close by, they come first
+        foreach (var enemy in room.enemyList.Concat(arms))
         {
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
@@ -35,7 +37,6 @@ sealed class Fighter(Random dice)
             health = 0;
             return null;
         }
-        goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
         if (sum < health) lastHit = frame;
         health = sum;
         best = Gap(target, hero.Position);
@@ -109,7 +110,7 @@ sealed class Fighter(Random dice)
                 if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold ? 1 : 4;
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)

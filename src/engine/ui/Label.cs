@@ -27,6 +27,9 @@ public sealed class Label : Graphic, IContent
     /// <summary>One pixel of this to the right and below, for words that stand over the world.</summary>
     public Colour Shadow { get; set; } = Colour.Clear;
 
+    /// <summary>The shadow lies all around, so that the words can be read before anything.</summary>
+    public bool IsEdged { get; set; }
+
     /// <summary>How many letters are seen yet, when a text appears letter by letter without its lines jumping.</summary>
     public int VisibleLetters { get; set; } = int.MaxValue;
 

@@ -11,6 +11,7 @@ public sealed class SaveRoomController : Component
     public SaveRoomLightEffect lightEffect = null!;
 
     UnitPlayer? player;
+    bool isWindowOpen;
 
     /// <summary>Somebody has lit the hub, in this story or before.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
@@ -59,6 +60,22 @@ public sealed class SaveRoomController : Component
     {
         lightEffect.ShowLightOnEffect();
         GameAchievemntsController.data.SetIntValue(FirstEnterKey, 1);
+        Keep();
+    }
+
+    /// <summary>At home nothing is lost: who leaves the game finds it as it was.</summary>
+    public static void Keep()
+    {
+        GameAchievemntsController.SaveData();
+        GamePlayStateManager.Inst?.SaveInventoryAndStorage();
+    }
+
+    /// <summary>He may have traded, read or changed his clothes.</summary>
+    protected override void Frame()
+    {
+        bool wasOpen = isWindowOpen;
+        isWindowOpen = GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.battleScreen;
+        if (wasOpen && !isWindowOpen && player is { isDead: false }) Keep();
     }
 
     public void LightOnHard() => lightEffect.ShowHardLightOn();

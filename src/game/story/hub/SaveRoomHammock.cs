@@ -16,7 +16,11 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        if (!isActivate) Show(Rest(), Tale.Line(line).Run);
+        if (!isActivate) Show(Rest(), () =>
+        {
+            SaveRoomController.Keep();
+            Tale.Line(line).Run();
+        });
     }
 
     static IEnumerable<Wait> Rest()

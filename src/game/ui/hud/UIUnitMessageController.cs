@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class UIUnitMessage : Component
 {
     /// <summary>The longest line before it breaks.</summary>
-    const float Width = 720;
+    const float Width = 720, LongestWord = 100;
 
     /// <summary>From the edges of the screen; below, the belt is in the way.</summary>
     const float Margin = 24, Below = 180;
@@ -25,7 +25,7 @@ public sealed class UIUnitMessage : Component
     public static UIUnitMessage Build(SceneObject above)
     {
         var label = above.AddWords("", new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(Width, Font.Text.Capitals) });
-        (label.Align, label.Shadow, label.TakesPointer) = (new(0.5f, 0), Tone.Ink, false);
+        (label.Align, label.Shadow, label.IsEdged, label.TakesPointer) = (new(0.5f, 0), Tone.Ink, true, false);
         return label.Object.Add(new UIUnitMessage { textView = label });
     }
 
@@ -35,7 +35,10 @@ public sealed class UIUnitMessage : Component
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
         (textView.Text, textView.Colour, this.anchor, since) = (text, color, anchor, Time.Now);
-        size = new(Math.Min(Width, textView.PreferredWidth), textView.PreferredHeight);
+        float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / Width);
+        size.X = lines > 1 ? Math.Min(Width, whole / lines + LongestWord) : whole; // no word stands alone below
+        textView.Rect.Size = textView.Rect.Size with { X = size.X };
+        size.Y = textView.PreferredHeight;
         var body = anchor.AllBelow<SpriteRenderer>().FirstOrDefault(it => it.SortingLayer == Sorting.Player);
         aboveFeet = body != null ? body.Bounds.Max.Y - anchor.Position.Y + OverHead : 0;
         StopRoutines();
