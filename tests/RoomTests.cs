@@ -11,6 +11,18 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
+    public void WhatARoomsOwnStyleNamesHoldsBeforeTheLandscapes()
+    {
+        var (landscape, own) = (Styles.Tunnel.Value, Styles.Lodgings.Value);
+        RoomConfig room = new() { baseStyle = landscape, individualStyle = own };
+        Assert.That((room.floors, room.walls), Is.EqualTo((landscape.floor, own.walls)));
+        Assert.That((room.GetStrewn(Strewn.Small), room.GetStrewn(Strewn.Paintings)), Is.EqualTo((landscape.strewn[Strewn.Small], own.strewn[Strewn.Paintings])));
+        Assert.That((room.GetDoorTemplate(DoorOrientation.Top), room.GetDoorReplacementTemplates(DoorOrientation.Top)), Is.EqualTo((landscape.topDoor, landscape.replaceTopWith)));
+        room.individualStyle = own.With(it => it.replaceTopWith = []);
+        Assert.That(room.GetDoorReplacementTemplates(DoorOrientation.Top), Is.Empty);
+    }
+
+    [Test]
     public void EveryDoorAndEveryMonsterCanBeReached()
     {
         Play();

@@ -5,7 +5,7 @@ public static class Hangings
 {
     public static (string, Sprite)[] All() =>
     [
-        ("mirror", Mirror()), ("seapiece", Seapiece()), ("lady", Lady()), ("moths", Moths()), ("barometer", Barometer()), ("claws", Claws(Palette.Bone)), ("torn_paper", TornPaper()), ("antlers", Antlers()), ("pale_patch", PalePatch()),
+        ("mirror", Mirror()), ("seapiece", Seapiece()), ("lady", Lady()), ("moths", Moths()), ("barometer", Barometer()), ("claws", Claws(Palette.Bone)), ("torn_paper", TornPaper()), ("antlers", Antlers()), ("pale_patch", PalePatch()), ("bricked_door", BrickedDoor()),
         ("banner", Banner()), ("tallies", Tallies()), ("roots", Roots()), ("grille", Grille()), ("crack", Crack()), ("ring_iron", IronRing()), ("candle_shelf", CandleShelf()),
         ("chart", Chart()), ("stopped_clock", StoppedClock()), ("fuse_box", FuseBox()), ("enamel_sign", EnamelSign()), ("handbill", Handbill()),
     ];
@@ -92,6 +92,16 @@ public static class Hangings
 
     /// Here hung somebody for a hundred years.
     static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f) : y > 5 && x is 1 or 24 ? new(Palette.Bone, .26f) : default);
+
+    /// Once a way on; the stones of its arch are older than the bricks in it.
+    static Sprite BrickedDoor() => On(52, 58, (x, y) =>
+    {
+        int u = Math.Abs(2 * x - 51) / 2, arch = u * u / 40, row = y / 6;
+        if (y < arch) return default;
+        if (u > 19 || y < arch + 7) return new(Palette.Stone, (u > 19 ? y % 11 == 0 : (x + 3) % 9 == 0) ? .16f : .38f + .08f * Surface.Noise(x, y, 5, 3), 1.5f);
+        bool isJoint = y % 6 == 0 || (x + row % 2 * 6) % 12 == 0, isGone = Surface.Noise((x + row % 2 * 6) / 12, row, 1, 8) > .86f;
+        return isGone ? new(Palette.Night, .05f) : isJoint ? new(Palette.Night, .15f) : new(Palette.Leather, .24f + .1f * Surface.Noise(x, y, 3, 5), .8f);
+    });
 
     static Sprite Banner() => On(26, 46, (x, y) =>
     {

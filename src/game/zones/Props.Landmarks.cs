@@ -19,6 +19,12 @@ public static partial class Props
 
         ChalkEye = Hung(landmarks, "chalk_eye"), ChalkNames = Hung(landmarks, "chalk_names"), ChalkLight = Hung(landmarks, "chalk_light"),
 
+        BrickedDoor = new("Props/BrickedDoor", it =>
+        {
+            var picture = Sheet.Load("world/hangings").Sprites["bricked_door"];
+            it.Add(new SpriteRenderer { Sprite = picture with { Pivot = new(picture.Width / 2, picture.Height) }, SortingLayer = Sorting.Walls, Order = 2 });
+            it.Add<Furniture>();
+        }),
         Pump = new("Props/Pump", it =>
         {
             Solid(landmarks, "pump", 3, 1, front: 0.5f).Extend(it);

@@ -48,9 +48,12 @@ public static class Styles
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
                 [Strewn.Paintings] = [.. Pictures("catacombs", "niche", "plaque", "chains", "cobweb"), .. Pictures("hangings", "banner", "tallies", "roots", "grille", "crack", "ring_iron", "candle_shelf", "roots")], [Strewn.Large] = [.. Pictures("catacombs", "puddle", "rubble", "grate"), .. Pictures("inlays", "lost_slabs", "moss", "ledger_stone", "moss")],
                 [Strewn.Small] = Pictures("catacombs", "bone", "skull", "label", "rubble", "bone", "shoe", "bottle"),
-                [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk,
+                [Strewn.BloodWall] = OnWalls.Blood, [Strewn.SootWall] = OnWalls.Soot, [Strewn.GraffityWall] = OnWalls.Chalk, [Strewn.GraffityFloor] = Pictures("landmarks", "chalk_eye", "chalk_light"),
             },
         }),
+
+        // the own styles of single rooms: only what differs there
+        Lodgings = new("Styles/Lodgings", () => new() { walls = [Picture("mansion", "wall_cream")], strewn = new() { [Strewn.Paintings] = Pictures("hangings", "seapiece", "lady", "barometer", "mirror", "stopped_clock") } }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
             it.ambientLight = new(0.38f, 0.46f, 0.62f);
@@ -73,6 +76,7 @@ public static class Styles
             it.ambientLight = new(0.5f, 0.43f, 0.42f);
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
+            it.replaceTopWith = [Props.BrickedDoor];
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };
         }));
 

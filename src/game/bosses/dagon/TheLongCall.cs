@@ -11,7 +11,7 @@ namespace LanternsBelow;
 public static class TheLongCall
 {
     const LegenderyInfoItemDatabase.BossesType Who = LegenderyInfoItemDatabase.BossesType.Dagon;
-    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1, Beyond = 4;
 
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
@@ -79,8 +79,8 @@ public static class TheLongCall
     static void AddSea(SceneObject it)
     {
         it.AddChild("Tide").Add(new TileMoveLoop { speed = 0.5f, YposBorder = -Swell }).Object
-            .AddChild("Waves", new(0, Shore)).Add(new SpriteRenderer { Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width, SeaDepth + Swell), SortingLayer = Sorting.Floor, Order = 6 });
-        it.AddChild("Surf", new(0, Shore - 1.15f)).Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
+            .AddChild("Waves", new(-Beyond, Shore)).Add(new SpriteRenderer { Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width + 2 * Beyond, SeaDepth + Swell + Beyond), SortingLayer = Sorting.Floor, Order = 6 });
+        it.AddChild("Surf", new(-Beyond, Shore - 1.15f)).Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width + 2 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });

@@ -70,6 +70,9 @@ public sealed class ZoneGenerationState
     }
 
     public IEnumerable<DoorArea> GetUsedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => IsDoorUsed(room, it));
+    /// <summary>What planning has taken, line by line.</summary>
+    public readonly List<string> report = [];
+
     public IEnumerable<DoorArea> GetUnusedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => !it.isDecorative && !IsDoorUsed(room, it));
 
     /// <summary>The planned rooms without the secret ones, shuffled.</summary>

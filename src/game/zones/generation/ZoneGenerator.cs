@@ -1,6 +1,13 @@
+using System.Diagnostics;
 using LanternsBelow.Localization;
 
 namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>How the log tells what a step of building took.</summary>
+static class TookLog
+{
+    public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
+}
 
 /// <summary>
 /// Builds the running zone: plans it from a seed, then makes a room of the plan in each frame, joins their doors, and strews about what
@@ -41,6 +48,7 @@ public sealed partial class ZoneGenerator : Component
         }
         (state, firstSeed) = (plan, randomSeed);
         Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms, seed {randomSeed}");
+        state.report.ForEach(Log.Message);
         Log.Message($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
         SeedOwnDice();
         BuildRoomsAndCorridors(onFinish);
@@ -104,13 +112,26 @@ public sealed partial class ZoneGenerator : Component
 
         IEnumerable<Action> Steps()
         {
+            Room.postprocessTime = new();
+            var clock = Stopwatch.StartNew();
             for (int i = 0; i < state.rooms.Count; i++)
                 if (state.rooms[i].room == null) yield return () => WithOwnDice(() => BuildRoom(state.rooms[i], i + 1)); // else it was preserved
+            Log.Message(TookLog.Line("Built rooms", clock));
+            clock.Restart();
             yield return () => WithOwnDice(BuildAndConnectDoors);
+            Log.Message(TookLog.Line("Built and connected doors", clock));
             foreach (var it in state.rooms)
-                if (it.room != preservedRoom) yield return () => WithOwnDice(() => it.room.PostProcess());
+                if (it.room != preservedRoom) yield return () => WithOwnDice(() => Decorate(it));
+            var time = Room.postprocessTime;
+            Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; {time.stains.TotalSeconds:0.000} s for stains; {time.floorObjs.TotalSeconds:0.000} s for floor objects.");
             yield return onFinish;
         }
+    }
+
+    void Decorate(RoomDisposition planned)
+    {
+        planned.room.ReplaceAbsentDoorsWithTemplates(state.GetUnusedDoorAreas(planned));
+        planned.room.PostProcess();
     }
 
     public Room BuildRoom(RoomDisposition planned, int number)

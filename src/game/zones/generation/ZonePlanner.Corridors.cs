@@ -9,10 +9,12 @@ public sealed partial class ZonePlanner
     {
         Connect((room, area) => GetConnectingDoors(room, area)
             .SelectMany(target => GetDoorDispositionSet(area, room.config, room.pos, room).Select(from => CorridorDisposition.GetStraightCorridor(from, target.Area, target.Room))));
+        Report("Connected extra rooms with straight corridors");
         Connect((room, area) => GetIntersectingDoors(room, area)
             .SelectMany(target => GetDoorDispositionSet(area, room.config, room.pos, room).SelectMany(from =>
                 GetDoorDispositionSet(target.Area, target.Room.config, target.Room.pos, target.Room).Select(to => CorridorDisposition.Bent(from, to))))
             .Where(it => it.IsBentValid(MinGap2Corridor)));
+        Report("Connected extra rooms with bent corridors");
     }
 
     /// <summary>Each free door of a side room gets the first corridor that fits.</summary>

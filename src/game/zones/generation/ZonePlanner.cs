@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>A seed gives no sound zone.</summary>
@@ -21,6 +23,7 @@ public sealed partial class ZonePlanner
     readonly RoomConfig? preserved;
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
+    readonly Stopwatch clock = Stopwatch.StartNew();
 
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] leftOut)
     {
@@ -83,12 +86,21 @@ public sealed partial class ZonePlanner
         if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
         state.DeleteSnapshots();
         state.DeleteAllTempCorridors();
+        Report($"Planned {state.mainPathCommonRoomsCount} main path rooms");
         PlanSecretRoomsPass0();
         PlanExtraRooms();
         PlanSecretRoomsPass1();
         ObligRoomsCheck();
+        Report("Finished planning extra and secret rooms");
         ConnectExtraRooms();
         AttachPreservedRoom();
+    }
+
+    /// <summary>Told only when the whole plan has come off: an unlucky seed is nobody's business.</summary>
+    void Report(string done)
+    {
+        state.report.Add(TookLog.Line(done, clock));
+        clock.Restart();
     }
 
     RoomDisposition PlanFirstRoom()

@@ -22,12 +22,11 @@ public partial class Room
     {
         (conf, this.number) = (config, number);
         GenerateContainers();
-        var style = conf.baseStyle;
-        defaultFloorSpriteMaterial = style.floor[Rng.Int(0, style.floor.Length)];
-        defaultWallSpriteMaterial = style.walls[Rng.Int(0, style.walls.Length)];
+        defaultFloorSpriteMaterial = conf.floors[Rng.Int(0, conf.floors.Length)];
+        defaultWallSpriteMaterial = conf.walls[Rng.Int(0, conf.walls.Length)];
         BuildGround();
         BuildFloor();
-        BuildWalls();
+        if (!conf.noUpperWall) BuildWalls();
         BuildFrame();
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
@@ -65,8 +64,12 @@ public partial class Room
 
     void BuildFloor()
     {
-        for (int y = 0; y < conf.area.height; y += PatternTiles)
-            for (int x = 0; x < conf.area.width; x += PatternTiles) AddFloor(x, y, PatternTiles);
+        int beyond = conf.surroundWithFloor ? PatternTiles : 0;
+        for (int y = -beyond; y < conf.area.height + beyond; y += PatternTiles)
+            for (int x = -beyond; x < conf.area.width + beyond; x += PatternTiles)
+                if (conf.surroundWithFloor) AddFloorPicture(floorContainer, new(x, y), x, y, PatternTiles);
+                else AddFloor(x, y, PatternTiles);
+        foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
         if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
     }
 
@@ -112,7 +115,7 @@ public partial class Room
         (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
         piece.Add(new ShadowCaster { Size = new(1, 2), Offset = new(0.5f, 1) });
-        AddWallPicture(piece, default, x, WallPixels);
+        AddWallPicture(piece, default, Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial, x, WallPixels);
         AddEdge(wallsContainer, "far", new(x, y + WallHeight));
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
@@ -140,25 +143,23 @@ public partial class Room
         AddPicture(parent, at, Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"], Sorting.Walls, 1);
 
     /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
-    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1)
-    {
-        var all = defaultFloorSpriteMaterial.sprite;
+    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
+
+    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) =>
         AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - size - Wrap(y)) * 32, Width = 32 * size, Height = 32 * size }, Sorting.Floor);
-    }
 
     /// <summary>The lower part of the room's wall, as it looks in a column of the room.</summary>
-    public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height)
-    {
-        var all = defaultWallSpriteMaterial;
+    public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height) => AddWallPicture(parent, at, defaultWallSpriteMaterial, x, height);
+
+    static void AddWallPicture(SceneObject parent, Vector2 at, Sprite all, int x, int height) =>
         AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + all.Height - height, Width = 32, Height = height }, Sorting.Walls);
-    }
 
     /// <summary>Everything else that touches the floor is solid and dark, with the top of a wall along the floor.</summary>
     void BuildFrame()
     {
         for (int y = -1; y <= conf.area.height; y++)
             for (int x = -1; x <= conf.area.width; x++)
-                if (!conf.area.IsFloor(x, y) && !conf.area.IsFloor(x, y - 1) && conf.area.IsTileOccupied(x, y, 1))
+                if (!conf.area.IsFloor(x, y) && (conf.noUpperWall || !conf.area.IsFloor(x, y - 1)) && conf.area.IsTileOccupied(x, y, 1))
                     borderPieces[new(x, y)] = AddBorder(x, y);
     }
 
@@ -167,6 +168,7 @@ public partial class Room
         var piece = borderContainer.AddChild("Border", new(x, y));
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
+        if (conf.invisibleFrame) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         bool isBehindWall = conf.area.IsFloor(x, y - 2);
         if (IsFloor(0, 1))
@@ -208,6 +210,21 @@ public partial class Room
             placed.Get<PropRandomSprite>()?.Choose();
             if (placed.Get<RoomItem>() is { } item) item.room = this;
             placed.Get<RandomItem>()?.Initialize();
+        }
+    }
+
+    /// <summary>What the style has for the middle of a stretch of wall without a door, unless something hangs or stands there.</summary>
+    public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
+    {
+        foreach (var area in unused)
+        {
+            var templates = conf.GetDoorReplacementTemplates(area.orientation);
+            if (templates.Length == 0) continue;
+            var it = templates[Rng.Int(0, templates.Length)].Instantiate(parent: roomPropsContainer);
+            it.LocalPosition = PixelHelper.SnapToPixel((area.points[0].ToVector2() + area.points[1].ToVector2()) / 2);
+            var place = it.Get<Furniture>()!.Area;
+            if (roomPropsContainer.Children.Any(other => other != it && !other.IsDestroyed && other.Get<SpriteRenderer>()?.Sprite is { } picture
+                && new Bounds(other.LocalPosition + picture.Bounds.Min, other.LocalPosition + picture.Bounds.Max).Overlaps(place))) it.Destroy();
         }
     }
 

@@ -1,4 +1,12 @@
+using System.Diagnostics;
+
 namespace LanternsBelow;
+
+/// <summary>How long it took to decorate the rooms of a zone, for the log.</summary>
+public sealed class RoomPostprocessTime
+{
+    public TimeSpan paintings, stains, floorObjs;
+}
 
 /// <summary>What makes a room look lived in: chosen by chance, and only where nothing else is.</summary>
 public partial class Room
@@ -6,8 +14,11 @@ public partial class Room
     const int MaxTries = 30;
     const float PaintingHeight = 0.85f, Between = 0.2f;
 
+    public static RoomPostprocessTime postprocessTime = new();
+
     public void PostProcess()
     {
+        var clock = Stopwatch.StartNew();
         List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))], onWall = [];
         foreach (var it in roomPropsContainer.Children)
         {
@@ -17,17 +28,28 @@ public partial class Room
         }
         var walls = wallPieces.Keys.ToHashSet();
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);
+        postprocessTime.paintings += Lap();
         foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall]) Strew(stain, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 2);
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
+        postprocessTime.stains += Lap();
+        Strew(Strewn.GraffityFloor, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 8);
         Strew(Strewn.Large, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 10);
         Strew(Strewn.Small, sprite => FindOnFloor(sprite, onFloor), Sorting.Floor, 30);
+        postprocessTime.floorObjs += Lap();
+
+        TimeSpan Lap()
+        {
+            var passed = clock.Elapsed;
+            clock.Restart();
+            return passed;
+        }
     }
 
     /// <summary>In turn, in a new order each time round. What finds no place is left out.</summary>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
-        Sprite[] all = [.. conf.baseStyle.strewn.GetValueOrDefault(kind) ?? []];
+        Sprite[] all = [.. conf.GetStrewn(kind)];
         if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // mirrored, it stays where it is
         for (int i = 0; i < conf.strewn.GetValueOrDefault(kind) && all.Length > 0; i++)
         {

@@ -5,8 +5,11 @@ public enum RoomType { Common, Secret, Final, First }
 /// <summary>A thing that stands in a room.</summary>
 public sealed record RoomObject(Template template, Vector2 pos, float rotation, Vector2 localScale);
 
+/// <summary>One tile that looks different from the rest: of the floor, or of the lower part of the wall.</summary>
+public sealed record SpritedTile(int x, int y, Sprite sprite);
+
 /// <summary>What a room gets by chance: traces on floor and walls, pictures, and furniture that nobody trips over.</summary>
-public enum Strewn { Blood, BloodWall, Soot, SootWall, GraffityWall, Paintings, Large, Small }
+public enum Strewn { Blood, BloodWall, Soot, SootWall, GraffityFloor, GraffityWall, Paintings, Large, Small }
 
 /// <summary>A room as it was authored: its floor, where doors may go, how it looks and what stands in it. It is read once and shared.</summary>
 public sealed class RoomConfig
@@ -32,6 +35,13 @@ public sealed class RoomConfig
     public Vector2[] floorVerts = [];
     public DoorArea[] doorAreas = [];
     public RoomStyle baseStyle = null!;
+
+    /// <summary>The room's own: whatever it names holds instead of the base style.</summary>
+    public RoomStyle? individualStyle;
+    public SpritedTile[] floorSprites = [], wallSprites = [];
+
+    /// <summary>Under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
+    public bool noUpperWall, invisibleFrame, surroundWithFloor;
     public int wallHeight = 2;
     public float backgroundHeight;
     public Colour? light;
@@ -77,11 +87,18 @@ public sealed class RoomConfig
         }
     }
 
+    public FloorProperty[] floors => individualStyle is { floor.Length: > 0 } own ? own.floor : baseStyle.floor;
+    public Sprite[] walls => individualStyle is { walls.Length: > 0 } own ? own.walls : baseStyle.walls;
+    public Sprite[] GetStrewn(Strewn kind) => individualStyle?.strewn.GetValueOrDefault(kind) is { Length: > 0 } own ? own : baseStyle.strewn.GetValueOrDefault(kind) ?? [];
+
+    /// <summary>An empty list of its own means: nothing here, whatever the base style has.</summary>
+    public Template[] GetDoorReplacementTemplates(DoorOrientation side) => individualStyle?.GetDoorReplacements(side) ?? baseStyle.GetDoorReplacements(side) ?? [];
+
     public Template GetDoorTemplate(DoorOrientation orientation) => orientation switch
     {
-        DoorOrientation.Top => baseStyle.topDoor,
-        DoorOrientation.Bottom => baseStyle.bottomDoor,
-        DoorOrientation.Left or DoorOrientation.Right or DoorOrientation.LeftRight => baseStyle.leftRightDoor,
+        DoorOrientation.Top => individualStyle?.topDoor ?? baseStyle.topDoor,
+        DoorOrientation.Bottom => individualStyle?.bottomDoor ?? baseStyle.bottomDoor,
+        DoorOrientation.Left or DoorOrientation.Right or DoorOrientation.LeftRight => individualStyle?.leftRightDoor ?? baseStyle.leftRightDoor,
         _ => throw new ArgumentException("Wrong door orientation"),
     };
 

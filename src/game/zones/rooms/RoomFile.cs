@@ -20,8 +20,8 @@ public static class RoomFile
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
-        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false,
-        string Heroes = "", string Light = "", string Player = "", string Portal = "",
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false,
+        string Heroes = "", string Light = "", string Player = "", string Portal = "", string Own = "", string[]? FloorTiles = null, string[]? WallTiles = null,
         string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
 
     public static RoomConfig Read(string id)
@@ -44,7 +44,9 @@ public static class RoomFile
             noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss, dontShowPortal = it.NoPortal, dontAttachExtraCorridors = it.NoExtraCorridors,
             heroes = [.. it.Heroes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<HeroType>)],
             floorVerts = Floor(it.Floor), wallHeight = it.Wall,
-            baseStyle = Assets.Load<RoomStyle>("Styles/" + it.Style) ?? throw new FormatException($"there is no style {it.Style}"),
+            baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
+            floorSprites = [.. (it.FloorTiles ?? []).SelectMany(Tiles)], wallSprites = [.. (it.WallTiles ?? []).SelectMany(Tiles)],
+            noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open,
             light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
             roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
         };
@@ -54,6 +56,23 @@ public static class RoomFile
         for (int i = 0; i < areas.Length; i++) areas[i].idx = i;
         room.doorAreas = areas;
         return room;
+    }
+
+    static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");
+
+    /// <summary>A picture that repeats, and the tiles that have it, each from one corner to the other: "crypt/floor_cobbles 3,2-6,4 8,2-8,2".</summary>
+    static IEnumerable<SpritedTile> Tiles(string line)
+    {
+        string[] words = line.Split(' ');
+        if (words[0].Split('/') is not [var sheet, var picture]) throw new FormatException($"\"{words[0]}\" is no picture of a sheet");
+        var sprite = Sheet.Load("world/" + sheet).Sprites[picture];
+        foreach (string stretch in words[1..])
+        {
+            if (stretch.Split('-') is not [var first, var last]) throw new FormatException($"\"{stretch}\" is no stretch of tiles");
+            var (from, to) = (Place(first)!.Value, Place(last)!.Value);
+            for (int y = (int)from.Y; y <= to.Y; y++)
+                for (int x = (int)from.X; x <= to.X; x++) yield return new(x, y, sprite);
+        }
     }
 
     static Vector2 LabelPlace(Vector2[] floor)

@@ -8,7 +8,7 @@ public sealed record FloorProperty(Sprite sprite, FloorType type, float shininis
 
 /// <summary>
 /// How the rooms of a landscape look. A room takes one floor and one wall of it; the walls are drawn around its floor polygon.
-/// A variation is a copy with some lists replaced.
+/// A variation is a copy with some lists replaced; a single room may also have a style of its own, which names only what differs.
 /// </summary>
 public sealed class RoomStyle : DataAsset
 {
@@ -20,7 +20,20 @@ public sealed class RoomStyle : DataAsset
 
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
     public Dictionary<Strewn, Sprite[]> strewn = [];
+
+    /// <summary>What may take the middle of a stretch of wall that got no door.</summary>
+    public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
+
     public Colour ambientLight = new(0.36f, 0.36f, 0.52f);
+
+    public Template[]? GetDoorReplacements(DoorOrientation side) => side switch
+    {
+        DoorOrientation.Top => replaceTopWith,
+        DoorOrientation.Bottom => replaceBottomWith,
+        DoorOrientation.Left => replaceLeftWith,
+        DoorOrientation.Right => replaceRightWith,
+        _ => throw new ArgumentException("Wrong door orientation"),
+    };
 
     public RoomStyle With(Action<RoomStyle> change)
     {
