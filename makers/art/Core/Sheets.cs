@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Art.Creatures;
 using Art.Interface;
 using Art.Things;
@@ -8,20 +9,29 @@ namespace Art;
 /// All sheets of still pictures in the game's content folder, letters among them, and who draws them.
 public static class Sheets
 {
-    static readonly (string Name, Action<string> Write)[] all =
+    static readonly (string Name, string Recipe, Action<string> Write)[] all =
     [
         Atlas("world", "mansion", Mansion.All), Atlas("world", "pellam", PellamHouse.All), Atlas("world", "crypt", World.Crypt.All), Atlas("world", "catacombs", World.Catacombs.All), Atlas("world", "lowerlight", LowerLight.All),
         Atlas("world", "doors", Doors.All), Atlas("world", "inlays", Inlays.All), Atlas("world", "hangings", Hangings.All), Atlas("world", "landmarks", Landmarks.All), Atlas("world", "surgery", Surgery.All), Atlas("world", "treasure", Treasure.All), Atlas("world", "story", Stories.All),
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),
         Atlas("world", "items", Catalogue.Pictures),
         Atlas("interface", "pieces", () => Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()])), Atlas("interface", "title", () => [("title", Pictures.Title())]), Atlas("interface", "front", Front.All), Atlas("interface", "opening", Opening.All),
-        ("visuals", content => Visuals.Write(Path.Combine(content, "pictures", "world", "visuals"))),
-        ("fonts", content => { foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(Path.Combine(content, "fonts")); }),
+        ("visuals", nameof(Visuals), content => Visuals.Write(Path.Combine(content, "pictures", "world", "visuals"))),
+        ("fonts", nameof(Face), content => { foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(Path.Combine(content, "fonts")); }),
     ];
 
-    static (string, Action<string>) Atlas(string folder, string name, Func<IEnumerable<(string, Sprite)>> draw) => (name, content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"));
+    static (string, string, Action<string>) Atlas(string folder, string name, Func<IEnumerable<(string, Sprite)>> draw, [CallerArgumentExpression(nameof(draw))] string recipe = "") => (name, $"{nameof(SheetWriter)} {recipe}", content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"));
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Name)), it => it.Write(Content));
+
+    /// Draws those whose sources differ from those of the last time on this machine.
+    public static void WriteChanged()
+    {
+        string notes = Path.Combine(Gallery.Home(), "makers", "art", "obj", "sheets.txt");
+        string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Name} {Sources.Print(it.Recipe)}")];
+        Write(name => !drawn.Contains(now.First(it => it.StartsWith(name + " "))));
+        File.WriteAllLines(notes, now);
+    }
 
     /// Names of files that are not what would be written now.
     public static List<string> Stale()

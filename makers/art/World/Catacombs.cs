@@ -3,8 +3,8 @@ namespace Art.World;
 /// What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.
 public static class Catacombs
 {
-    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .1f, Lift: -.22f, Grain: Mansion.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Mansion.Worn),
-        Oak = new(Palette.Wood, Lift: -.05f, Grain: Mansion.Planks), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Mansion.Worn),
+    static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .1f, Lift: -.22f, Grain: Workshop.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn),
+        Oak = new(Palette.Wood, Lift: -.05f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn),
         Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, Lift: -.12f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
@@ -18,8 +18,8 @@ public static class Catacombs
         ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()), ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size = 96) => Mansion.Prop(build, size, 8);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size = 96) => Workshop.Prop(build, size, 8);
 
     /// The Medical School's floor: squares, once black and white. The years have brought them closer together.
     static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
@@ -45,7 +45,7 @@ public static class Catacombs
     });
 
     /// Glazed tiles with a dark band, cracked and stained.
-    static Sprite TiledWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite TiledWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Stone, y == 4 ? .12f : .5f - .04f * y, 1);
         int row = (y - 5) / 8, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y - 5) % 8, tile = u / 12;
@@ -57,7 +57,7 @@ public static class Catacombs
     });
 
     /// Skulls in rows, and the ends of long bones between them.
-    static Sprite BoneWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite BoneWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 6) return new(Palette.Stone, y == 5 ? .1f : .5f - .05f * y, 1);
         int v = (y - 6) % 22, row = (y - 6) / 22, u = x + 1600;
@@ -74,7 +74,7 @@ public static class Catacombs
     });
 
     /// The trolley tunnel: bricks under forty years of soot, cables along them.
-    static Sprite BrickWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite BrickWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .1f : .36f - .05f * y, 1);
         if (y is 20 or 21 or 25) return new(Palette.Night, y == 20 ? .36f : .14f, 2);
@@ -101,17 +101,11 @@ public static class Catacombs
         }
     });
 
-    public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
-    {
-        foreach (float x in (float[])[-w, w])
-            foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .04f), new(x, y, h), thick, thick, material);
-    }
-
     static void Body(Model m, float z) => m.Part(.08f).Blob(new(-.52f, 0, z + .12f), new(.15f, .14f, .14f), Sheet).Blob(new(-.1f, 0, z + .1f), new(.42f, .24f, .15f), Sheet).Blob(new(.5f, 0, z + .07f), new(.36f, .19f, .11f), Sheet).Blob(new(.8f, 0, z + .14f), new(.07f, .16f, .12f), Sheet);
 
     static Sprite Gurney(bool covered) => Prop(m =>
     {
-        Legs(m, .78f, .24f, .6f, Iron);
+        Workshop.Legs(m, .78f, .24f, .6f, Iron);
         foreach (float x in (float[])[-.78f, .78f]) m.Part().Ball(new(x, -.24f, .06f), .07f, Dark);
         m.Part().Box(new(0, 0, .62f), new(1.9f, .62f, .08f), Zinc, .02f);
         if (covered) Body(m, .66f);
@@ -150,13 +144,13 @@ public static class Catacombs
     static Sprite Coffin(bool open) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .22f), new(1.9f, .62f, .44f), Oak, .05f);
-        if (open) m.Part().Box(new(0, 0, .43f), new(1.72f, .46f, .05f), Dark, 0).Part().Blob(new(-.58f, 0, .46f), new(.16f, .15f, .05f), Bone).Part().Box(new(.1f, -.46f, .30f), new(1.8f, .08f, .5f), new Material(Palette.Wood, Lift: -.02f, Grain: Mansion.Planks), .03f);
-        else m.Part().Box(new(0, 0, .49f), new(1.98f, .70f, .10f), new Material(Palette.Wood, Lift: -.02f, Grain: Mansion.Planks), .05f).Part().Box(new(-.3f, 0, .56f), new(.7f, .07f, .03f), Brass, 0).Part().Box(new(-.4f, 0, .56f), new(.07f, .36f, .03f), Brass, 0);
+        if (open) m.Part().Box(new(0, 0, .43f), new(1.72f, .46f, .05f), Dark, 0).Part().Blob(new(-.58f, 0, .46f), new(.16f, .15f, .05f), Bone).Part().Box(new(.1f, -.46f, .30f), new(1.8f, .08f, .5f), new Material(Palette.Wood, Lift: -.02f, Grain: Workshop.Planks), .03f);
+        else m.Part().Box(new(0, 0, .49f), new(1.98f, .70f, .10f), new Material(Palette.Wood, Lift: -.02f, Grain: Workshop.Planks), .05f).Part().Box(new(-.3f, 0, .56f), new(.7f, .07f, .03f), Brass, 0).Part().Box(new(-.4f, 0, .56f), new(.07f, .36f, .03f), Brass, 0);
     });
 
     static Sprite Sarcophagus() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Mansion.Worn), .03f);
+        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Workshop.Worn), .03f);
         m.Part(.1f).Blob(new(-.72f, 0, .90f), new(.2f, .2f, .14f), Rock).Blob(new(-.1f, 0, .88f), new(.5f, .28f, .14f), Rock).Blob(new(.66f, 0, .86f), new(.42f, .2f, .1f), Rock).Part().Limb(new(-.3f, -.1f, 1.02f), new(.1f, .08f, 1.02f), .05f, .05f, Rock);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.84f + i * .56f, -.46f, .36f), new(.34f, .04f, .42f), new Material(Palette.Stone, Lift: -.12f), .02f);
     });
@@ -213,7 +207,7 @@ public static class Catacombs
     static Sprite Still() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .3f), new(1.8f, .6f, .08f), Oak, .02f);
-        Legs(m, .8f, .22f, .3f, Oak, .05f);
+        Workshop.Legs(m, .8f, .22f, .3f, Oak, .05f);
         m.Part().Cone(new(-.6f, 0, .36f), new(-.6f, 0, .5f), .14f, .1f, Iron).Part().Ball(new(-.6f, 0, .56f), .07f, Flame).Part(.04f).Ball(new(-.6f, 0, .86f), .25f, new Material(Palette.Gold, .4f)).Limb(new(-.6f, 0, 1.05f), new(-.3f, 0, 1.35f), .07f, .05f, new Material(Palette.Gold, .4f));
         m.Part().Tube([new(-.3f, 0, 1.35f), new(.1f, 0, 1.15f), new(-.05f, -.06f, .95f), new(.2f, 0, .8f), new(.05f, -.06f, .62f), new(.4f, 0, .5f)], .045f, .04f, Brass);
         m.Part().Ball(new(.55f, 0, .52f), .17f, new Material(Palette.Moss, .5f, .6f, .1f)).Part().Cone(new(.55f, 0, .66f), new(.55f, 0, .84f), .05f, .05f, Glass);
@@ -230,7 +224,7 @@ public static class Catacombs
 
     static Sprite Bench() => Prop(m =>
     {
-        Legs(m, .8f, .14f, .36f, Iron);
+        Workshop.Legs(m, .8f, .14f, .36f, Iron);
         for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.15f + i * .15f, .38f), new(1.8f, .12f, .05f), Oak, .01f);
         foreach (float z in (float[])[.6f, .78f]) m.Part().Box(new(0, .24f, z), new(1.8f, .05f, .12f), Oak, .01f);
         foreach (float x in (float[])[-.8f, .8f]) m.Part().Limb(new(x, .2f, .36f), new(x, .26f, .84f), .03f, .03f, Iron);
@@ -253,22 +247,16 @@ public static class Catacombs
 
     static Sprite Stove() => Prop(m =>
     {
-        Legs(m, .26f, .2f, .2f, Iron, .05f);
+        Workshop.Legs(m, .26f, .2f, .2f, Iron, .05f);
         m.Part().Cone(new(0, 0, .18f), new(0, 0, .95f), .4f, .34f, Iron).Part().Cone(new(0, 0, .93f), new(0, 0, 1.0f), .44f, .44f, Iron).Part().Limb(new(0, .1f, 1), new(0, .1f, 2.3f), .1f, .1f, Iron);
         m.Part().Box(new(0, -.36f, .5f), new(.34f, .08f, .26f), new Material(Palette.Flame, Glow: 1), .02f);
         for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, 0);
     });
 
-    public static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
-    {
-        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
-        m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);
-    }
-
     static Sprite Skulls() => Prop(m =>
     {
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 6 - row; i++) SkullAt(m, new(-.62f + row * .125f + i * .25f, .04f * row + .05f * Surface.Hash(i, row), row * .2f), 1.05f, Surface.Hash(i, row, 4) * 2 - 1);
+            for (int i = 0; i < 6 - row; i++) Workshop.SkullAt(m, new(-.62f + row * .125f + i * .25f, .04f * row + .05f * Surface.Hash(i, row), row * .2f), 1.05f, Surface.Hash(i, row, 4) * 2 - 1);
     });
 
     static Sprite Bones() => Prop(m =>
@@ -278,19 +266,19 @@ public static class Catacombs
             float a = Surface.Hash(i, 1) * PI, x = (Surface.Hash(i, 2) - .5f) * .9f, y = (Surface.Hash(i, 3) - .5f) * .4f, z = .06f + .22f * Surface.Hash(i, 4) * (1 - Abs(x));
             m.Part().Limb(new(x - Cos(a) * .2f, y - Sin(a) * .12f, z), new(x + Cos(a) * .2f, y + Sin(a) * .12f, z + .04f), .04f, .035f, Bone);
         }
-        SkullAt(m, new(.1f, -.2f, .16f));
-        SkullAt(m, new(-.36f, -.12f, .1f), .9f, -1);
+        Workshop.SkullAt(m, new(.1f, -.2f, .16f));
+        Workshop.SkullAt(m, new(-.36f, -.12f, .1f), .9f, -1);
     });
 
     /// A gate of bones, two tiles wide; one walks under it.
     static Sprite Arch() => Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
-            for (int i = 0; i < 9; i++) SkullAt(m, new(side * (1.2f + .06f * (i % 2)), 0, i * .22f), 1.15f, -side);
+            for (int i = 0; i < 9; i++) Workshop.SkullAt(m, new(side * (1.2f + .06f * (i % 2)), 0, i * .22f), 1.15f, -side);
         for (int i = 0; i < 11; i++)
         {
             float a = PI * i / 10;
-            SkullAt(m, new(Cos(a) * 1.2f, 0, 1.9f + Sin(a) * .5f), 1.15f, -Cos(a));
+            Workshop.SkullAt(m, new(Cos(a) * 1.2f, 0, 1.9f + Sin(a) * .5f), 1.15f, -Cos(a));
         }
     }, 200);
 
@@ -321,7 +309,7 @@ public static class Catacombs
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.6f + i * .2f, .4f, 1.5f), new(-.6f + i * .2f, -.4f, 1.5f), .025f, .025f, Iron);
         for (int i = 0; i < 7; i++)
             foreach (float y in (float[])[.4f, -.4f]) m.Part().Limb(new(-.6f + i * .2f, y, .1f), new(-.6f + i * .2f, y, 1.5f), .025f, .025f, Iron);
-        SkullAt(m, new(.2f, 0, .12f));
+        Workshop.SkullAt(m, new(.2f, 0, .12f));
         m.Part().Limb(new(-.3f, .1f, .15f), new(0, -.1f, .15f), .04f, .03f, Bone);
     });
 
@@ -415,7 +403,7 @@ public static class Catacombs
 
     static Sprite Bottle() => Prop(m => m.Part().Limb(new(-.1f, 0, .06f), new(.1f, .04f, .06f), .06f, .06f, Glass).Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), 64);
     static Sprite SmallBone() => Prop(m => m.Part(.03f).Limb(new(-.14f, 0, .04f), new(.14f, .06f, .04f), .03f, .03f, Bone).Ball(new(-.16f, .03f, .04f), .045f, Bone).Ball(new(.16f, .03f, .04f), .045f, Bone), 64);
-    static Sprite SmallSkull() => Prop(m => SkullAt(m, new(0, 0, 0), 1, .5f), 64);
+    static Sprite SmallSkull() => Prop(m => Workshop.SkullAt(m, new(0, 0, 0), 1, .5f), 64);
     static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, 1) : new(Palette.Gold, .34f));
     static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather)).Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
 

@@ -23,7 +23,7 @@ public static class Doors
     ];
 
     /// Two leaves, two tiles wide.
-    static Sprite Front(Material frame, Material leaf, Material metal, bool open) => Mansion.Prop(m =>
+    static Sprite Front(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -43,7 +43,7 @@ public static class Doors
     }, 160, 14);
 
     /// In the left wall: the way through it runs along x, three tiles of wall make room for it. As thick as the wall, with a step before it.
-    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Mansion.Prop(m =>
+    static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
     {
         m.Part().Box(new(.12f, 1.05f, .03f), new(.62f, 2.0f, .06f), new Material(frame.Ramp, Lift: -.14f), .02f);
         foreach (float y in (float[])[0, 2.1f])
@@ -59,7 +59,7 @@ public static class Doors
     }, 200);
 
     /// Its upper edge, as low as the wall it is in.
-    static Sprite Near(Material frame, Material leaf, bool open) => Mansion.Prop(m =>
+    static Sprite Near(Material frame, Material leaf, bool open) => Workshop.Prop(m =>
     {
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
         if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);

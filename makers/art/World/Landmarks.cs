@@ -3,8 +3,8 @@ namespace Art.World;
 /// What a single room is remembered by: large things, of which a landscape has one each, and what somebody has left on its walls.
 public static class Landmarks
 {
-    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Mansion.Planks), Pale = new(Palette.Wood, Lift: .02f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Brass = new(Palette.Gold, .3f, Lift: -.06f),
-        Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f, Lift: -.06f), Rock = new(Palette.Stone, Lift: -.04f, Grain: Mansion.Worn), Bone = new(Palette.Bone, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.08f),
+    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .3f, Lift: -.06f),
+        Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f, Lift: -.06f), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), Bone = new(Palette.Bone, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.08f),
         Dark = new(Palette.Night, Lift: -1), Coal = new(Palette.Night, .1f, Lift: -.42f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Leather = new(Palette.Leather, .2f, Lift: -.1f);
 
     public static (string, Sprite)[] All() =>
@@ -15,8 +15,8 @@ public static class Landmarks
         ("chalk_eye", ChalkEye()), ("chalk_names", ChalkNames()), ("chalk_light", ChalkLight()), ("wall_blood", WallBlood(3)), ("wall_blood2", WallBlood(8)), ("wall_soot", WallSoot()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 192, float pitch = 36) => Mansion.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
+    static Sprite Prop(Action<Model> build, int size = 192, float pitch = 36) => Workshop.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
 
     static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Part().Limb(at + new Vector3(0, 0, height + .05f), at + new Vector3(0, 0, height + .14f), .04f, .015f, Fire);
 
@@ -31,9 +31,9 @@ public static class Landmarks
         }
         m.Part().Box(new(0, -.34f, .72f), new(1.7f, .42f, .1f), Oak, .02f).Part().Box(new(0, -.42f, .79f), new(1.5f, .2f, .05f), Wax, .01f);
         for (int i = 0; i < 12; i++) m.Mark(new(-.68f + i * .124f, -.53f, .82f), Palette.Ink, 1, i % 3 == 1 ? 1 : 3);
-        foreach (float x in (float[])[-1.26f, 1.26f]) Catacombs.SkullAt(m, new(x, -.12f, 1.0f), 1.3f);
+        foreach (float x in (float[])[-1.26f, 1.26f]) Workshop.SkullAt(m, new(x, -.12f, 1.0f), 1.3f);
         m.Part().Box(new(0, -.95f, .26f), new(1.0f, .3f, .08f), Oak, .02f);
-        Catacombs.Legs(m, .42f, .1f, .24f, Oak);
+        Workshop.Legs(m, .42f, .1f, .24f, Oak);
         for (int i = 0; i < 16; i++) m.Part().Box(new(-1.3f + i * .173f, -.2f, .26f), new(.1f, .05f, .44f), i % 2 == 0 ? Bone : new Material(Palette.Bone, Lift: -.24f), .02f);
     }, 256);
 
@@ -71,7 +71,7 @@ public static class Landmarks
         for (int i = 0; i < 14; i++)
         {
             float a = i * PI / 7 + .1f, high = .42f + .1f * Surface.Hash(i, 3);
-            m.Part().Box(new(Cos(a) * 1.05f, Sin(a) * .8f, high / 2), new(.44f, .38f, high), i % 3 == 1 ? new Material(Palette.Stone, Lift: -.1f, Grain: Mansion.Worn) : Rock, .04f);
+            m.Part().Box(new(Cos(a) * 1.05f, Sin(a) * .8f, high / 2), new(.44f, .38f, high), i % 3 == 1 ? new Material(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn) : Rock, .04f);
         }
         m.Part().Blob(new(0, 0, .16f), new(.9f, .66f, .03f), Dark);
         foreach (float x in (float[])[.2f, .48f]) m.Part().Limb(new(x, .3f, .1f), new(x, .62f, 1.0f), .035f, .035f, Oak);
@@ -94,7 +94,7 @@ public static class Landmarks
     {
         m.Part().Box(new(0, .04f, 1.45f), new(1.2f, .1f, .9f), Iron, .03f).Part().Box(new(0, -.02f, 1.47f), new(.96f, .05f, .68f), new Material(Palette.Steel, Glow: .75f, Lift: .12f), 0);
         for (int i = -1; i < 2; i++) m.Part().Limb(new(i * .26f, -.06f, 1.12f), new(i * .26f, -.06f, 1.8f), .02f, .02f, Iron);
-        m.Part().Box(new(0, -.12f, .55f), new(.9f, .1f, 1.1f), new Material(Palette.Steel, .3f, Lift: -.12f, Grain: Mansion.Worn), .02f);
+        m.Part().Box(new(0, -.12f, .55f), new(.9f, .1f, 1.1f), new Material(Palette.Steel, .3f, Lift: -.12f, Grain: Workshop.Worn), .02f);
         foreach (float x in (float[])[-.46f, .46f]) m.Part().Box(new(x, -.16f, .55f), new(.08f, .2f, 1.14f), Iron, .02f);
     });
 
@@ -164,7 +164,7 @@ public static class Landmarks
 
     static Sprite Fireplace() => Prop(m =>
     {
-        Material marble = new(Palette.Stone, .15f, Lift: .02f, Grain: Mansion.Worn);
+        Material marble = new(Palette.Stone, .15f, Lift: .02f, Grain: Workshop.Worn);
         m.Part().Box(new(0, .1f, .7f), new(2.5f, .4f, 1.4f), marble, .02f).Part().Box(new(0, -.06f, 1.44f), new(2.8f, .56f, .12f), marble, .03f).Part().Box(new(0, -.12f, .55f), new(1.4f, .06f, 1.0f), Dark, .06f).Part().Box(new(0, -.42f, .04f), new(2.2f, .56f, .08f), marble, .02f);
         foreach (float x in (float[])[-.98f, .98f]) m.Part().Box(new(x, -.14f, .7f), new(.32f, .12f, 1.36f), marble, .03f).Part(.03f).Blob(new(x, -.22f, 1.14f), new(.12f, .06f, .14f), Bone);
         foreach (float x in (float[])[-.28f, .02f, .3f]) m.Part().Limb(new(x - .3f, -.24f, .16f), new(x + .3f, -.2f, .2f), .08f, .07f, Deep);
@@ -191,7 +191,7 @@ public static class Landmarks
 
     static Sprite DisplayCase() => Prop(m =>
     {
-        Catacombs.Legs(m, .7f, .22f, .6f, Deep, .05f);
+        Workshop.Legs(m, .7f, .22f, .6f, Deep, .05f);
         m.Part().Box(new(0, 0, .68f), new(1.7f, .66f, .18f), Deep, .02f).Part().Box(new(0, 0, .84f), new(1.62f, .58f, .16f), new Material(Palette.Teal, .6f, .12f, -.12f), .02f);
         Ramp[] wings = [Palette.Blood, Palette.Gold, Palette.Violet, Palette.Moss, Palette.Gold];
         for (int i = 0; i < 5; i++)
@@ -202,7 +202,7 @@ public static class Landmarks
 
     static Sprite Gramophone() => Prop(m =>
     {
-        Catacombs.Legs(m, .3f, .2f, .5f, Deep);
+        Workshop.Legs(m, .3f, .2f, .5f, Deep);
         m.Part().Box(new(0, 0, .64f), new(.8f, .56f, .28f), Oak, .02f).Part().Cone(new(-.05f, -.04f, .79f), new(-.05f, -.04f, .82f), .25f, .25f, Coal).Part().Cone(new(-.05f, -.04f, .82f), new(-.05f, -.04f, .83f), .08f, .08f, new Material(Palette.Blood));
         m.Part().Tube([new(.28f, .16f, .8f), new(.34f, .2f, 1.05f), new(.2f, .16f, 1.24f)], .04f, .06f, Brass).Part().Cone(new(.2f, .16f, 1.24f), new(-.22f, -.2f, 1.5f), .07f, .42f, Brass).Part().Blob(new(-.23f, -.22f, 1.5f), new(.26f, .06f, .26f), new Material(Palette.Leather, Lift: -.2f));
         m.Part().Limb(new(.42f, 0, .62f), new(.56f, -.02f, .62f), .02f, .02f, Iron);

@@ -13,8 +13,8 @@ public static class LowerLight
         ("porthole", Porthole()), ("life_ring", LifeRing()), ("oilskins", Oilskins()), ("tide_board", TideBoard()), ("anchor", Anchor()), ("buoy", Buoy()), ("keepers_chair", KeepersChair()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160) => Mansion.Prop(build, size);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
+    static Sprite Prop(Action<Model> build, int size = 160) => Workshop.Prop(build, size);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
 
     /// Slabs of three sizes, worn smooth where people walk; damp in the joints.
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
@@ -28,7 +28,7 @@ public static class LowerLight
     });
 
     /// Whitewash over round masonry, a blue band, and the brass rail that the keepers held on to.
-    static Sprite Wall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Steel, y == 4 ? .14f : .44f - .05f * y, 1);
         float damp = Surface.Noise(x, y, 21, 8) * .16f;

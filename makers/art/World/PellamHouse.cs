@@ -3,7 +3,7 @@ namespace Art.World;
 /// What stands and hangs in Pellam House, besides what every mansion has, and the walls and floors of its better and its lower rooms.
 public static class PellamHouse
 {
-    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Mansion.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Dark = new(Palette.Night, Lift: -.2f),
+    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Dark = new(Palette.Night, Lift: -.2f),
         Brass = new(Palette.Gold, .3f), Old = new(Palette.Gold, Lift: -.3f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f), Copper = new(Palette.Leather, .4f, Lift: .05f), Linen = new(Palette.Pale, Lift: -.06f), China = new(Palette.Bone, .2f),
         Baize = new(Palette.Moss, Lift: -.12f), Shade = new(Palette.Moss, Glow: .75f), Velvet = new(Palette.Blood, Lift: -.1f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Glass = new(Palette.Teal, .5f, .15f, .1f);
 
@@ -19,8 +19,8 @@ public static class PellamHouse
         ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)), ("drain", Drain()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size = 128) => Mansion.Prop(build, size, 8);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
 
     /// Quarry tiles, scrubbed until the red went brown and the white went grey.
     static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
@@ -34,7 +34,7 @@ public static class PellamHouse
     });
 
     /// White tiles up to the shoulder, distemper above, and a line of soot where the pans hang.
-    static Sprite KitchenWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite KitchenWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .14f : .44f - .05f * y, 1);
         float old = Surface.Noise(x, y, 19, 8) * .13f;
@@ -45,7 +45,7 @@ public static class PellamHouse
     });
 
     /// Somebody painted this sky himself: no two stars are the same.
-    static Sprite NurseryWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite NurseryWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .16f : .46f - .05f * y, 1);
         if (y < 48)
@@ -55,11 +55,11 @@ public static class PellamHouse
             return star ? new(Palette.Gold, .62f, 1, .12f) : new(Palette.Night, .38f - .10f * Surface.Noise(x, y, 17, 6) + .0012f * y);
         }
         if (y < 51) return new(Palette.Pale, .6f - .08f * (y - 48), 1);
-        return new(Palette.Pale, y >= Mansion.WallHeight - 5 ? .5f : (x + 1600) % 8 == 0 ? .28f : .42f - .06f * Surface.Noise(x, y, 13, 2), (x + 1600) % 8 is 1 or 7 ? .5f : 1);
+        return new(Palette.Pale, y >= Workshop.WallHeight - 5 ? .5f : (x + 1600) % 8 == 0 ? .28f : .42f - .06f * Surface.Noise(x, y, 13, 2), (x + 1600) % 8 is 1 or 7 ? .5f : 1);
     });
 
     /// Billiards and guns: bottle green over panels nearly black.
-    static Sprite GreenWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite GreenWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .14f : .42f - .05f * y, 1);
         if (y < 38)
@@ -69,7 +69,7 @@ public static class PellamHouse
             return new(Palette.Moss, (leaf ? .29f : .20f) + .05f * Surface.Noise(x, y, 18, 5));
         }
         if (y < 42) return new(Palette.Gold, y == 41 ? .14f : .40f - .06f * (y - 38), 1);
-        if (y >= Mansion.WallHeight - 5) return new(Palette.Wood, y == Mansion.WallHeight - 5 ? .42f : .24f);
+        if (y >= Workshop.WallHeight - 5) return new(Palette.Wood, y == Workshop.WallHeight - 5 ? .42f : .24f);
         int px = (x + 1600) % 32, py = y - 42;
         bool frame = px is < 3 or > 28 || py is < 3 or > 21, groove = !frame && (px is 3 or 28 || py is 3 or 21);
         return new(Palette.Wood, groove ? .10f : frame ? .30f : .24f + .04f * Surface.Noise(x * 5, y, 9, 7), frame ? .6f : groove ? 0 : .3f);
@@ -89,7 +89,7 @@ public static class PellamHouse
     });
 
     /// Arches, and above them the line to which the water came once.
-    static Sprite CisternWall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite CisternWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Stone, y == 4 ? .1f : .42f - .05f * y, 1);
         int u = (x + 1600) % 64 - 32;
@@ -457,7 +457,7 @@ public static class PellamHouse
 
     static Sprite Pier() => Prop(m =>
     {
-        Material wet = new(Palette.Stone, .2f, Lift: -.12f, Grain: Mansion.Worn);
+        Material wet = new(Palette.Stone, .2f, Lift: -.12f, Grain: Workshop.Worn);
         m.Part().Box(new(0, 0, .18f), new(1.6f, 1.2f, .36f), wet, .04f).Part().Box(new(0, 0, 1.5f), new(1.2f, .9f, 2.4f), wet, .05f).Part().Box(new(0, 0, 2.8f), new(1.6f, 1.2f, .26f), wet, .04f).Part().Box(new(0, -.47f, .72f), new(1.22f, .02f, .06f), new Material(Palette.Moss), 0);
         for (int i = 0; i < 7; i++) m.Part().Box(new(-.42f + Surface.Hash(i, 1) * .84f, -.47f, .9f + Surface.Hash(i, 2) * 1.4f), new(.2f, .03f, .03f), Dark, 0); // names, scratched out
     }, 224);

@@ -8,7 +8,7 @@ public static class Reef
 
     public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true)), ("reef_lamp_broken", Lamp(false)), ("reef_rock", Rocks()), ("wireless", Wireless(false)), ("wireless_on", Wireless(true)), ("submarine", Submarine())];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
 
     /// Repeats every four tiles in both directions.
     static Sprite Waves() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>

@@ -16,7 +16,7 @@ public static class SmallStories
         ("ending_telephone", QuayTelephone()), ("ending_page", TitlePage()), ("ending_bed", Bed()), ("ending_book", ParishBook()), ("ending_lectern", Lectern()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36) => Workshop.Prop(build, size, pitch);
 
     static Model Table(Model m, float wide, float high)
     {

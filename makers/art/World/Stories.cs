@@ -21,7 +21,7 @@ public static class Stories
         .. SmallStories.All(), .. Reef.All(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
 
     /// Covers for twelve. The thirteenth place, at the left end, has only a clean patch.
     static Sprite Table() => Prop(m =>

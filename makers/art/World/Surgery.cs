@@ -3,7 +3,7 @@ namespace Art.World;
 /// The dentist's. Everything is clean, and hums.
 public static class Surgery
 {
-    static readonly Material Enamel = new(Palette.Bone, .25f, Lift: .02f), Brass = new(Palette.Gold, .3f, Lift: -.04f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .25f, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: -.06f, Grain: Mansion.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Mansion.Planks), Bone = new(Palette.Bone, Lift: -.1f),
+    static readonly Material Enamel = new(Palette.Bone, .25f, Lift: .02f), Brass = new(Palette.Gold, .3f, Lift: -.04f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .25f, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.1f),
         Copper = new(Palette.Leather, .4f, Lift: .08f), Leather = new(Palette.Leather, .2f, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.04f), Lit = new(Palette.Eerie, Glow: 1, Lift: .1f), Brain = new(Palette.Pale, .2f, .25f, -.12f);
 
     public static (string, Sprite)[] All() =>
@@ -13,8 +13,8 @@ public static class Surgery
         ("specimen", Specimen()), ("anatomy", Anatomy()), ("waiting_chairs", WaitingChairs()), ("magazine_table", MagazineTable()), ("tooth_sign", ToothSign()), ("dentists_chair", DentistsChair()),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Mansion.Prop(build, size, pitch);
-    static Sprite OnWall(Action<Model> build, int size) => Mansion.Prop(build, size, 8);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+    static Sprite OnWall(Action<Model> build, int size) => Workshop.Prop(build, size, 8);
 
     static Sprite Door(bool open) => Prop(m =>
     {
@@ -124,7 +124,7 @@ public static class Surgery
     static Sprite Anatomy() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .3f, .24f, Iron).Limb(new(0, .08f, .1f), new(0, .08f, 1.9f), .025f, .025f, Iron);
-        Catacombs.SkullAt(m, new(0, 0, 1.58f), 1.25f);
+        Workshop.SkullAt(m, new(0, 0, 1.58f), 1.25f);
         m.Part().Limb(new(0, 0, .95f), new(0, 0, 1.56f), .035f, .03f, Bone);
         for (int i = 0; i < 4; i++) m.Part().Tube([new(-.17f, 0, 1.18f + i * .09f), new(0, -.13f, 1.14f + i * .09f), new(.17f, 0, 1.18f + i * .09f)], .022f, .022f, Bone);
         m.Part(.03f).Blob(new(0, 0, .92f), new(.17f, .09f, .08f), Bone);
@@ -145,7 +145,7 @@ public static class Surgery
     /// All of them are from next year.
     static Sprite MagazineTable() => Prop(m =>
     {
-        Catacombs.Legs(m, .4f, .2f, .38f, Deep);
+        Workshop.Legs(m, .4f, .2f, .38f, Deep);
         m.Part().Box(new(0, 0, .42f), new(1.0f, .6f, .07f), Oak, .03f);
         Ramp[] covers = [Palette.Blood, Palette.Teal, Palette.Gold, Palette.Violet, Palette.Moss];
         for (int i = 0; i < 5; i++) m.Part().Box(new(-.32f + i * .16f, .06f - i % 2 * .14f, .47f + i * .015f), new(.24f, .3f, .02f), new Material(covers[i], Lift: .05f), 0).Mark(new(-.32f + i * .16f, -.02f - i % 2 * .14f, .5f + i * .015f), Palette.Bone[5], 3, 1);
@@ -175,7 +175,7 @@ public static class Surgery
     });
 
     /// Glass tiles to the shoulder, and above them a paper of small, regular teeth.
-    static Sprite Wall() => Surface.Paint(128, Mansion.WallHeight, Surface.Upright, (x, y) =>
+    static Sprite Wall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Bone, y == 4 ? .16f : .5f - .05f * y, 1);
         if (y < 40)
@@ -185,7 +185,7 @@ public static class Surgery
             return new(Palette.Bone, (tooth ? .46f : .36f) - .08f * Surface.Noise(x, y, 18, 5));
         }
         if (y < 43) return new(Palette.Steel, .5f - .08f * (y - 40), 1);
-        if (y >= Mansion.WallHeight - 4) return new(Palette.Night, .2f, 1);
+        if (y >= Workshop.WallHeight - 4) return new(Palette.Night, .2f, 1);
         return (x + 1600) % 8 == 0 || (y - 43) % 8 == 0 ? new(Palette.Night, .14f) : new(Palette.Teal, .36f + .05f * Surface.Hash((x + 1600) / 8 % 16, y / 8, 3) - .004f * (y - 43), 1);
     });
 }

@@ -73,7 +73,7 @@ public static class Traps
         return ember > .55f ? new(Palette.Flame, (ember - .5f) * (.9f + .8f * heat), 0, .5f + .5f * heat) : new(Palette.Night, .05f);
     });
 
-    static Sprite Stone() => Mansion.Prop(m =>
+    static Sprite Stone() => Workshop.Prop(m =>
     {
         m.Part(.12f).Blob(new(0, 0, .45f), new(.52f, .42f, .42f), Rock).Blob(new(-.24f, -.1f, .4f), new(.32f, .3f, .3f), Worn).Blob(new(.26f, .05f, .56f), new(.28f, .28f, .28f), Rock).Box(new(.05f, 0, .3f), new(.7f, .5f, .4f), Rock, .1f);
         m.Part(.03f).Box(new(-.3f, -.3f, .52f), new(.34f, .2f, .26f), Worn, .05f).Part(.03f).Box(new(.24f, -.3f, .3f), new(.4f, .2f, .28f), new Material(Palette.Stone, Lift: -.08f), .06f);
@@ -127,7 +127,7 @@ public static class Traps
         }
     }
 
-    static Sprite Mine(bool isLit) => Mansion.Prop(m =>
+    static Sprite Mine(bool isLit) => Workshop.Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .32f, .28f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .14f), .16f, .13f, Brass);
         for (int i = 0; i < 4; i++) m.Part().Ball(new(.22f * Cos(i * PI / 2 + .8f), .22f * Sin(i * PI / 2 + .8f), .1f), .045f, Iron);
@@ -138,7 +138,7 @@ public static class Traps
     static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1) : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
 
     /// One look tells what is in it: it runs down its side and shines through the bung.
-    static Sprite Keg(Material inside, Ramp paint) => Mansion.Prop(m =>
+    static Sprite Keg(Material inside, Ramp paint) => Workshop.Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
         foreach (float z in (float[])[.14f, .76f]) m.Part().Cone(new(0, 0, z - .03f), new(0, 0, z + .03f), .35f, .35f, Iron);
@@ -158,7 +158,7 @@ public static class Traps
     });
 
     /// The same block of stone for all; what stands on it says whose it is. A spent one has gone out.
-    static Sprite Altar(string god, bool isSpent) => Mansion.Prop(m =>
+    static Sprite Altar(string god, bool isSpent) => Workshop.Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);
         m.Part().Box(new(0, 0, .08f), new(1.7f, .9f, .16f), Rock, .02f).Part().Box(new(0, 0, .42f), new(1.34f, .64f, .56f), Rock, .03f).Part().Box(new(0, 0, .76f), new(1.6f, .84f, .14f), Worn, .03f);
@@ -251,7 +251,7 @@ public static class Traps
         }
     }
 
-    static Sprite Candles() => Mansion.Prop(m =>
+    static Sprite Candles() => Workshop.Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .14f, Brass).Limb(new(0, 0, .05f), new(0, 0, 1.0f), .035f, .03f, Brass).Ball(new(0, 0, .5f), .06f, Brass);
         m.Part(.02f).Limb(new(-.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass).Limb(new(.26f, 0, .98f), new(0, 0, .84f), .03f, .03f, Brass);
@@ -262,7 +262,7 @@ public static class Traps
         }
     });
 
-    static Sprite Padlock() => Mansion.Prop(m =>
+    static Sprite Padlock() => Workshop.Prop(m =>
     {
         m.Part(.01f).Tube([new(-.1f, 0, .2f), new(-.1f, 0, .34f), new(0, 0, .42f), new(.1f, 0, .34f), new(.1f, 0, .2f)], .035f, .035f, Iron).Part().Box(new(0, 0, .12f), new(.34f, .14f, .26f), Brass, .03f).Mark(new(0, -.1f, .13f), Palette.Ink, 2, 3);
     }, 64, 8);

@@ -14,7 +14,7 @@ public static class Treasure
 
     static IEnumerable<(string, Sprite)> Kind(string name, Material body, Material metal, Material inside) => [($"chest_{name}", Chest(body, metal, inside, false)), ($"chest_{name}_open", Chest(body, metal, inside, true))];
 
-    static Sprite Chest(Material body, Material metal, Material inside, bool open) => Mansion.Prop(m =>
+    static Sprite Chest(Material body, Material metal, Material inside, bool open) => Workshop.Prop(m =>
     {
         m.Part().Box(new(0, 0, .22f), new(.96f, .56f, .44f), body, .02f);
         if (open) m.Part().Box(new(0, 0, .43f), new(.82f, .42f, .05f), Dark, 0).Part(.03f).Blob(new(-.12f, 0, .42f), new(.2f, .14f, .05f), inside);
@@ -28,9 +28,9 @@ public static class Treasure
         m.Part().At(Frame.World).Box(new(0, -.29f, .36f), new(.16f, .06f, .18f), metal).Mark(new(0, -.34f, .35f), Palette.Ink, 1, 2);
     });
 
-    static Sprite Cupboard(bool open) => Mansion.Prop(m =>
+    static Sprite Cupboard(bool open) => Workshop.Prop(m =>
     {
-        Material oak = new(Palette.Wood, Lift: -.06f, Grain: Mansion.Planks), door = new(Palette.Wood, Lift: -.01f, Grain: Mansion.Planks);
+        Material oak = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), door = new(Palette.Wood, Lift: -.01f, Grain: Workshop.Planks);
         m.Part().Box(new(0, 0, .55f), new(1.0f, .44f, 1.1f), oak, .02f).Part().Box(new(0, -.01f, 1.12f), new(1.1f, .5f, .07f), door, .02f);
         m.Part().Box(new(.02f, -.02f, 1.165f), new(.44f, .34f, .02f), Paper, 0).Part(.02f).Cone(new(.04f, .02f, 1.17f), new(.04f, .02f, 1.36f), .06f, .11f, new Material(Palette.Teal, .3f)).Cone(new(.04f, .02f, 1.36f), new(.04f, .02f, 1.48f), .10f, .05f, new Material(Palette.Teal, .3f)); // a vase on a doily
         m.Part().Box(new(-.35f, .03f, 1.19f), new(.24f, .2f, .07f), new Material(Palette.Blood), .01f).Part().Box(new(-.33f, .04f, 1.25f), new(.22f, .18f, .05f), new Material(Palette.Khaki), .01f);
@@ -40,10 +40,10 @@ public static class Treasure
             else m.Part().Box(new(s * .21f, -.23f, .56f), new(.40f, .04f, .88f), door, .01f).Part().Box(new(s * .21f, -.255f, .56f), new(.26f, .02f, .62f), new Material(Palette.Wood, Lift: -.16f), .01f).Part().Ball(new(s * .06f, -.27f, .58f), .03f, Brass);
     });
 
-    static Sprite Parcel() => Mansion.Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f).Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0), 64);
+    static Sprite Parcel() => Workshop.Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f).Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0), 64);
 
     /// The more, the higher: coins, then notes in bundles.
-    static Sprite Money(int much) => Mansion.Prop(m =>
+    static Sprite Money(int much) => Workshop.Prop(m =>
     {
         for (int i = 0; i < 3 + much * 2; i++)
         {
@@ -54,7 +54,7 @@ public static class Treasure
     }, 80);
 
     /// Notes, photographs and rubbings of names.
-    static Sprite Findings(int much) => Mansion.Prop(m =>
+    static Sprite Findings(int much) => Workshop.Prop(m =>
     {
         for (int i = 0; i <= much; i++)
         {

@@ -1,0 +1,46 @@
+namespace Art.World;
+
+/// What the makers of all zones share: how a prop is drawn, the grain of its materials, and parts that many props have.
+public static class Workshop
+{
+    public const int WallHeight = 72;
+
+    static readonly Material Bone = new(Palette.Bone, Lift: -.12f);
+
+    /// Boards along x, of which something is made: seams, and veins between them.
+    public static float Planks(Vector3 p)
+    {
+        float across = (p.Y + 9) * 5.2f + (p.Z + 9) * 3.4f, vein = Surface.Noise(p.X * 22 + 400, across * 21 + 90, 7, 3);
+        return across % 1 < .14f ? -.17f : vein > .68f ? -.10f : .05f * (Surface.Hash((int)across, 4) - .5f);
+    }
+
+    /// Scratches and dents of long use, on stone and metal: short, slanting, and nothing between them.
+    public static float Worn(Vector3 p)
+    {
+        float u = (p.X + p.Y * .6f + p.Z * .5f + 20) * 9, v = (p.X * .4f - p.Y - p.Z + 20) * 26;
+        return Surface.Hash((int)u, (int)v, 5) > .93f && u % 1 < .8f ? -.10f : 0;
+    }
+
+    public static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36)
+    {
+        var m = new Model();
+        build(m);
+        var s = Draw(m);
+        if (m.IsBurning) s.Flames = [.. Enumerable.Range(1, 3).Select(it => Draw(m.Flicker(it)))];
+        return s;
+
+        Sprite Draw(Model it) => new Renderer(pitch) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
+    }
+
+    public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
+    {
+        foreach (float x in (float[])[-w, w])
+            foreach (float y in (float[])[-d, d]) m.Part().Limb(new(x, y, .04f), new(x, y, h), thick, thick, material);
+    }
+
+    public static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
+    {
+        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
+        m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);
+    }
+}
