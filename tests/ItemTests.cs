@@ -17,6 +17,20 @@ public sealed class ItemTests : FreshWorld
         Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects()).Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
     }
 
+    [TestCase(null)]
+    [TestCase("id\tkind\nTea\tusable")]
+    [TestCase("id\n" + "Tea\tusable\tNone\tD\tcommon\tcheap\t1\t1\tno\t4000\t\t\tcommon")]
+    public void ATableThatCannotBeReadIsNamedAndDoneWithout(string? table)
+    {
+        string file = Path.GetTempFileName();
+        if (table == null) File.Delete(file);
+        else File.WriteAllText(file, table);
+        Assert.That(ItemTable.ReadRows(file), Is.Empty);
+        Assert.That(log, Has.One.Contains(file));
+        log.Clear();
+        File.Delete(file);
+    }
+
     [Test]
     public void TheColumnsBecomeWhatTheyMean()
     {

@@ -8,7 +8,7 @@ public static class ItemTable
     /// <summary>What the row of an item says beside the item: how good it is, and who has it.</summary>
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text, string effects, string weapon, string found);
 
-    static readonly Row[] Rows = [.. File.ReadLines(Assets.FullPath("tables/items.tsv")).Skip(1).Select(ReadRow)];
+    static readonly Row[] Rows = ReadRows(Assets.FullPath("tables/items.tsv"));
 
     public static readonly Asset[] Items = [.. Rows.Select(row => new Asset<ItemData>($"Data/{FolderOf(row)}/{row.id}", () => Make(row)))];
 
@@ -22,6 +22,20 @@ public static class ItemTable
 
     /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";
+
+    /// <summary>The game does without a table that is missing or damaged.</summary>
+    public static Row[] ReadRows(string file)
+    {
+        try
+        {
+            return [.. File.ReadLines(file).Skip(1).Select(ReadRow)];
+        }
+        catch (Exception e) when (e is IOException or FormatException or IndexOutOfRangeException)
+        {
+            Log.Error($"The table {file} cannot be read: {e.Message}");
+            return [];
+        }
+    }
 
     static Row ReadRow(string line)
     {

@@ -43,7 +43,10 @@ public sealed class LocalizationDatabaseBase : DataAsset
     static LocalizationDatabaseBase Read()
     {
         var made = new LocalizationDatabaseBase();
-        foreach (string path in Directory.GetFiles(Assets.FullPath("texts"), "*.json").Order(StringComparer.Ordinal))
+        string folder = Assets.FullPath("texts");
+        string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
+        if (files.Length == 0) Log.Error($"There are no texts in {folder}");
+        foreach (string path in files.Order(StringComparer.Ordinal))
             try
             {
                 using var file = JsonDocument.Parse(File.ReadAllText(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
