@@ -24,7 +24,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/" + song), exit = PortalExit.Home,
             zoneChestProps = new()
             {
-                furnitureGeneralItems = Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
+                furnitureGeneralItems = chapter == 0 ? FirstSupplies : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
                 itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero),
             },
         };
@@ -37,6 +37,9 @@ public sealed record Landscape(string name, string song, int commonChests, int r
         found = [.. found.Where(it => it.zonePossibleMonsters.Length > 0)];
         return found.Length > 0 ? found : [new("Cultists", NewCultistRifle.Template)];
     }
+
+    /// <summary>Little: a prologue has a pantry, a first-aid chest and a gun case besides.</summary>
+    static QuantitativeItemData[] FirstSupplies => [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), new("Grenade", 2, 4)];
 
     static QuantitativeItemData[] Supplies(HeroType hero) =>
     [
