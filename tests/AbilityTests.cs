@@ -111,5 +111,10 @@ public sealed class AbilityTests : FreshWorld
         foreach (var damage in new[] { first, second, fire }) shield.ResolveDamage(damage);
         Assert.That((first.value, second.value, fire.value, shield.isActive), Is.EqualTo((0f, 4f, 5f, false)));
         Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((0f, regeneration)));
+
+        shield.ShieldUse();
+        Hero.playerStatsManager.ResetPlayerStats(); // he died behind it, and came back
+        shield.ShieldUse();
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
 }

@@ -58,6 +58,7 @@ public sealed class HeroTests : FreshWorld
         Steps(50, Holding());
         Assert.That((Hero.Position.X - start.X, Hero.playerStatsManager.health.Value), Is.EqualTo((distance, Hero.playerStatsManager.healthLimit.Value)).Within(0.1f));
         Assert.That((Hero.currentState, Hero.isInvulnerable, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled), Is.EqualTo((Hero.idleState, false, true, true)));
+        Assert.That(Scene.All<WitchTeleportTrackTile>().Where(it => it.Object.IsActiveInScene), Is.Empty);
     }
 
     [Test]
@@ -240,6 +241,9 @@ public sealed class HeroTests : FreshWorld
         Steps(40, Holding(Key.F));
         Steps(20);
         var (health, energy) = (Hero.playerStatsManager.health.Value, Energy);
+        Hero.SetImunForDamge(true);
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
+        Hero.SetImunForDamge(false);
         Hero.SetDamage(new(DamageType.Physical, 5), default);
         Hero.SetDamage(new(DamageType.Physical, 5, DamageMethod.MinePlayer), default);
         Steps(1);

@@ -12,6 +12,7 @@ public sealed class SpellTests : FreshWorld
         yield return Case("an ember hurts and burns on", EnemySpells.Ember, 4.5f, 0f);
         yield return Case("venom", EnemySpells.Venom, 4f, 0f);
         yield return Case("a root strikes once who stays", EnemySpells.Root, 3.5f, 0f);
+        yield return Case("what belongs to heroes", () => new CastGroundNeedle { isPlayerSpell = true, allDamage = [new(DamageType.Physical, 3.5f)] }, 0f, 0f);
     }
 
     [TestCaseSource(nameof(Spells))]

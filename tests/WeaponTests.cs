@@ -51,6 +51,25 @@ public sealed class WeaponTests : FreshWorld
         Assert.That((Lost(left), Lost(came)), Is.EqualTo((0f, 4f)));
     }
 
+    static IEnumerable<TestCaseData> OddShots()
+    {
+        yield return new TestCaseData(Bullets.Lump, 180f).SetName("a lump");
+        yield return new TestCaseData(Bullets.Fan, 180f).SetName("the first of a fan");
+        yield return new TestCaseData(Bullets.Homing, 90f).SetName("what turns to him");
+        yield return new TestCaseData(Bullets.Mortar, 90f).SetName("what falls on him");
+    }
+
+    [TestCaseSource(nameof(OddShots))]
+    public void WhatEnemiesSendReachesTheHero(Template template, float angle)
+    {
+        Play();
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
+        Steps(120);
+        Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
+        Assert.That(Scene.All<Bullet>().Where(it => it.Object.IsActiveInScene), Is.Empty);
+    }
+
     [Test]
     public void AFanSharesTheDamageAndSpendsOneCartridge()
     {

@@ -22,7 +22,7 @@ public abstract partial class UnitPlayer
     /// <summary>While a story has him in its hands, nothing acts on him, not even what he suffers already.</summary>
     public bool isImunForAllDamage { get; private set; }
 
-    bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
+    protected bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
 
     public override EffectsManager GetEffectManager() => effectsManager;
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type) => effectsManager.GetPassiveEffects(type) is { Count: > 0 } worn ? worn : null;

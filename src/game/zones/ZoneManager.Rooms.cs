@@ -119,7 +119,11 @@ public sealed partial class ZoneManager
     public bool ToggleDebugInvisibility()
     {
         debugInvisibility = !debugInvisibility;
-        if (PlayerManager.instancePlayer is { } player) player.isInvisible = debugInvisibility;
+        if (PlayerManager.instancePlayer is not { } player) return debugInvisibility;
+        player.isInvisible = debugInvisibility;
+        var look = player.Get<SpriteInvisibilityHandler>()!;
+        if (debugInvisibility) look.BeginInvisibility();
+        else look.EndInvisibility();
         return debugInvisibility;
     }
 

@@ -9,7 +9,7 @@ public sealed class NewLump : UnitEnemy
         {
             monsterRole = EnemyRole.Child, monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
             enemyBaseStats = new(health: 10, movementSpeed: 0, sight: 20),
-            rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.5f, range: 12, angle: 90, nearest: 1),
+            rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.5f, range: 12, angle: 90, nearest: 1, shot: Bullets.Lump),
         }, size: 0.6f);
         it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
     });

@@ -10,7 +10,7 @@ public sealed class SlimeTurret : UnitEnemy
         lumps = [.. Places.Select(at => NewLump.Template.Instantiate<NewLump>(at, parent: it))],
         monsterType = EnemyType.Turret, monsterRace = EnemyRace.Slime,
         enemyBaseStats = new(health: 32, movementSpeed: 0, sight: 12),
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 1.8f, speed: 0.35f, range: 11, angle: 90, nearest: 1),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 1.8f, speed: 0.35f, range: 11, angle: 90, nearest: 1, shot: Bullets.Mortar),
         hitAnimationChance = 20,
     }, size: 1.3f));
 

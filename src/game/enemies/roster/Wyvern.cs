@@ -11,7 +11,7 @@ public sealed class Wyvern : UnitEnemy
         hitAnimationChance = 25,
     }));
 
-    public RangedAttackParameters atack1Params = new(60, "Attack1", isPrecise: true), atack2Params = new(40, "Attack2", isPrecise: false);
+    public RangedAttackParameters atack1Params = new(60, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]), atack2Params = new(40, "Attack2", isPrecise: false, Bullets.Fan);
     public Layer runAwayMask = Layers.Wall | Layers.Border;
 
     protected override void InitStates()

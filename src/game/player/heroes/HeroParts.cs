@@ -28,6 +28,7 @@ static class HeroParts
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, Answer)));
+        it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
         it.Add<Resurrection>();
         it.AddHitBox();

@@ -30,7 +30,7 @@ public sealed class Professor : UnitPlayer
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
-        if (isInvulnerable) return;
+        if (IsOutOfReach) return;
         if (effect is Damage damage) SetDamage(damage, hitPoint);
         else base.SetEffect(effect, hitPoint);
     }
@@ -38,7 +38,7 @@ public sealed class Professor : UnitPlayer
     /// <summary>The shield pays first, for blows and shots.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isInvulnerable || !IsVulnerableToDamageMethod(damage.method)) return;
+        if (IsOutOfReach || !IsVulnerableToDamageMethod(damage.method)) return;
         if (damage.type == DamageType.Physical)
         {
             damage = damage.Clone();

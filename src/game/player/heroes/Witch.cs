@@ -14,7 +14,8 @@ public sealed class Witch : UnitPlayer
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
-            it.Get<WitchTeleportTrackTile>()!.effects = [EffectWords.Read("Fire 2")];
+            var tile = it.Get<WitchTeleportTrackTile>()!;
+            (tile.effects, tile.timeToLive, tile.fadeTime) = ([EffectWords.Read("Fire 2")], 1, 1);
         });
 
     public static readonly Template Template = new("Heroes/Witch", it => it.AddHero(new Witch
@@ -162,6 +163,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         witch.mainSprite.Enabled = witch.shadow.Enabled = true;
         teleportRoutine?.Stop();
         trackRoutine?.Stop();
+        foreach (var tile in tracks) ZoneManager.instance?.pool.ReturnObject(tile);
+        tracks.Clear();
         witch.InvokeOnRollEnd();
     }
 
@@ -175,6 +178,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         {
             var tile = ZoneManager.instance!.pool.GetObject(Witch.TeleportTrack);
             (tile.Position, tile.LocalRotation) = (start + way * Size * (i + 1), AngleHelper.Vector2EulerZ(way));
+            tracks.Add(tile);
             yield return Wait.Seconds(time / count);
         }
     }

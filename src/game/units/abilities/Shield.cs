@@ -56,7 +56,13 @@ public sealed class Shield : Component
         (anim, light) = (picture.Add<ClipPlayer>(), picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false }));
         (raise, hold) = (StatusClips.Load("world/shots", "shield", framesPerSecond: 40), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
         anim.Finished = OnTransitionAnimEnd;
-        anim.Object.Active = false;
+    }
+
+    /// <summary>Whoever comes back into play must raise it anew.</summary>
+    protected override void SwitchedOn()
+    {
+        if (isActive) ShieldDisable();
+        isTransitionAnim = anim.Object.Active = false;
     }
 
     void ShieldEnable()
@@ -73,7 +79,8 @@ public sealed class Shield : Component
     {
         (isActive, isTransitionAnim) = (false, true);
         anim.Play(raise, isReversed: true);
-        player.playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, decreaseEnergyRegen);
+        var stats = player.playerStatsManager; // a resurrection may have given back already what the shield takes
+        stats.AddStatValue(UnitStat.EnergyRegeneration, stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified);
         player.isKillsParasites = false;
     }
 

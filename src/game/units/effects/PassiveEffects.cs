@@ -12,59 +12,28 @@ public interface IPassiveEffect
     void ExecuteEffect(Unit target);
 }
 
-public abstract class PassiveEffect : IPassiveEffect
+public abstract class PassiveEffect(PassiveEffectType type = PassiveEffectType.None) : IPassiveEffect
 {
-    public virtual PassiveEffectType GetPassiveEffectType() => PassiveEffectType.None;
+    public virtual PassiveEffectType GetPassiveEffectType() => type;
     public virtual void ExecuteEffect(Unit target) { }
 }
 
-public sealed class PassiveModifyStat : PassiveEffect
+public sealed class PassiveModifyStat() : PassiveEffect(PassiveEffectType.ModifyStat)
 {
     public UnitStat stat;
     public float value;
-
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.ModifyStat;
 }
 
 /// <summary>Percent off when buying and more when selling, for both currencies.</summary>
-public sealed class ShopDiscount : PassiveEffect
+public sealed class ShopDiscount() : PassiveEffect(PassiveEffectType.ShopDiscount)
 {
     public int moneyDiscountAmount, moneyOverchargeAmount, intelligenceDiscountAmount, intelligenceOverchargeAmount;
-
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.ShopDiscount;
 }
 
-public sealed class TrapsImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.TrapsImmune;
-}
-
-public sealed class BleedingImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.BleedingImmune;
-}
-
-public sealed class StunImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.StunImmune;
-}
-
-public sealed class FreezeImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.FreezeImmune;
-}
-
-public sealed class BrokenLegImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.BrokenLegImmune;
-}
-
-public sealed class BrokenArmImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.BrokenArmImmune;
-}
-
-public sealed class InnerBleedingImmune : PassiveEffect
-{
-    public override PassiveEffectType GetPassiveEffectType() => PassiveEffectType.InnerBleedingImmune;
-}
+public sealed class TrapsImmune() : PassiveEffect(PassiveEffectType.TrapsImmune);
+public sealed class BleedingImmune() : PassiveEffect(PassiveEffectType.BleedingImmune);
+public sealed class StunImmune() : PassiveEffect(PassiveEffectType.StunImmune);
+public sealed class FreezeImmune() : PassiveEffect(PassiveEffectType.FreezeImmune);
+public sealed class BrokenLegImmune() : PassiveEffect(PassiveEffectType.BrokenLegImmune);
+public sealed class BrokenArmImmune() : PassiveEffect(PassiveEffectType.BrokenArmImmune);
+public sealed class InnerBleedingImmune() : PassiveEffect(PassiveEffectType.InnerBleedingImmune);

@@ -6,13 +6,16 @@ public sealed class CastGroundNeedle : NewSpell
     public Template thornsTemplate = GroundThorn.Roots;
     public List<Damage> allDamage = [];
 
+    /// <summary>Enemies cannot cast it.</summary>
+    public bool isPlayerSpell;
+
     /// <summary>How fast it grows; 1 gives the hero 0.6 seconds.</summary>
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 
     public override void Execute(Vector2 castPosition)
     {
-        if (PlayerManager.instancePlayer is not { } player) return;
+        if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         thornsTemplate.Instantiate<GroundThorn>(player.Position, parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
     }

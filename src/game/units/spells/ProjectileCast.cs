@@ -8,11 +8,14 @@ public sealed class ProjectileCast : NewSpell
     public Template projectileTemplate = null!;
     public float projectileSpeed = 8;
     public List<EffectContainer> specialEffects = [];
+
+    /// <summary>Enemies cannot cast it.</summary>
+    public bool isPlayerSpell;
     public AudioClip[] castSound = [];
 
     public override void Execute(Vector2 castPosition)
     {
-        if (PlayerManager.instancePlayer is not { } player) return;
+        if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
         RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(player.Center + UnitParts.Chest - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);

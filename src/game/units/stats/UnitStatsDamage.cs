@@ -34,8 +34,7 @@ public partial class UnitStatsManager
         if (type == DamageType.Physical) OnGetPhysicalDamage();
         if (method == DamageMethod.Ranged) OnDamageFromRangedAttack();
         float felt = GetDamageValueUsingResists(type, method, value);
-        if (felt > 0) Log.Error($"Resist gave positive damage value for unit {unitName}");
-        else if (felt < 0) ChangeHealthValue(felt);
+        if (felt < 0) ChangeHealthValue(felt);
     }
 
     protected float GetDamageValueUsingResists(DamageType type, DamageMethod method, float value)
@@ -43,6 +42,8 @@ public partial class UnitStatsManager
         int resist = GetTotalResistValue(type);
         if (resist > 0) value *= 1 - resist / 100f;
         if (method == DamageMethod.Melee && meleeResist > 0) value *= 1 - meleeResist / 100f;
-        return value;
+        if (value <= 0) return value;
+        Log.Error($"Resist gave positive damage value for unit {unitName}");
+        return 0;
     }
 }

@@ -24,9 +24,20 @@ public static class Bullets
 
     public static readonly Template
         Heavy = Straight("Heavy", "shot_heavy", Powder, Layers.Enemy), Nail = Straight("Nail", "shot_nail", Powder, Layers.Enemy),
-        Harpoon = Straight("Harpoon", "shot_harpoon", null, Layers.Enemy), Light = Straight("Light", "shot_light", Candle, Layers.Enemy),
-        Stone = Straight("Stone", "shot_stone", null, Layers.Player), Bone = Straight("Bone", "shot_bone", null, Layers.Player), Blood = Straight("Blood", "shot_blood", null, Layers.Player),
-        EnemyKnife = Straight("EnemyKnife", "shot_knife", null, Layers.Player),
+        Harpoon = new("Bullets/Harpoon", it =>
+        {
+            var rope = it.Add(new Trail { Width = 0.05f, Lifetime = 0.25f, Colour = new(0.75f, 0.65f, 0.45f), SortingLayer = Sorting.Effects });
+            Build(it, "shot_harpoon", null, Layers.Enemy, new TrailBullet { trail = rope });
+        }),
+        Light = Straight("Light", "shot_light", Candle, Layers.Enemy),
+        Lump = new("Bullets/Lump", it =>
+        {
+            Build(it, "shot_acid", Acid, Layers.Player, new LumpBullet { tailDelay = 0.1f });
+            var tail = it.AddChild("Tail", at: new(-0.3f, 0));
+            tail.LocalScale = new(0.6f);
+            tail.Add(new SpriteRenderer { Sprite = Picture("shot_acid"), SortingLayer = Sorting.Effects });
+        }),
+        Fan = Spawner("Fan", () => new MultiBullet { bulletTemplate = OfEnemies[(int)DamageType.Poison], bulletCount = 3, dispersionRange = 24 }),
         Homing = Shot("Homing", "shot_dark", Dark, Layers.Player, () => new TargetTrackingBullet()),
         FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy), FlameOfEnemies = Flame("FlameOfEnemies", "flame", Fire, Layers.Player),
         CurrentOfHero = Flame("CurrentOfHero", "jet_current", Current, Layers.Enemy), AcidOfHero = Flame("AcidOfHero", "jet_acid", Acid, Layers.Enemy),
@@ -41,12 +52,12 @@ public static class Bullets
             it.Layer = Layers.Bullet;
             var (rising, falling) = (Shell(90), Shell(-90));
             var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
-            it.Add(new ExplosionComponent { hitMask = Layers.Player | Layers.Item });
+            it.Add(new ExplosionComponent { radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = AcidBurst, explosionSound = AudioClip.LoadTakes("effects/acid_hiss") });
             it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow });
 
             SpriteRenderer Shell(float angle)
             {
-                var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_rocket"), SortingLayer = Sorting.Effects });
+                var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_acid"), SortingLayer = Sorting.Effects });
                 shell.Object.LocalRotation = angle;
                 return shell;
             }
@@ -85,7 +96,7 @@ public static class Bullets
             "shot_fire" or "shot_light" => FireBurst,
             "shot_acid" or "shot_poison" => AcidBurst,
             "shot_ice" => IceBurst,
-            "shot_dark" or "shot_blood" => DarkBurst,
+            "shot_dark" => DarkBurst,
             "shot_current" => CurrentBurst,
             _ => ShotEffects.BulletImpact,
         };
