@@ -90,7 +90,9 @@ public sealed class AbilityTests : FreshWorld
         Hero.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, true, true), default);
         Hero.SetEffect(new Stun { duration = 99, value = 50 }, default);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
-        float seen = Camera.Main!.Size;
+        float seen = Camera.Main!.Size, regeneration = Hero.playerStatsManager.energyRegeneration.Value;
+        var shield = Hero.Object.Add<Shield>();
+        shield.ShieldUse();
         Hero.DebugDie(DamageType.Fire);
         Steps(30);
         Assert.That((Hero.isDead, Hero.IsResurrecting()), Is.EqualTo((true, true)));
@@ -98,6 +100,7 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value == Hero.playerStatsManager.healthLimit.Value, Hero.mainSprite.Enabled), Is.EqualTo((false, true, true)));
         Assert.That(Hero.effectsManager.GetAllEffects().Select(it => it.GetGlobalEffectName()), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
         Assert.That(Camera.Main.Size, Is.EqualTo(seen), "the camera went back from his death");
+        Assert.That((shield.isActive, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, regeneration)), "nothing is gained by dying behind a shield");
     }
 
     [Test]

@@ -107,6 +107,20 @@ public sealed class EffectTests : FreshWorld
         Assert.That(dummy.unitStatsManager.GetTotalResistValue(DamageType.Fire), Is.Zero);
     }
 
+    [TestCase(false, InputCharacterState.Enable)]
+    [TestCase(true, InputCharacterState.Disable)]
+    public void WhoThawsAliveObeysAgain(bool dies, InputCharacterState then)
+    {
+        Play();
+        Steps(60);
+        PlayerManager.instancePlayer!.SetEffect(new Freeze(2), default);
+        Steps(45);
+        Assert.That((PlayerManager.instancePlayer!.isFrozen, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
+        if (dies) PlayerManager.instancePlayer!.HardDie();
+        Steps(100);
+        Assert.That((PlayerManager.instancePlayer!.isFrozen, GamePlayStateManager.Inst.getInputState), Is.EqualTo((false, then)));
+    }
+
     [Test]
     public void IceThatMeltedEarlyIsLeftToTheNext()
     {

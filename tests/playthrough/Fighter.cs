@@ -22,8 +22,7 @@ sealed class Fighter(Random dice)
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
-        IEnumerable<UnitEnemy> arms = goodDistance < Close && room.isLiveMonsters ? Scene.All<Tentacle>().Where(it => it.damageReciever.Enabled) : []; // from close by, they come first
-        foreach (var enemy in room.enemyList.Concat(arms))
+        foreach (var enemy in room.enemyList)
         {
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
@@ -37,6 +36,7 @@ sealed class Fighter(Random dice)
             health = 0;
             return null;
         }
+        if (goodDistance < Close && ArmNear(hero.Position) is { } arm) target = arm;
         if (sum < health) lastHit = frame;
         health = sum;
         best = Gap(target, hero.Position);
@@ -51,8 +51,13 @@ sealed class Fighter(Random dice)
     /// <summary>From somebody's side: the great ones are wide.</summary>
     static float Gap(UnitEnemy enemy, Vector2 place) => Vector2.Distance(enemy.Position, place) - Math.Max(0, (enemy.Get<CircleCollider>()?.Radius ?? 0) - 0.3f);
 
+    /// <summary>Whoever strikes a great body from close by, cuts off first what guards it.</summary>
+    static UnitEnemy? ArmNear(Vector2 place) =>
+        Scene.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
+
     /// <summary>He has drawn back, and the blow will reach this place.</summary>
-    static bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Close;
+    static bool IsStriking(UnitEnemy enemy, Vector2 place) =>
+        !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
 
     static bool IsShotNear(UnitPlayer hero)
     {

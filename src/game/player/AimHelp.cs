@@ -15,9 +15,9 @@ static class AimHelp
         way = way.Normalized();
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard || ZoneManager.instance?.actualRoom is not { } room) return way;
         var (best, least) = (way, float.MaxValue);
-        foreach (var enemy in room.enemyList)
+        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // also arms and nests, for which no door waits
         {
-            if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
+            if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
             var to = enemy.damageReciever.Bounds.Centre - from;
             float distance = to.Length();
             if (distance > range + Width) continue;

@@ -28,22 +28,14 @@ public sealed class Witch : UnitPlayer
     public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 10, iceSpellTime = 0.5f;
     public float teleportSpellEnergyCost = 10, teleportDistance = 5, teleportSpeed = 16, teleportEffTime = 0.18f;
 
+    double breathEnd;
+
     /// <summary>She has just cast one, and must draw breath for the next.</summary>
-    public bool isThrowingSpell;
+    public bool isThrowingSpell => Time.Now < breathEnd;
 
     public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
 
-    public void StartSpellTimer(float time)
-    {
-        isThrowingSpell = true;
-        StartRoutine(Breathe());
-
-        IEnumerator<Wait> Breathe()
-        {
-            yield return Wait.Seconds(time);
-            isThrowingSpell = false;
-        }
-    }
+    public void StartSpellTimer(float time) => breathEnd = Time.Now + time;
 
     protected override void InitStates()
     {

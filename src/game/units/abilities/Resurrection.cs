@@ -39,7 +39,7 @@ public sealed class Resurrection : Component
         effects.RemoveGlobalEffectsExceptListed(keepEffects);
         Picture.Instantiate(player.Center);
         Get<UnitSFX>()?.PlaySound(resurrectSound, PlaybackType.Single, AudioType.SFX);
-        player.mainSprite.Enabled = false;
+        player.mainSprite.Enabled = player.shadow.Enabled = false;
         UIFade.Instance!.FadeIn(Colour.Black, Return, UIFade.TransitionTime);
     }
 

@@ -50,6 +50,10 @@ public sealed class Shield : Component
     protected override void Wake()
     {
         player = Get<UnitPlayer>()!;
+        player.OnDie += () => // or he would come back behind it, and breathe better than before once it is down
+        {
+            if (isActive) ShieldDisable();
+        };
         var picture = Object.AddChild("Shield");
         sprite = picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });

@@ -11,7 +11,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     readonly float totalDuration, standTime;
     readonly int percentWeakenEnemies;
     float timeToAccelerate, timer, mainTimer, animStartTime, speedupStartTime, currentUnitSlowdownValue;
-    bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain;
+    bool isActive = true, isPartOfGlobal, isThawing, animStarted, isMovingAgain, holdsInput;
 
     Unit? target;
     UnitEnemy? enemy;
@@ -89,7 +89,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             freezeInstance?.EndIceAnimation();
             return;
         }
-        if (target.type == UnitType.Player) GamePlayStateManager.Inst?.DisableInput();
+        if (target is UnitPlayer { isDead: false })
+        {
+            holdsInput = true;
+            GamePlayStateManager.Inst?.DisableInput();
+        }
         TakeIce();
         freezeInstance?.BeginIceAnimation();
     }
@@ -119,7 +123,8 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     void Release()
     {
         target!.isFrozen = false;
-        if (target.type == UnitType.Player) GamePlayStateManager.Inst?.EnableInput();
+        if (holdsInput && !target.isDead) GamePlayStateManager.Inst?.EnableInput();
+        holdsInput = false;
     }
 
     void TakeIce()

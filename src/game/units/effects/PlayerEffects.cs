@@ -1,55 +1,41 @@
 namespace LanternsBelow;
 
-/// <summary>Nobody sees the hero.</summary>
-public sealed class Invisibility : TimedEffect
+/// <summary>Something that is true of the hero for some seconds.</summary>
+public abstract class HeroEffect : TimedEffect
 {
     public int duration;
 
     public override float durationTime => duration;
-    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        Hide(true);
+        Set(true);
     }
 
     public override void Tick()
     {
         if (!isActive) return;
-        Hide(true); // another cover may have ended meanwhile
+        Set(true); // a roll that ended, or another cover, has switched it off
         base.Tick();
     }
 
-    protected override void Undo() => Hide(false);
+    protected override void Undo() => Set(false);
+    protected abstract void Set(bool isOn);
+}
 
-    void Hide(bool isHidden) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.isInvisible = isHidden;
+/// <summary>Nobody sees the hero.</summary>
+public sealed class Invisibility : HeroEffect
+{
+    public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
+    protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.isInvisible = isOn;
 }
 
 /// <summary>Nothing hurts the hero.</summary>
-public sealed class Invulnerability : TimedEffect
+public sealed class Invulnerability : HeroEffect
 {
-    public int duration;
-
-    public override float durationTime => duration;
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invulnerability;
-
-    public override void Begin(Unit unit, bool isPartOfGlobal)
-    {
-        base.Begin(unit, isPartOfGlobal);
-        Protect(true);
-    }
-
-    public override void Tick()
-    {
-        if (!isActive) return;
-        Protect(true); // a roll that ended has switched it off
-        base.Tick();
-    }
-
-    protected override void Undo() => Protect(false);
-
-    void Protect(bool isProtected) => (target as UnitPlayer)?.isInvulnerable = isProtected;
+    protected override void Set(bool isOn) => (target as UnitPlayer)?.isInvulnerable = isOn;
 }
 
 /// <summary>Lets a picture fade with its owner's invisibility; templates wire its two calls.</summary>
