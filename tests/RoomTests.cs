@@ -23,6 +23,23 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
+    public void AWallThatGotNoDoorShowsWhatTheRoomElseTheLandscapeHasForIt()
+    {
+        Play();
+        var config = RoomConfig.Load("catacombs/boiler_yard");
+        var area = config.doorAreas.Single(it => it.orientation == DoorOrientation.Top);
+        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (Props.Curtain, false, "Curtain"), (Props.Curtain, true, "Curtain")])
+        {
+            var wish = area.Around(area.points[0], area.length);
+            (wish.replaceEmptyWith, wish.replaceEmptyWithWall) = (own, isWall);
+            var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);
+            var before = room.roomPropsContainer.Children.ToArray();
+            room.ReplaceAbsentDoorsWithTemplates([wish]);
+            Assert.That(string.Concat(room.roomPropsContainer.Children.Except(before).Where(it => !it.IsDestroyed).Select(it => it.Name)), Is.EqualTo(shown));
+        }
+    }
+
+    [Test]
     public void EveryDoorAndEveryMonsterCanBeReached()
     {
         Play();

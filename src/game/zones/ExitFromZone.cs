@@ -143,6 +143,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         (closeState.Active, openState.Active) = (false, true);
         SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
+        player.faceDirection = Direction4.Up;
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
     }

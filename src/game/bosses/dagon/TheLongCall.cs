@@ -11,7 +11,7 @@ namespace LanternsBelow;
 public static class TheLongCall
 {
     const LegenderyInfoItemDatabase.BossesType Who = LegenderyInfoItemDatabase.BossesType.Dagon;
-    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1, Beyond = 4;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1, Beyond = 8;
 
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 

@@ -30,6 +30,13 @@ public static class WaitingRoom
             it.Add(door);
         }),
 
+        /// <summary>For those who would rather keep the tooth. The drawers have been rearranged meanwhile.</summary>
+        WayOut = new("Surgery/WayOut", it =>
+        {
+            DoorZoneExit.Template.Extend(it);
+            it.Get<DoorZoneExit>()!.zoneOut = "Catacombs_Thief";
+        }),
+
         Machine = new("Surgery/BigBrainDevice", it =>
         {
             BeDevice(it, "brain_machine", new(2.3f, 0.8f));

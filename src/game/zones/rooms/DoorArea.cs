@@ -27,6 +27,10 @@ public sealed class DoorArea
     public bool isDecorative;
     public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
 
+    /// <summary>What takes the middle of the stretch when no door came here: this, or nothing but wall. Otherwise the style decides.</summary>
+    public Template? replaceEmptyWith;
+    public bool replaceEmptyWithWall;
+
     /// <summary>For a certain room behind it, so the way does not lead through.</summary>
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);

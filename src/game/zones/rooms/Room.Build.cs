@@ -64,11 +64,9 @@ public partial class Room
 
     void BuildFloor()
     {
-        int beyond = conf.surroundWithFloor ? PatternTiles : 0;
-        for (int y = -beyond; y < conf.area.height + beyond; y += PatternTiles)
-            for (int x = -beyond; x < conf.area.width + beyond; x += PatternTiles)
-                if (conf.surroundWithFloor) AddFloorPicture(floorContainer, new(x, y), x, y, PatternTiles);
-                else AddFloor(x, y, PatternTiles);
+        int beyond = conf.surroundWithFloor ? conf.surroundingTilesWidth : 0, first = -(beyond + PatternTiles - 1) / PatternTiles * PatternTiles;
+        for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
+            for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
         if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
     }
@@ -90,7 +88,7 @@ public partial class Room
     void AddFloor(int x, int y, int size)
     {
         int count = 0;
-        for (int i = 0; i < size * size; i++) count += conf.area.IsFloor(x + i % size, y + i / size) ? 1 : 0;
+        for (int i = 0; i < size * size; i++) count += LooksLikeFloor(x + i % size, y + i / size) ? 1 : 0;
         if (count == 0) return;
         if (count == size * size)
         {
@@ -100,6 +98,15 @@ public partial class Room
         size /= 2;
         for (int i = 0; i < 4; i++) AddFloor(x + i % 2 * size, y + i / 2 * size, size);
     }
+
+    bool LooksLikeFloor(int x, int y)
+    {
+        if (conf.area.IsFloor(x, y)) return true;
+        int beyond = conf.surroundingTilesWidth;
+        return conf.surroundWithFloor && x >= -beyond && x < conf.area.width + beyond && y >= -beyond && y < conf.area.height + beyond && !IsBehindBackground(x, y);
+    }
+
+    bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
 
     /// <summary>Above every upper edge of the floor stands a wall.</summary>
     void BuildWalls()
@@ -168,7 +175,7 @@ public partial class Room
         var piece = borderContainer.AddChild("Border", new(x, y));
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
-        if (conf.invisibleFrame) return piece;
+        if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         bool isBehindWall = conf.area.IsFloor(x, y - 2);
         if (IsFloor(0, 1))
@@ -213,12 +220,12 @@ public partial class Room
         }
     }
 
-    /// <summary>What the style has for the middle of a stretch of wall without a door, unless something hangs or stands there.</summary>
+    /// <summary>What the room or its style has for the middle of a stretch of wall without a door, unless something hangs or stands there.</summary>
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
     {
         foreach (var area in unused)
         {
-            var templates = conf.GetDoorReplacementTemplates(area.orientation);
+            var templates = area.replaceEmptyWith is { } own ? [own] : area.replaceEmptyWithWall ? [] : conf.GetDoorReplacementTemplates(area.orientation);
             if (templates.Length == 0) continue;
             var it = templates[Rng.Int(0, templates.Length)].Instantiate(parent: roomPropsContainer);
             it.LocalPosition = PixelHelper.SnapToPixel((area.points[0].ToVector2() + area.points[1].ToVector2()) / 2);

@@ -25,6 +25,14 @@ public sealed class RoomArea
 
     public bool IsFloor(int x, int y) => x >= 0 && x < width && y >= 0 && y < height && (rows[y] >> x + Edge & 1) != 0;
 
+    /// <summary>In a column of the room, with no floor from there upwards.</summary>
+    public bool IsOverFloor(int x, int y)
+    {
+        if (x < 0 || x >= width) return false;
+        while (y < height && !IsFloor(x, y)) y++;
+        return y >= height;
+    }
+
     /// <summary>A tile of floor lies within so many tiles, also across corners.</summary>
     public bool IsTileOccupied(int x, int y, int gap) =>
         x >= -gap && x < width + gap && y >= -gap && y < height + gap && (Widened(gap)[y + gap] >> x + Edge & 1) != 0;

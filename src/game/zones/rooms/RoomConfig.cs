@@ -42,7 +42,11 @@ public sealed class RoomConfig
 
     /// <summary>Under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
     public bool noUpperWall, invisibleFrame, surroundWithFloor;
+    public int surroundingTilesWidth = 3;
     public int wallHeight = 2;
+
+    /// <summary>Something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
+    public bool hasUpperBackground;
     public float backgroundHeight;
     public Colour? light;
 

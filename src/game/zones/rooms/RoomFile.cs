@@ -20,7 +20,7 @@ public static class RoomFile
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
-        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false,
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false, int Around = 3, float? Background = null,
         string Heroes = "", string Light = "", string Player = "", string Portal = "", string Own = "", string[]? FloorTiles = null, string[]? WallTiles = null,
         string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
 
@@ -46,7 +46,8 @@ public static class RoomFile
             floorVerts = Floor(it.Floor), wallHeight = it.Wall,
             baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
             floorSprites = [.. (it.FloorTiles ?? []).SelectMany(Tiles)], wallSprites = [.. (it.WallTiles ?? []).SelectMany(Tiles)],
-            noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open,
+            noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open, surroundingTilesWidth = it.Around,
+            hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
             light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
             roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
         };
@@ -116,7 +117,7 @@ public static class RoomFile
     }
 
     /// <summary>
-    /// "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret". Without numbers it is the longest stretch of the
+    /// "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it is the longest stretch of the
     /// outermost wall on that side, less the corners.
     /// </summary>
     static DoorArea? Door(RoomConfig room, string line, bool isWish)
@@ -134,6 +135,8 @@ public static class RoomFile
                 case "sham": area.isDecorative = true; break;
                 case "entry": area.isPlayerSpawnPoint = true; break;
                 case "once": area.neverUnlocksAfterBattle = true; break;
+                case "wall": area.replaceEmptyWithWall = true; break;
+                case "else": area.replaceEmptyWith = Find(words[++next]) ?? throw new FormatException($"there is no {words[next]} for the door \"{line}\""); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
             }
         if (FindWall(room, area.orientation, from, to) is { } wall)
