@@ -54,4 +54,24 @@ public sealed class ConsoleTests : FreshWorld
         Press(Key.Backquote);
         Assert.That((Quoxle.isOpen, field.Text), Is.EqualTo((false, "")));
     }
+
+    [Test]
+    public void SamplesShowWhatTheConsoleCanDo()
+    {
+        Play();
+        Config.debug.debug = true;
+        List<string> told = [];
+        Quoxle.OnOutput += told.Add;
+        void Press(Key key)
+        {
+            Steps(1, Hands.Holding(default, key));
+            Steps(2);
+        }
+        Press(Key.ScrollLock);
+        Assert.That(Quoxle.GetSuggestionItems("lamp").Select(it => it.Raw), Is.EqualTo(new[] { "lamp", "lamp_light", "lamp_put_out" }));
+        Press(Key.F1);
+        Assert.That(told, Is.EqualTo(new[] { Quoxle.LOG_STRING + "Something you have logged" }));
+        Press(Key.ScrollLock);
+        Assert.That(Quoxle.Eval("lamp"), Is.EqualTo(Quoxle.COMMAND_NOT_FOUND_STRING + "lamp"));
+    }
 }

@@ -35,6 +35,14 @@ public sealed class Quoxle : Component
         it.Add<Console.PlayerCommands>();
         it.Add<Console.RoomCommands>();
         it.Add<Console.SaveCommands>();
+        var samples = it.AddChild("Samples");
+        samples.Active = false;
+        samples.Add<QuoxleLoggingDemonstration>();
+        samples.Add(new QuoxleSuggestionDemonstration
+        {
+            phoneyCommands = ["lamp", "lamp_light", "lamp_put_out"], phoneyDescriptions = ["What a lamp is", "Light a lamp", "Put a lamp out"],
+        });
+        it.Add(new QuoxleSimpleToggle { toggleCMD = Key.ScrollLock, consoleObject = samples });
     });
 
     public bool outputEngineLog = true, showEngineWorning, outputStackTrace = true, allowEmptyOutput, newlineAfterCommandOutput;

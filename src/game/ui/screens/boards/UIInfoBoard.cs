@@ -44,6 +44,30 @@ public sealed class UIInfoBoardItem : Component, ISelect
     public void Selected(bool isSelected) => SetSelectSlot(isSelected);
 }
 
+/// <summary>What is written about the chosen place; for a question, who may find the answer.</summary>
+public sealed class UIInfoItemDetailWindow : Component
+{
+    public Label nameView = null!, textView = null!;
+
+    public static UIInfoItemDetailWindow Build(SceneObject page)
+    {
+        var window = page.AddElement("Words", Rect.At(default, new(64, 56), new(784, 256)));
+        window.AddLine(Rect.At(new(0, 1), default, new(784, 4)), Tone.PaperEdge);
+        var words = window.AddElement("Lines", Rect.At(new(0, 1), new(0, -28), new(784, 228)));
+        words.Add(new Column { Spacing = 16 });
+        return window.Add(new UIInfoItemDetailWindow { nameView = words.AddParagraph("", Tone.Stamp), textView = words.AddParagraph("", Tone.Written) });
+    }
+
+    public void UpdateInfo(UIInfoBoardItem slot)
+    {
+        nameView.Object.Active = slot.isOpen;
+        if (slot.isOpen) nameView.Text = LocalizationManager.GetText(slot.item.nameId);
+        textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
+            : slot.type == HeroType.None ? LocalizationManager.GetText(506)
+            : string.Format(LocalizationManager.GetText(504), LocalizationManager.GetText(HeroPropertyManager.GetHeroProperty(slot.type)!.specialization));
+    }
+}
+
 /// <summary>
 /// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is. The world goes on
 /// meanwhile; nobody is hurt where it lies.
@@ -67,8 +91,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     public UIInfoBoardItem[] items = [];
     public InfoItemsGroup[] groups = [];
     public UISelectionInputGroup slotsGroup = null!;
-    public SceneObject infoWindow = null!;
-    public Label itemName = null!, itemWords = null!;
+    public UIInfoItemDetailWindow infoWindow = null!;
 
     SceneObject page = null!;
     UIInfoBoardItem? currentItem;
@@ -85,10 +108,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         var board = new UIInfoBoard();
         board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
-        board.infoWindow = right.AddElement("Words", Rect.At(default, new(64, 56), new(784, 256)));
-        board.infoWindow.AddLine(Rect.At(new(0, 1), default, new(784, 4)), Tone.PaperEdge);
-        board.itemName = board.infoWindow.AddWords("", Rect.At(new(0, 1), new(0, -28), new(784, Font.Text.Capitals)), Tone.Stamp);
-        board.itemWords = board.infoWindow.AddWords("", Rect.At(new(0, 1), new(0, -84), new(784, 172)), Tone.Written);
+        board.infoWindow = UIInfoItemDetailWindow.Build(right);
         board.slotsGroup = it.Add<UISelectionInputGroup>();
         it.Add(board);
     }
@@ -109,7 +129,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         base.StartShow();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         foreach (var item in items) item.UpdateImageState();
-        infoWindow.Active = false;
+        infoWindow.Object.Active = false;
         UpdateProcent();
         UIInfoBoardItem.OnSelectItem -= SelectItem;
         UIInfoBoardItem.OnSelectItem += SelectItem;
@@ -128,17 +148,14 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void SelectItem(UIInfoBoardItem slot)
     {
-        if (!infoWindow.Active)
+        if (!infoWindow.Object.Active)
         {
             Keys.OnUse -= HideDescription;
             Keys.OnUse += HideDescription;
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hideButtonDescription);
         }
-        (currentItem, infoWindow.Active) = (slot, true);
-        itemName.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.nameId) : "";
-        itemWords.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
-            : slot.type == HeroType.None ? LocalizationManager.GetText(506)
-            : string.Format(LocalizationManager.GetText(504), LocalizationManager.GetText(HeroPropertyManager.GetHeroProperty(slot.type)!.specialization));
+        (currentItem, infoWindow.Object.Active) = (slot, true);
+        infoWindow.UpdateInfo(slot);
     }
 
     public void HideDescription()
@@ -146,7 +163,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         Keys.OnUse -= HideDescription;
         UIDescriptionInputPanel.instance?.HideDescriptions(hideButtonDescription);
         currentItem?.SetSelectSlot(false);
-        infoWindow.Active = false;
+        infoWindow.Object.Active = false;
         Selection.Select(null);
     }
 

@@ -23,13 +23,37 @@ public sealed class UIUnlockItemInfo : Component, ISelect
     }
 }
 
+/// <summary>The label of the chosen thing. It says nothing of what nobody has found.</summary>
+public sealed class ItemUnlockInfoWindow : Component
+{
+    public Image icoItem = null!;
+    public Label nameItem = null!, description = null!;
+
+    public static ItemUnlockInfoWindow Build(SceneObject panel)
+    {
+        var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
+        claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
+        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
+        return claim.Add(new ItemUnlockInfoWindow { icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written) });
+    }
+
+    public void ShowItemInfo(ItemData item)
+    {
+        SetIcoImage(item.icon);
+        (icoItem.IsGrey, icoItem.Tint) = (item.isLocked, item.isLocked ? new(0.3f, 0.28f, 0.34f) : Colour.White);
+        nameItem.Text = item.isLocked ? "" : LocalizationManager.GetText(item.nameId);
+        description.Text = LocalizationManager.GetText(item.isLocked ? 503 : item.descriptionId);
+    }
+
+    public void SetIcoImage(Sprite? sprite) => (icoItem.Sprite, icoItem.Enabled, icoItem.KeepsShape) = (sprite, sprite != null, true);
+}
+
 /// <summary>The Casting Bench: the rarest things there are, those that were found first.</summary>
 public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
 {
     public SceneObject gridCommonSlot = null!;
     public UISelectionInputGroup slotsGroup = null!;
-    public Label nameItem = null!, description = null!;
-    public Image icoItem = null!;
+    public ItemUnlockInfoWindow infoWindow = null!;
 
     public static void Build(SceneObject it)
     {
@@ -42,15 +66,7 @@ public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
-        claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
-        var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
-        icon.KeepsShape = true;
-        it.Add(new UIItemUnlockScreen
-        {
-            gridCommonSlot = grid, icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written),
-            slotsGroup = it.Add<UISelectionInputGroup>(),
-        });
+        it.Add(new UIItemUnlockScreen { gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), slotsGroup = it.Add<UISelectionInputGroup>() });
     }
 
     /// <summary>The found ones first.</summary>
@@ -73,11 +89,5 @@ public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
         slotsGroup.DisableGroup(true);
     }
 
-    public void SelectItem(ItemData item)
-    {
-        (icoItem.Sprite, icoItem.Enabled, icoItem.IsGrey) = (item.icon, item.icon != null, item.isLocked);
-        icoItem.Tint = item.isLocked ? new(0.3f, 0.28f, 0.34f) : Colour.White;
-        nameItem.Text = item.isLocked ? "" : LocalizationManager.GetText(item.nameId);
-        description.Text = LocalizationManager.GetText(item.isLocked ? 503 : item.descriptionId);
-    }
+    public void SelectItem(ItemData item) => infoWindow.ShowItemInfo(item);
 }

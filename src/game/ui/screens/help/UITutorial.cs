@@ -71,6 +71,8 @@ public sealed class UITutorial : Component
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
         var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
+        var name = panel.AddWords("", Rect.At(new(0, 1), new(56, -120), new(600, Font.Text.Capitals)), Tone.Lit);
+        name.Object.Add(new UICurrentHeroName { heroNameView = name });
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
