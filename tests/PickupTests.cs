@@ -34,6 +34,18 @@ public sealed class PickupTests : FreshWorld
         Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
     }
 
+    /// <summary>Or it would come before whatever lies at his feet.</summary>
+    [Test]
+    public void WhatNoticesTheHeroFromAfarIsNotInHisReach()
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        KnockingCoffin.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        Hero.Position = Room.center + new Vector2(0, -2.5f);
+        Steps(5);
+        Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.Null);
+    }
+
     [Test]
     public void ASavedRoomHasItsThingsBack()
     {

@@ -1,3 +1,5 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
@@ -34,6 +36,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
+        if (other.Object.Get<CollisionEventTrigger>() != null) return; // it notices him from afar; it is not the thing itself
         if (other.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
     }
 

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public static class EnemyThrows
 {
     static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
+    static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
     /// <summary>They break where they land, and hurt whoever stands there.</summary>
     public static readonly Template
@@ -19,6 +20,7 @@ public static class EnemyThrows
         var way = target + Above - hand;
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
         float distance = way.Length();
+        SoundManager.PlayAt(throwSound, hand);
         ZoneManager.instance!.pool.GetObject(template).Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
@@ -59,9 +61,5 @@ public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone
         base.SetAnimEvent(eventName);
     }
 
-    protected override void Act()
-    {
-        enemy.PlayAttackSound();
-        enemy.Throw(stone, playerPos, enemy.rangedParameters.dispersionAngle, stoneSpeed, stoneParabolaHeight);
-    }
+    protected override void Act() => enemy.Throw(stone, playerPos, enemy.rangedParameters.dispersionAngle, stoneSpeed, stoneParabolaHeight);
 }

@@ -30,11 +30,11 @@ public sealed class EnemyWalk(UnitEnemy enemy)
         return lastDest;
     }
 
-    /// <summary>About twice a second, not all in one frame.</summary>
-    public bool IsTimeToFollow()
+    /// <summary>About twice a second, not all in one frame, unless the kind keeps closer.</summary>
+    public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
-        if (Now <= lastDestSetTime + PathDelay) return false;
-        lastDestSetTime = Now + Rng.Real(-PathDelayJitter, PathDelayJitter);
+        if (Now <= lastDestSetTime + delay) return false;
+        lastDestSetTime = Now + Rng.Real(-jitter, jitter);
         return true;
     }
 

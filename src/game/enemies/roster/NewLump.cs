@@ -40,8 +40,7 @@ public sealed class NewLump : UnitEnemy
         if (!isDead) VisualizeHit();
     }
 
-    public static bool IsIdle(NewLump lump) => lump.currentState == lump.idle;
-    public bool Attack() => Go(IsIdle(this), attack);
+    public bool Attack() => Go(currentState == idle, attack);
     public bool Kill() => Go(!isDead, death!);
     public bool Hit() => Go(!isDead && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);

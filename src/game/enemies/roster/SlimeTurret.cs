@@ -24,7 +24,7 @@ public sealed class SlimeTurret : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SlimeTurretHidden(this);
-        var attack = new SlimeTurretAttack(this);
+        var attack = new SlimeTurretAttack(this, shootSpeed);
         var idle = new SlimeTurretIdle(this);
         var respawn = new SlimeTurretRespawn(this);
         hide = new SlimeTurretHide(this);

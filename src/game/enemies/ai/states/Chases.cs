@@ -30,12 +30,13 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         StopLoop();
     }
 
+    protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
 
     /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
     protected bool Run()
     {
-        if (walk.IsTimeToFollow()) Follow();
+        if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
         if (!walk.IsStuck()) return true;
         TurnBack();

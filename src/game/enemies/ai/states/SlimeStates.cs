@@ -125,7 +125,11 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Keeps close on the hero's heels, until it has lost him.</summary>
 public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 {
+    const float SetDestinationDelay = 0.1f;
+
     public override bool isCanTransition => enemy.IsPlayerSeen();
+
+    protected override bool IsTimeToFollow() => walk.IsTimeToFollow(SetDestinationDelay, jitter: 0);
 
     public override void Update()
     {

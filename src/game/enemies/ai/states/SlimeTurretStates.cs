@@ -60,22 +60,33 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Orders one lump to shoot.</summary>
-public sealed class SlimeTurretAttack(SlimeTurret turret) : EnemyState(turret)
+/// <summary>Orders one lump to shoot. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.</summary>
+/// <param name="atkSpeed">orders a second</param>
+public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {
     readonly List<NewLump> lumps = turret.lumps;
+    readonly float singleShotTime = 1 / atkSpeed;
+    float currentTime;
+    bool isCanAttack = true;
 
-    public override bool isCanTransition => lumps.Exists(NewLump.IsIdle) && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
+    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
     public override void Start()
     {
         enemy.anim.SetBool("Attack", true);
         lumps.Shuffle();
-        foreach (var it in lumps)
-            if (it.Attack()) break;
+        isCanAttack = !lumps.Exists(it => it.Attack());
     }
 
-    public override void Update() => ChangeStateIfPossible();
+    public override void Update()
+    {
+        ChangeStateIfPossible();
+        if ((currentTime += Time.Delta) <= singleShotTime) return;
+        currentTime -= singleShotTime;
+        isCanAttack = true;
+    }
+
+    public override void Finish() => isCanAttack = true;
 }
 
 /// <summary>Its lumps sink, and then it does.</summary>
