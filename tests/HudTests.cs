@@ -165,6 +165,23 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void OnATouchScreenArrowsLeadToTheLastAnswer()
+    {
+        Play();
+        Asker asker = new();
+        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, callback = "no" }] }, asker);
+        var helper = Hud<UIDialogWindow>().touchHelper;
+        Steps(40, default(Hands) with { Touches = [new(0, default)] });
+        (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
+        Assert.That(Shown(), Is.EqualTo((true, false, true)));
+        helper.MoveDown();
+        Assert.That(Shown(), Is.EqualTo((true, true, false)));
+        helper.Confim();
+        Steps(40);
+        Assert.That((asker.heard, helper.Object.Active), Is.EqualTo(("no", false)));
+    }
+
+    [Test]
     public void WhoHasNothingToSayCanLeave()
     {
         Play();

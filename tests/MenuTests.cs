@@ -67,6 +67,19 @@ public sealed class MenuTests : FreshWorld
         }
     }
 
+    [TestCase(300, 150, 120, HeroType.Professor, TestName = "Drawn to the left, the next hero comes")]
+    [TestCase(150, 300, 120, HeroType.Ghoul, TestName = "Drawn to the right, the one before")]
+    [TestCase(150, 300, 260, HeroType.Detective, TestName = "Drawn aslant, nobody comes")]
+    public void HeroesAreDrawnUnderTheLamp(float from, float to, float height, HeroType expected)
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
+        Steps(2, Hands.Holding(new(from, 120), Key.MouseLeft));
+        Steps(2, Hands.Holding(new(to, height), Key.MouseLeft));
+        Steps(60, Hands.Holding(new(to, height)));
+        Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
+    }
+
     [Test]
     public void ScreensLeaveNoHandlerBehind()
     {

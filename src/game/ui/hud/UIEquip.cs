@@ -17,6 +17,7 @@ public sealed class UIEquipSlot : Component
         var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
         var slot = new UIEquipSlot { face = face, canvasGroup = face.Object.Add<Group>(), button = face.Object.Add<Button>() };
         slot.button.Clicked += clicked;
+        slot.button.Clicked += UIDeselectElement.DeselctCurrentElement;
         slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
         return face.Object.Add(slot);
     }

@@ -16,6 +16,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public UIAspectRatioImage rightPortret = null!;
     public SceneObject parentAnswers = null!;
     public UISelectionInputGroup seletionGroup = null!;
+    public UITouchDialogHelper touchHelper = null!;
     public DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, 339);
 
     readonly List<UIDialogItem> answersPool = [];
@@ -60,6 +61,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
         window.parentAnswers.Add(new Column { Spacing = 4 });
         window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, chooseEnter = window.useButtonDescription });
+        window.touchHelper = UITouchDialogHelper.Build(panel, window.seletionGroup);
         it.Add(window);
     }
 
@@ -143,6 +145,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             {
                 seletionGroup.InitSelectGroup(items.Select(it => it.button));
                 seletionGroup.EnableGroup();
+                touchHelper.StartShow(items.Select(it => it.button));
             });
         }
     }
@@ -169,6 +172,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
     void DisableAllAnswer()
     {
+        touchHelper.Object.Active = false;
         foreach (var item in answersPool)
         {
             item.SetColor(0);

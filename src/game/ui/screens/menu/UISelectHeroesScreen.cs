@@ -12,6 +12,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Button goButton = null!;
     public SceneObject arrows = null!;
     public Label difficulty = null!;
+    public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
     public float timeMoved = 0.25f;
 
@@ -52,6 +53,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
         UISelectChapterStory.Build(screen.chapterStories);
         screen.chapterStories.Object.Active = false;
+        screen.swipeController = it.Add(new UITouchSwipeSelectHero { OnLeft = () => screen.StartMoveScroll(1), OnRight = () => screen.StartMoveScroll(-1) });
         it.Add(screen);
     }
 
@@ -74,7 +76,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         if (portrets.Count == 0) Init();
         Disable();
-        isShown = true;
+        isShown = swipeController.isActive = true;
         chapterStories.Object.Active = false;
         Keys.OnBack += Back;
         Keys.OnUse += Play;
@@ -89,7 +91,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     public void Disable()
     {
-        isShown = false;
+        isShown = swipeController.isActive = false;
         Keys.OnBack -= Back;
         Keys.OnUse -= Play;
         Keys.OnApply -= Play;

@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>Notices that the pointer was drawn across the screen, with a finger or a mouse button held. Lengths are in percent of the screen.</summary>
+public sealed class UITouchSwipeSelectHero : Component
+{
+    public float percentBorder = 20, percentMinLenght = 8;
+    public bool isActive;
+    public Action OnLeft = () => { }, OnRight = () => { };
+
+    bool isPresed;
+    Vector2 startPosition;
+
+    public void OnDown() => (isPresed, startPosition) = (true, Pointer.Place);
+
+    public void OnUp()
+    {
+        if (!isPresed) return;
+        isPresed = false;
+        var way = (Pointer.Place - startPosition) / Canvas.Screen.Size * 100;
+        if (way.Length() < percentMinLenght || MathF.Abs(way.Y) > percentBorder) return;
+        if (way.X < 0) OnLeft();
+        else OnRight();
+    }
+
+    protected override void SwitchedOn() => isPresed = false;
+
+    protected override void Frame()
+    {
+        if (!isActive) return;
+        if (Input.IsPressed(Key.MouseLeft)) OnDown();
+        if (Input.IsReleased(Key.MouseLeft)) OnUp();
+    }
+}
