@@ -136,6 +136,25 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
+    public void ARunningHeroIsSteadyInThePicture()
+    {
+        Play();
+        var (camera, player) = (Camera.Main!, PlayerManager.instancePlayer!);
+        CameraManager.Instance!.actualRoom = null; // nothing stops it
+        player.Position -= new Vector2(3, 0);
+        Steps(100);
+        float last = 0, leap = 0;
+        for (int i = 0; i < 65; i++)
+        {
+            Steps(1, Hands.Holding(default, Key.D));
+            float x = camera.ToPixel(PixelHelper.SnapToPixel(player.Position)).X;
+            if (i > 40) leap = Math.Max(leap, MathF.Abs(x - last));
+            last = x;
+        }
+        Assert.That(leap, Is.LessThan(0.2f));
+    }
+
+    [Test]
     public void TheCameraKeepsToTheRoomAndTellsWhenItHasArrived()
     {
         Play();

@@ -164,6 +164,7 @@ sealed class Book(Window window, string folder, Action<int> step)
     void Shoot(string name, Action<SceneObject> build, Action? look = null)
     {
         var canvas = Screen.Object.AddCanvas("Page", CanvasOrder.Messages, build);
+        UICursorView.Instance!.SetStateView(CursorType.None);
         step(2);
         look?.Invoke();
         window.Shoot(Path.Combine(folder, name + ".png"), (int)Page.X);

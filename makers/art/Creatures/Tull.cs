@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin.
 public sealed class Tull : Humanoid
 {
-    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, .1f, Lift: -.10f);
+    static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, Lift: -.22f);
 
     public override string Name => "Ghoul"; // what the game calls him
     protected override Stance Stance => Stance.Claws;

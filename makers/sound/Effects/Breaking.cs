@@ -49,7 +49,9 @@ public static class Breaking
         new("bullet_flesh", Kind.Impact, 6, t => // cloth, and then somebody
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 1.1 + t.Sine(0.09, [t.Vary(210), 85]).Decay(0.08, 0.001) * 0.8 + Hits.Squish(t, 0.07).At(0.01) * 0.45),
 
-        new("bullet_bone", Kind.Impact, 5, t => t.Strike(Body.Plank, t.Vary(880, 0.15), 0.035, 0.92) + t.Strike(Body.Stone, t.Vary(1500, 0.2), 0.02, 0.95) * 0.5 + t.Noise(0.03).Band(t.Vary(2300), 0.7).Decay(0.025) * 0.7),
+        new("bullet_bone", Kind.Impact, 5, t => // a dry knock, and a splinter that comes down
+            t.Strike(Body.Plank, t.Vary(760, 0.15), 0.11, 0.9) + t.Strike(Body.Stone, t.Vary(1500, 0.2), 0.05, 0.95) * 0.4 + t.Noise(0.03).Band(t.Vary(2300), 0.7).Decay(0.025) * 0.6
+            + t.Strike(Body.Plank, t.Vary(1650, 0.2), 0.07, 0.95).At(t.Between(0.06, 0.1)) * 0.3),
 
         new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 

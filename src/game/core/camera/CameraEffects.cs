@@ -39,6 +39,26 @@ sealed class KickEffect
     }
 }
 
+/// <summary>
+/// Everybody is drawn on whole pixels of the world, but the camera glides between them, so a running hero would tremble in the middle of the
+/// picture. As far as the camera goes along with him, it is moved by what he was moved: he is steady, and the floor passes in whole pixels.
+/// </summary>
+sealed class SteadyHeroEffect
+{
+    const float Change = 0.1f;
+
+    Vector2 hero, camera, share;
+
+    public Vector2 Update(Vector2 heroNow, Vector2 cameraNow)
+    {
+        share = new(Share(share.X, heroNow.X - hero.X, cameraNow.X - camera.X), Share(share.Y, heroNow.Y - hero.Y, cameraNow.Y - camera.Y));
+        (hero, camera) = (heroNow, cameraNow);
+        return (PixelHelper.SnapToPixel(heroNow) - heroNow) * share;
+    }
+
+    static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * Change;
+}
+
 /// <summary>Comes nearer over some time.</summary>
 sealed class CameraZoomEffect
 {

@@ -21,6 +21,7 @@ public sealed class CameraManager : Component
 
     readonly ShakeEffect shake = new();
     readonly KickEffect kick = new();
+    readonly SteadyHeroEffect steady = new();
     readonly CameraZoomEffect zoom = new();
     readonly MadnessAbberationsEffect aberration = new();
     readonly FollowToObjectEffect follow = new();
@@ -177,9 +178,9 @@ public sealed class CameraManager : Component
             isChangingSize = mainCamera.Size != targetOrthoSize;
         }
         if (OffsetPosition != targetOffset) OffsetPosition = OffsetPosition.Towards(targetOffset, offsetSpeed * Time.Delta);
-        if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update();
         zoom.Update(mainCamera);
         follow.Update(this);
+        if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update() + (PlayerManager.instancePlayer is { } player ? steady.Update(player.Position, Position) : default);
         aberration.Update(mainCamera);
     }
 
