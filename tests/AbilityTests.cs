@@ -104,6 +104,25 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
+    public void NothingHurtsWhoCanOnlyWatchAGreatOne()
+    {
+        Play();
+        Steps(60);
+        Zone.actualRoom!.Object.AddChild("Director").Add<BossCatSceneHelper>();
+        List<bool> isHurt = [];
+        foreach (bool isWatching in new[] { true, false })
+        {
+            if (isWatching) GamePlayStateManager.Inst!.DisableInput();
+            else GamePlayStateManager.Inst!.EnableInput();
+            Steps(2);
+            Hero.SetDamage(new(DamageType.Physical, 2), default);
+            Steps(2);
+            isHurt.Add(Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value);
+        }
+        Assert.That(isHurt, Is.EqualTo(new[] { false, true }));
+    }
+
+    [Test]
     public void TheShieldPaysWithEnergyAsLongAsThereIsAny()
     {
         Play();

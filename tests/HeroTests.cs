@@ -276,6 +276,24 @@ public sealed class HeroTests : FreshWorld
     }
 
     [Test]
+    public void WhoRanOffOutOfHisMindComesBack()
+    {
+        PlayAs(HeroType.Ghoul);
+        Steps(60);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Hero.DebugDie(DamageType.Mental);
+        Steps(10);
+        for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
+        Steps(120);
+        Assert.That((Hero.isDead, Hero.mainSprite.Enabled, Hero.circleCollider.Enabled, Hero.body.IsKinematic), Is.EqualTo((false, true, true, false)));
+        Assert.That((ZoneManager.instance!.actualRoom!.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+        var start = Hero.Position;
+        Steps(30, Holding(Key.A));
+        Assert.That(Hero.Position, Is.Not.EqualTo(start));
+        Assert.That((Hero.playerStatsManager.mind.Value, Hero.anim.Playing), Is.EqualTo((90f, "Run")));
+    }
+
+    [Test]
     public void TheMindGoesInSteps()
     {
         PlayAs(HeroType.Detective);
