@@ -5,7 +5,7 @@ public sealed class Thief : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
     {
-        health = 19, healthLimit = 19, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
+        health = 21, healthLimit = 21, energy = 24, energyLimit = 24, energyRegenration = 2, movementSpeed = 5.2f, sight = 8,
     });
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
