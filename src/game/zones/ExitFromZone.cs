@@ -145,6 +145,6 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         GamePlayStateManager.Inst!.DisableInput();
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
-        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut == "" ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
+        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
     }
 }

@@ -39,7 +39,9 @@ public sealed partial class ZoneGenerator : Component
     public void BuildZone(Action onFinish)
     {
         var zone = ZoneManager.instance!.zoneConfig;
-        randomSeed = useSeed ?? StoryController.GetZoneSaveData(zone)?.seed ?? Rng.Int(int.MinValue, int.MaxValue);
+        int? saved = StoryController.GetZoneSaveData(zone)?.seed;
+        randomSeed = useSeed ?? saved ?? Rng.Int(int.MinValue, int.MaxValue);
+        Log.Message($"Used {(useSeed != null ? "" : saved != null ? "save " : "random ")}seed: {randomSeed}");
         if (FindPlan(zone) is not { } plan)
         {
             Log.Error($"No seed gives a zone {zone.Id}");
@@ -47,7 +49,7 @@ public sealed partial class ZoneGenerator : Component
             return;
         }
         (state, firstSeed) = (plan, randomSeed);
-        Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms, seed {randomSeed}");
+        Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
         state.report.ForEach(Log.Message);
         Log.Message($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
         SeedOwnDice();

@@ -11,28 +11,38 @@ public sealed partial class ZonePlanner
 
     int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, MissingObligatory(it => it.type == RoomType.Secret).Length);
 
-    void PlanSecretRoomsPass0() => TryPlanSecretRooms();
+    void PlanSecretRoomsPass0()
+    {
+        if (CountSecretRoomsToBuild() is not (> 0 and var wanted)) return;
+        state.report.Add($"Need to plan {wanted} secret rooms of total {secretRoomsCount}.");
+        state.report.Add($"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
+    }
 
     /// <summary>One for each room, until there are enough.</summary>
-    void TryPlanSecretRooms()
+    int TryPlanSecretRooms()
     {
+        int before = state.plannedSecretRoomsCounter;
         foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.NoDuplicates | ExcludeRooms.Final))
         {
-            if (CountSecretRoomsToBuild() <= 0) return;
+            if (CountSecretRoomsToBuild() <= 0) break;
             foreach (var door in SelectUnusedDoorsSortedByPriority(room))
                 if (AttachSecretRoom(room, door) != null) break;
         }
+        return state.plannedSecretRoomsCounter - before;
     }
 
     /// <summary>Where no more fit, side rooms make new walls to hide them behind.</summary>
     void PlanSecretRoomsPass1()
     {
+        int planned = 0;
+        bool isNeeded = CountSecretRoomsToBuild() > 0;
         for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0; round++)
         {
             if (round > 0 && !PlanHelperExtraRoom()) break;
-            TryPlanSecretRooms();
+            planned += TryPlanSecretRooms();
         }
-        if (CountSecretRoomsToBuild() is > 0 and var missing) Log.Message($"Not all secret rooms could be built. {missing} remaining.");
+        if (isNeeded) state.report.Add($"Planning secret rooms. Pass 1. Planned {planned} rooms.");
+        state.report.Add(CountSecretRoomsToBuild() is > 0 and var missing ? $"Not all secret rooms could be built. {missing} remaining." : $"The desired number of secret rooms ({secretRoomsCount}) built.");
     }
 
     bool PlanHelperExtraRoom() => PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), ExtraRoomAttachMode.AnyLayer, 1) > 0;
@@ -42,7 +52,8 @@ public sealed partial class ZonePlanner
         int ZeroLayerMissing() => zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
         int ExtraMissing() => extraRoomsCount - state.plannedExtraRoomsCounter;
         if (Math.Max(ZeroLayerMissing(), ExtraMissing()) <= 0 && IsExtraObligRoomsBuilt) return;
-
+        int zeroLayer = Math.Max(0, ZeroLayerMissing());
+        state.report.Add($"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayer} 0-layer rooms, which means we need {Math.Max(ExtraMissing(), zeroLayer)} extra rooms in total");
         state.mainPathRoomConfigSet.AddRoomsToZeroLayer(MissingObligatory(it => it.type == RoomType.Secret));
         if (ZeroLayerMissing() > 0) // beside the main path, the deepest part first
             PlanExtraRoomsAt([.. state.GetRooms(ExcludeRooms.Extra | ExcludeRooms.ZeroLayer | ExcludeRooms.Final)
@@ -52,7 +63,8 @@ public sealed partial class ZonePlanner
         foreach (var mode in (ExtraRoomAttachMode[])[ExtraRoomAttachMode.ZeroLayer, ExtraRoomAttachMode.AnyLayer])
             for (int i = 0; i < MaxTries && (ZeroLayerMissing() > 0 || !IsExtraObligRoomsBuilt) && state.mainPathRoomConfigSet.GetZeroLayerRooms().Length > 0; i++)
                 PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), mode, Math.Max(1, ZeroLayerMissing()));
-        if (ZeroLayerMissing() > 0) Log.Message($"Unable to build the specified number of 0-layer extra rooms using zone settings. {state.planned0LayerRoomsCounter} built");
+        if (ZeroLayerMissing() > 0) state.report.Add($"Unable to build the specified number of 0-layer extra rooms using zone settings. {state.planned0LayerRoomsCounter} built");
+        state.report.Add($"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
     }
 
     /// <summary>At most one for each of the rooms.</summary>
@@ -92,6 +104,10 @@ public sealed partial class ZonePlanner
     void ObligRoomsCheck()
     {
         if (MissingObligatory(_ => true) is { Length: > 0 } missing)
-            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {string.Join(", ", missing.Select(it => it.roomName))}");
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {Names(missing)}");
+        RoomConfig[] all = [.. rooms.Where(IsObligatory)];
+        state.report.Add($"All obligatory rooms ({all.Length}) successfully built{(all.Length > 0 ? ": " + Names(all) : ".")}");
+
+        static string Names(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
     }
 }

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public partial class Room
 {
     /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
-    const int PatternTiles = 4, WallPixels = 72;
+    const int PatternTiles = 4, PiecePixels = 64, EdgePixels = 8;
 
     const int UnitHeight = 2;
 
@@ -12,8 +12,12 @@ public partial class Room
 
     static Sprite Bricks => Sheet.Load("world/crypt").Sprites["floor_brick"];
 
-    /// <summary>In tiles: how high a wall is drawn, and how wide its top.</summary>
-    public const float WallHeight = 2.25f, EdgeWidth = 0.375f;
+    /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
+    public const int PieceHeight = 2;
+    public const float EdgeWidth = 0.375f;
+
+    int WallPieces => conf.wallHeight / PieceHeight;
+    float WallTop => WallPieces * PieceHeight + EdgePixels / 32f;
 
     /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
     readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
@@ -26,7 +30,7 @@ public partial class Room
         defaultWallSpriteMaterial = conf.walls[Rng.Int(0, conf.walls.Length)];
         BuildGround();
         BuildFloor();
-        if (!conf.noUpperWall) BuildWalls();
+        if (conf.hasWalls) BuildWalls();
         BuildFrame();
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
@@ -56,7 +60,7 @@ public partial class Room
     /// <summary>What the room was dug into: old bricks, which the dark soon takes.</summary>
     void BuildGround()
     {
-        for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallHeight; y += PatternTiles)
+        for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
             for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), Bricks, Sorting.Floor);
     }
 
@@ -121,9 +125,11 @@ public partial class Room
         var piece = wallsContainer.AddChild("Wall", new(x, y));
         (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
-        piece.Add(new ShadowCaster { Size = new(1, 2), Offset = new(0.5f, 1) });
-        AddWallPicture(piece, default, Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial, x, WallPixels);
-        AddEdge(wallsContainer, "far", new(x, y + WallHeight));
+        piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
+        var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
+        AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
+        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels); // it stays where a door is built
+        AddEdge(wallsContainer, "far", new(x, y + WallTop));
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
         for (int i = 1; i <= 3; i++)
@@ -138,11 +144,11 @@ public partial class Room
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallHeight - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallHeight - 2 : 0, last = WallHeight - 1;
+        float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
         AddEdge(wallsContainer, side, new(left, y + last));
-        AddEdge(wallsContainer, "far_" + side, new(left, y + WallHeight));
+        AddEdge(wallsContainer, "far_" + side, new(left, y + WallTop));
     }
 
     /// <summary>A piece of the top of a wall, with its lower left corner there.</summary>
@@ -166,7 +172,7 @@ public partial class Room
     {
         for (int y = -1; y <= conf.area.height; y++)
             for (int x = -1; x <= conf.area.width; x++)
-                if (!conf.area.IsFloor(x, y) && (conf.noUpperWall || !conf.area.IsFloor(x, y - 1)) && conf.area.IsTileOccupied(x, y, 1))
+                if (!conf.area.IsFloor(x, y) && (!conf.hasWalls || !conf.area.IsFloor(x, y - 1)) && conf.area.IsTileOccupied(x, y, 1))
                     borderPieces[new(x, y)] = AddBorder(x, y);
     }
 

@@ -53,6 +53,7 @@ public partial class Room
         if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // mirrored, it stays where it is
         for (int i = 0; i < conf.strewn.GetValueOrDefault(kind) && all.Length > 0; i++)
         {
+            if (kind == Strewn.Paintings && i == all.Length && !conf.recyclePaintings) break;
             if (i % all.Length == 0) all.Shuffle();
             if (findPlace(all[i % all.Length]) is not { } place) continue;
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
@@ -86,7 +87,7 @@ public partial class Room
         for (int i = 0; i < MaxTries && columns.Length > 0; i++)
         {
             var foot = columns[Rng.Int(0, columns.Length)];
-            var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, Math.Min(PaintingHeight, WallHeight - Between - sprite.Bounds.Size.Y)) - new Vector2(sprite.Bounds.Min.X, sprite.Bounds.Min.Y);
+            var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, Math.Min(PaintingHeight, PieceHeight + 0.25f - Between - sprite.Bounds.Size.Y)) - new Vector2(sprite.Bounds.Min.X, sprite.Bounds.Min.Y);
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(Between), at + sprite.Bounds.Max + new Vector2(Between));
             bool isOnWall = area.Max.Y < foot.y + 2.3f;
             for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });

@@ -43,6 +43,8 @@ public sealed class RoomConfig
     /// <summary>Under the open sky: nothing but the floor is seen, and it goes on beyond what can be walked on.</summary>
     public bool noUpperWall, invisibleFrame, surroundWithFloor;
     public int surroundingTilesWidth = 3;
+
+    /// <summary>In tiles. Walls are built of pieces that are two tiles high.</summary>
     public int wallHeight = 2;
 
     /// <summary>Something that stands in the room is the view above its floor: nothing else is drawn there, and the camera looks so much higher.</summary>
@@ -57,9 +59,13 @@ public sealed class RoomConfig
     /// <summary>Where its name stands on the map, from its lower left corner.</summary>
     public Vector2 labelPos;
 
+    /// <summary>The same picture may hang there twice, once every other does.</summary>
+    public bool recyclePaintings;
+
     /// <summary>How many of each kind are strewn about when the room is built.</summary>
     public readonly Dictionary<Strewn, int> strewn = [];
 
+    public bool hasWalls => !noUpperWall && wallHeight >= Room.PieceHeight;
     public RoomArea area => field ??= new(floorVerts, roomName);
     public Bounds rect => LineHelper.GetMinRect(floorVerts);
     public Colour ambientLight => light ?? baseStyle.ambientLight;

@@ -12,7 +12,7 @@ public static class RoomFile
 {
     static readonly JsonSerializerOptions Options = new()
     {
-        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true,
         ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
     };
 
@@ -20,7 +20,7 @@ public static class RoomFile
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
-        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false, int Around = 3, float? Background = null,
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false, bool RecyclePaintings = false, int Around = 3, float? Background = null,
         string Heroes = "", string Light = "", string Player = "", string Portal = "", string Own = "", string[]? FloorTiles = null, string[]? WallTiles = null,
         string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
 
@@ -47,7 +47,7 @@ public static class RoomFile
             baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
             floorSprites = [.. (it.FloorTiles ?? []).SelectMany(Tiles)], wallSprites = [.. (it.WallTiles ?? []).SelectMany(Tiles)],
             noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open, surroundingTilesWidth = it.Around,
-            hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
+            recyclePaintings = it.RecyclePaintings, hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
             light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
             roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
         };
