@@ -47,4 +47,66 @@ public sealed class HelperTests : FreshWorld
         Steps(2);
         Assert.That(done, Has.Count.EqualTo(2));
     }
+
+    [TestCase(30, Direction4.Right)]
+    [TestCase(30.01f, Direction4.Up)]
+    [TestCase(147, Direction4.Up)]
+    [TestCase(205, Direction4.Left)]
+    [TestCase(320, Direction4.Down)]
+    [TestCase(320.5f, Direction4.Right)]
+    public void AFigureFacesByItsOwnSectors(float angle, Direction4 direction) => Assert.That(AngleHelper.Angle2Direction(angle), Is.EqualTo(direction));
+
+    [Test]
+    public void AnglesMeetAtTheFullCircle()
+    {
+        Assert.That((AngleHelper.ReverseAngle(200), AngleHelper.ReverseAngle(180), AngleHelper.FixAngle(-400)), Is.EqualTo((20, 360, -40)));
+        Assert.That((AngleHelper.GetAngle16Sector(22.5f), AngleHelper.GetAngle16Sector(359.9f), AngleHelper.GetAngle16Sector(360)), Is.EqualTo((1, 15, 0)));
+        Assert.That(AngleHelper.GetAngles32Sector(Direction4.Right), Is.EqualTo(new[] { 0, 11.25f, 22.5f, 33.75f, 45, 315, 326.25f, 337.5f, 348.75f }));
+        Assert.That((AngleHelper.GetAngles32Sector(Direction4.None), AngleHelper.Vector2Direction2(Vector2.UnitY), AngleHelper.Vector2Direction2(-Vector2.UnitY)),
+            Is.EqualTo(((float[]?)null, Direction2.Left, Direction2.Right)));
+        Assert.That(Vector2.Distance(AngleHelper.Rotate2DPoint(new(2, 0), 90), new(0, 2)), Is.LessThan(1e-5f));
+    }
+
+    [Test]
+    public void EachCurveEasesAsItsNameSays()
+    {
+        (float Value, double Expected)[] curves =
+        [
+            (AnimHelper.EaseInSine(0.25f), 0.0761205), (AnimHelper.EaseOutQuad(0.25f), 0.4375), (AnimHelper.EaseOutCubic(0.25f), 0.578125), (AnimHelper.EaseOutQuart(0.25f), 0.6835938),
+            (AnimHelper.EaseOutSine(0.25f), 0.3826834), (AnimHelper.EaseOutCirc(0.25f), 0.6614378), (AnimHelper.EaseOutExpo(0.5f), 0.96875), (AnimHelper.EaseOutElastic(0.25f), 0.9116117),
+            (AnimHelper.EaseInExpo(0), 0.0009766), (AnimHelper.EaseInElastic(0.75f), 0.0883883), (AnimHelper.EaseInOutCubic(0.75f), 0.9375), (AnimHelper.EaseInOutQuart(0.75f), 0.96875),
+            (AnimHelper.EaseInOutQuint(0.75f), 0.984375), (AnimHelper.EaseInOutSine(0.25f), 0.1464466), (AnimHelper.EaseInOutCirc(0.25f), 0.0669873),
+            (AnimHelper.EaseInOutExpo(0.75f), 0.984375), (AnimHelper.EaseInOutBounce(0.25f), 0.1171875), (AnimHelper.EaseInOutBack(0.25f), -0.0996818), (AnimHelper.Punch(2, 0.1f), 0.8660254),
+        ];
+        for (int i = 0; i < curves.Length; i++) Assert.That(curves[i].Value, Is.EqualTo(curves[i].Expected).Within(1e-5), $"curve {i}");
+    }
+
+    [Test]
+    public void LinesMeetAtTheirEndsButNotAlongEachOther()
+    {
+        Assert.That(LineHelper.IsIntersecting(default, new(2, 0), new(2, 0), new(2, 5)), Is.True);
+        Assert.That(LineHelper.IsIntersecting(default, new(4, 0), new(1, 0), new(3, 0)), Is.False);
+        Assert.That(LineHelper.IsPointOnLine2D(new(1, 1.005f), default, new(2, 2), 0.01f), Is.True);
+        Assert.That(LineHelper.IsPointOnLine2D(new(3, 3), default, new(2, 2), 0.01f), Is.False);
+        Assert.That(LineHelper.GetLowestCoordPoint(LineDir.Vertical, new(0, 3), new(0, 1)), Is.EqualTo(new Vector2(0, 1)));
+        Vector2[] square = [default, new(10, 0), new(10, 10), new(0, 10)];
+        Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)), Is.EqualTo(new[] { true, false, true, false }));
+        Assert.That((new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)), new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f))), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void AColourKeepsItsHueWhenItIsChanged()
+    {
+        Colour orange = new(1, 0.5f, 0);
+        Assert.That((ColorHelper.SetV(orange, 0.5f), ColorHelper.AddV(orange, -127.5f), ColorHelper.AddS(orange, -127.5f), ColorHelper.HalfAlpha(orange).A),
+            Is.EqualTo((new Colour(0.5f, 0.25f, 0), new Colour(0.5f, 0.25f, 0), new Colour(1, 0.75f, 0.5f), 0.5f)));
+    }
+
+    [Test]
+    public void AScreenIsFoundAgainByItsSize()
+    {
+        Resolution[] screens = [new(1280, 720), new(1920, 1080)];
+        Assert.That((Find(1920, 1080), Find(1920, 1200)), Is.EqualTo((1, 0)));
+        int Find(int width, int height) => LanternsBelow.Options.GraphicSettingData.GetIndexResolutionOfSize(screens, width, height);
+    }
 }

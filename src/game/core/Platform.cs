@@ -15,6 +15,6 @@ public static class PlatfromConfig
     /// <summary>For trying out on a desk what phones get.</summary>
     public static bool isTestMobile;
 
-    public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile;
+    public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile || isTestMobile;
     public static int limitFps { get; set; } = CurrentPlatformTypeHelper.isMobile ? 30 : 60;
 }

@@ -26,7 +26,7 @@ public sealed class DisposableStorage : Component
     /// <summary>The story is kept: a line, and a foghorn far out.</summary>
     public static void SaySaved()
     {
-        GameUIMessages.DisplayText(LocalizationManager.GetText(430), Colour.White);
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.checkPoint), Colour.White);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(foghorn));
     }
 

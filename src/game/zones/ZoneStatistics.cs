@@ -21,9 +21,9 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     /// <summary>One line for each thing that can be found here.</summary>
     public string GetZonePlayStatistic()
     {
-        string text = string.Format(LocalizationManager.GetText(480), FindedRoomsPercent());
-        if (secretRooms.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(481), FindedSecretRoomsAmount(), secretRooms.Length);
-        if (miniQuests.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(482), FindedMiniQuestPercent());
+        string text = string.Format(LocalizationManager.GetText(LocalizationInterface.findedRooms), FindedRoomsPercent());
+        if (secretRooms.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedSecretRooms), FindedSecretRoomsAmount(), secretRooms.Length);
+        if (miniQuests.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedMiniQuest), FindedMiniQuestPercent());
         return text;
     }
 

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>What is in the special slot leaves his hands: standing he takes a swing, running he just lets go.</summary>
 public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
 {
-    const int EmptySlotText = 118;
     const float PlaybackSpeed = 3.5f;
 
     protected const float WaitTime = 0.5f;
@@ -52,7 +51,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     {
         if (Time.Now < messageLastTime) return false;
         messageLastTime = Time.Now + WaitTime;
-        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(LocalizationManager.GetText(EmptySlotText), Colour.White);
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.specialSlotEmpty), Colour.White);
         return false;
     }
 

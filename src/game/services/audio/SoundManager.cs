@@ -13,6 +13,9 @@ public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
 
+    /// <summary>So many enemies make a room worth battle music.</summary>
+    public const int minMonstersConfig = 5;
+
     public static SoundManager? Instance { get => field.Living(); private set; }
 
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
@@ -21,8 +24,6 @@ public sealed class SoundManager : Component
     /// <summary>Seconds into a fight before its music begins, and after it before it ends.</summary>
     public float battleMusicDelay = 1;
 
-    /// <summary>So many enemies make a room worth battle music.</summary>
-    public int minMonstersConfig = 5;
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
     static long turn;

@@ -18,8 +18,6 @@ public sealed class QuestInventoryData
 /// <summary>The request that is open, or was last, and who made it.</summary>
 public static class QuestInventory
 {
-    const int emptySlotName = 471, emptySlotDescription = 472;
-
     public static QuestInventoryData? questData { get; set; }
     public static object? questSender { get; set; }
 
@@ -29,7 +27,7 @@ public static class QuestInventory
         get
         {
             int count = questData?.GetAmountSlots() ?? 0;
-            return new() { bagSlotCount = count, openBagSlots = count, bagSlotNameId = emptySlotName, bagSlotDescriptionId = emptySlotDescription };
+            return new() { bagSlotCount = count, openBagSlots = count, bagSlotNameId = LocalizationInterface.questSlotName, bagSlotDescriptionId = LocalizationInterface.questSlotDescription };
         }
     }
 

@@ -65,7 +65,7 @@ public sealed class UIShop : PocketsScreen
 
     public static void CallNoMoney()
     {
-        GameUIMessages.DisplayText(LocalizationManager.GetText(80), new(1, 0, 0));
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), new(1, 0, 0));
         UISoundsManager.Instance?.PlayRefusal();
     }
 

@@ -142,7 +142,7 @@ public sealed class UIItemPrice : Component, ISelect
     public static string Name(float price, ShopCurrency currency)
     {
         string number = price.ToString("0.##", CultureInfo.InvariantCulture);
-        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(60)}";
+        return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}";
     }
 
     public void SetPrice(UIInventoryItem? icon)

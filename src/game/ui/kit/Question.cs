@@ -3,9 +3,9 @@ namespace LanternsBelow;
 /// <summary>A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no.</summary>
 public sealed class Question : Component
 {
-    const int Yes = 17, No = 18, Choose = 339, AllRight = 653;
+    const int Yes = 17, No = 18, AllRight = 653;
 
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, Choose) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;

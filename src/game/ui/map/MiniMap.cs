@@ -17,7 +17,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close }, zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
         zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325), legendButtonDescription = new(ActionDescriptionInputType.Legend, 444),
-        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515), selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, 339);
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515), selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
 
     public MapState? state { get; private set; }
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;

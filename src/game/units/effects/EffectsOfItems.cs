@@ -7,8 +7,6 @@ namespace LanternsBelow;
 /// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
 public sealed partial class EffectsManager
 {
-    const int MapIsKnown = 465, NoSafeRooms = 116, FullHealth = 115;
-
     static readonly GlobalEffectName[] traumas = [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
 
     const EffectVisualType damagingEffects = EffectVisualType.Bleeding | EffectVisualType.Acid | EffectVisualType.Electrical | EffectVisualType.Fire
@@ -128,9 +126,9 @@ public sealed partial class EffectsManager
         {
             int reason = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
             {
-                EffectVisualType.OpenMap when MiniMap.instance is { showAll: true } => MapIsKnown,
-                EffectVisualType.Teleport when !SafeRoomEscape.HasSafeRoom => NoSafeRooms,
-                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) => FullHealth,
+                EffectVisualType.OpenMap when MiniMap.instance is { showAll: true } => LocalizationInterface.nothingHappened,
+                EffectVisualType.Teleport when !SafeRoomEscape.HasSafeRoom => LocalizationInterface.noSafeRooms,
+                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) => LocalizationInterface.fullHealth,
                 _ => 0,
             };
             if (reason == 0) continue;

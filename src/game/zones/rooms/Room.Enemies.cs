@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const int MinMonstersForBattleMusic = 5;
-
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
@@ -54,7 +52,7 @@ public sealed partial class Room
         if (isLiveMonsters || isBlockedDoorInRoom)
         {
             foreach (var door in allDoors) door.SpellLock();
-            if (conf.EnemyCount >= MinMonstersForBattleMusic || conf.IsBoss) zone?.StartBattleMusic();
+            if (conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss) zone?.StartBattleMusic();
             return;
         }
         RemoveDoorLockingSpell();

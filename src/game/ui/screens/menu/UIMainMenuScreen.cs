@@ -99,7 +99,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = false;
         if (!CloudSaveManager.isHaveSave) yield break;
         inputGroup.DisableGroup(true);
-        UIICloudChecker.TryLoadFile(524, (words, answered) => loadSaveRequest.Ask(words, isYes =>
+        UIICloudChecker.TryLoadFile(LocalizationInterface.loadSaveFileRequest, (words, answered) => loadSaveRequest.Ask(words, isYes =>
         {
             inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
             answered(isYes);
