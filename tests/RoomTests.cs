@@ -35,7 +35,12 @@ public sealed class RoomTests : FreshWorld
             var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);
             var before = room.roomPropsContainer.Children.ToArray();
             room.ReplaceAbsentDoorsWithTemplates([wish]);
-            Assert.That(string.Concat(room.roomPropsContainer.Children.Except(before).Where(it => !it.IsDestroyed).Select(it => it.Name)), Is.EqualTo(shown));
+            SceneObject[] added = [.. room.roomPropsContainer.Children.Except(before).Where(it => !it.IsDestroyed)];
+            Assert.That(string.Concat(added.Select(it => it.Name)), Is.EqualTo(shown));
+            room.ReplaceAbsentDoorsWithTemplates([wish]);
+            SceneObject[] beside = [.. room.roomPropsContainer.Children.Except([.. before, .. added]).Where(it => !it.IsDestroyed)];
+            Assert.That(beside.All(it => !it.Get<Furniture>()!.Area.Overlaps(added[0].Get<Furniture>()!.Area)), "what comes later stands beside it");
+            Assert.That(beside, Has.Length.EqualTo(added.Length));
         }
     }
 

@@ -8,6 +8,8 @@ public static class Config
         facesShotDirectionFor = 2, cameraGap = 2, lockableObjsColorChangeTime = 0.25f;
     public const string ScheduledMusicKey = "ScheduledMusic";
 
+    public static string version => typeof(Config).Assembly.GetName().Version!.ToString(2);
+
     public static DebugProps debug = new() { header = true };
 
     /// <summary>Sprites answer to light from the side.</summary>

@@ -41,10 +41,18 @@ public sealed class PortalExit : ExitFromZone
     {
         light.Object.Active = isOpen;
         isUsed = false;
-        if (isOpening || isOpen) OnOpenComplete(); // the room was left meanwhile
-        else if (exitType == ExitType.VisibleOnStart) StartRoutine(Block());
-        else if (exitType == ExitType.ActivateOnStart) Open();
-        else Object.Active = false;
+        if (isOpening || isOpen)
+        {
+            OnOpenComplete(); // the room was left meanwhile
+            return;
+        }
+        switch (exitType)
+        {
+            case ExitType.VisibleOnStart: StartRoutine(Block()); break;
+            case ExitType.NonVisibleOnStart: Object.Active = false; break;
+            case ExitType.ActivateOnStart: Open(); break;
+            default: Log.Error("Unknown ExitType"); break;
+        }
 
         IEnumerator<Wait> Block()
         {

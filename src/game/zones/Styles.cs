@@ -54,6 +54,7 @@ public static class Styles
 
         // the own styles of single rooms: only what differs there
         Lodgings = new("Styles/Lodgings", () => new() { walls = [Picture("mansion", "wall_cream")], strewn = new() { [Strewn.Paintings] = Pictures("hangings", "seapiece", "lady", "barometer", "mirror", "stopped_clock") } }),
+        Clocks = new("Styles/Clocks", () => new() { strewn = new() { [Strewn.Paintings] = Pictures("hangings", "stopped_clock") } }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
             it.ambientLight = new(0.38f, 0.46f, 0.62f);

@@ -37,6 +37,7 @@ public sealed class ZoneGenerationState
 
     public RoomDisposition AddRoom(RoomCoord pos, RoomConfig config, RoomAssignment assignment)
     {
+        config.Check();
         RoomDisposition room = new(pos, config, assignment);
         rooms.Add(room);
         if (assignment == RoomAssignment.MainPath && ++addedSinceRollback > SmallRollbacksBeforeLarge) smallRollbacks = 0;

@@ -38,6 +38,8 @@ public sealed class DoorArea
     public DoorGroup group => lineDir == LineDir.Horizontal ? DoorGroup.Horizontal : DoorGroup.Vertical;
     public int length => lineDir == LineDir.Horizontal ? points[1].x - points[0].x : points[1].y - points[0].y;
 
+    public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
+
     /// <summary>The same wish for no more wall than a door takes that stands there.</summary>
     public DoorArea Around(RoomCoord at, int width)
     {

@@ -9,10 +9,9 @@ public sealed class DoorCloseEffect : Component
     public Damage damage = new(DamageType.Mental, 1);
 
     static readonly string[] Frames = ["pentagram_0", "pentagram_1", "pentagram_2", "pentagram_3"];
-    static readonly string[][] Faces = [["eyes_0", "eyes_1", "eyes_2"], ["mouth_0", "mouth_1", "mouth_2"]];
 
-    SpriteRenderer sign = null!, face = null!;
-    string[] faceFrames = Faces[0];
+    SpriteRenderer sign = null!;
+    DoorSpell spell = null!;
     Lamp lamp = null!;
     Colour light;
     float fade, nextAttack;
@@ -26,32 +25,37 @@ public sealed class DoorCloseEffect : Component
     protected override void Wake()
     {
         (sign, lamp) = (Object.Find("Sign")!.Get<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
-        face = sign.Object.AddChild("Face").Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 9 });
+        spell = Get<DoorSpell>()!;
         light = lamp.Colour;
         pentagrams = [.. Object.AllBelow<DoorPentagram>(inactiveToo: true)];
     }
 
     protected override void SwitchedOn()
     {
-        (fade, callback, faceFrames) = (0, null, Faces[Rng.Int(0, Faces.Length)]);
+        (fade, callback) = (0, null);
         dice = 1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170); // no two doors alike
     }
 
     /// <summary>Fades out, then does what was asked for last.</summary>
-    public void HideEffect(Action callback) => this.callback = callback;
+    public void HideEffect(Action callback)
+    {
+        this.callback = callback;
+        spell.RemoveSpell();
+    }
 
-    public void StayShut() => callback = null;
+    public void StayShut()
+    {
+        if (callback != null) spell.CastAgain();
+        callback = null;
+    }
 
     protected override void Frame()
     {
         fade = Math.Clamp(fade + (callback == null ? 1 : -1) * Time.Delta / TimeFade, 0, 1);
         float pulse = fade * (0.8f + 0.2f * MathF.Sin((float)Time.Now * 4));
         lamp.Colour = Colour.Mix(Colour.Black, light, pulse);
-        float look = MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f; // something opens behind the sign, looks, and closes again
-        var pictures = Sheet.Load("world/doors").Sprites;
-        sign.Sprite = pictures[look > 0 && fade == 1 ? "ring" : Frames[Math.Min(3, (int)(fade * 4))]];
+        sign.Sprite = Sheet.Load("world/doors").Sprites[spell.isLooking ? "ring" : Frames[Math.Min(3, (int)(fade * 4))]];
         sign.Colour = new(1, 1, 1, 0.75f * pulse);
-        face.Sprite = look > 0 && fade == 1 ? pictures[faceFrames[look < 0.1f ? 0 : look < 0.3f ? 1 : 2]] : null;
         ShowPentagrams(pulse);
         if (fade > 0 || callback is not { } then) return;
         callback = null;
@@ -91,49 +95,5 @@ public sealed class DoorCloseEffect : Component
         if (other.Object.Tag != "Player" || other.IsTrigger || fade < 1 || Time.Now < nextAttack) return;
         nextAttack = (float)Time.Now + AttackPause;
         other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, Position);
-    }
-}
-
-/// <summary>However many arms somebody leans on, they hurt once a second.</summary>
-public static class CollisionDamageTimer
-{
-    const float DelayTime = 1;
-
-    static double lastDamageTime;
-
-    public static bool IsCanAttack()
-    {
-        if (Time.Now <= lastDamageTime + DelayTime) return false;
-        lastDamageTime = Time.Now;
-        return true;
-    }
-}
-
-/// <summary>An arm that grows out of a locked door, stirs, and scratches whoever touches it.</summary>
-public sealed class DoorTentacle : Component
-{
-    const float FadeTime = 0.5f, Alpha = 0.85f;
-
-    public Damage damage = new(DamageType.Physical, 1);
-
-    float age, turn;
-    SpriteRenderer picture = null!;
-
-    protected override void Wake() => (picture, turn) = (Get<SpriteRenderer>()!, Object.LocalRotation);
-    protected override void SwitchedOn() => age = -Rng.Real(0, 1);
-
-    protected override void Frame()
-    {
-        age += Time.Delta;
-        float grown = Math.Clamp(age / FadeTime, 0, 1);
-        picture.Colour = new(1, 1, 1, Alpha * grown);
-        (Object.LocalScale, Object.LocalRotation) = (new(1, 0.05f + 0.95f * grown), turn + 9 * MathF.Sin(age * 2.1f + turn));
-    }
-
-    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
-
-    protected override void ContactBegan(Collider mine, Collider other)
-    {
-        if (other.Object.Tag == "Player" && !other.IsTrigger && CollisionDamageTimer.IsCanAttack()) PlayerManager.instancePlayer?.SetDamage(damage, Position);
     }
 }

@@ -93,6 +93,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         }
         float height = signWidth > 1 ? 0.75f : signWidth < 1 ? 0.9f : 0.3f; // of the leaf that is seen
         float width = signWidth < 1 ? 0.1f : 0.75f;
+        effect.Add<DoorSpell>();
         it.Get<Door>()!.doorCloseEffect = effect.Add(new DoorCloseEffect
         {
             anchors = [new(-width, height), new(width, height), new(-width, 0), new(width, 0), new(-width, -height), new(width, -height)],

@@ -226,7 +226,7 @@ public partial class Room
         }
     }
 
-    /// <summary>What the room or its style has for the middle of a stretch of wall without a door, unless something hangs or stands there.</summary>
+    /// <summary>What the room or its style has for a stretch of wall without a door: in its middle, or as near to it as other things on the wall allow.</summary>
     public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
     {
         foreach (var area in unused)
@@ -234,11 +234,26 @@ public partial class Room
             var templates = area.replaceEmptyWith is { } own ? [own] : area.replaceEmptyWithWall ? [] : conf.GetDoorReplacementTemplates(area.orientation);
             if (templates.Length == 0) continue;
             var it = templates[Rng.Int(0, templates.Length)].Instantiate(parent: roomPropsContainer);
-            it.LocalPosition = PixelHelper.SnapToPixel((area.points[0].ToVector2() + area.points[1].ToVector2()) / 2);
-            var place = it.Get<Furniture>()!.Area;
-            if (roomPropsContainer.Children.Any(other => other != it && !other.IsDestroyed && other.Get<SpriteRenderer>()?.Sprite is { } picture
-                && new Bounds(other.LocalPosition + picture.Bounds.Min, other.LocalPosition + picture.Bounds.Max).Overlaps(place))) it.Destroy();
+            Bounds[] taken = [.. roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed).Select(PictureOf).OfType<Bounds>()];
+            if (!FindPlace(it, area, taken)) it.Destroy();
         }
+    }
+
+    static Bounds? PictureOf(SceneObject it) => it.Get<SpriteRenderer>()?.Sprite is { } picture ? new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max) : null;
+
+    static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
+    {
+        const float Step = 0.5f;
+        var along = area.lineDir == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
+        float free = (area.length - Vector2.Dot(it.Get<Furniture>()!.Area.Size, along)) / 2;
+        for (float shift = 0; shift <= Math.Max(0, free); shift += Step)
+            foreach (var way in (Vector2[])[along, -along])
+            {
+                it.LocalPosition = PixelHelper.SnapToPixel(area.Center + shift * way);
+                var place = it.Get<Furniture>()!.Area;
+                if (!Array.Exists(taken, other => other.Overlaps(place))) return true;
+            }
+        return false;
     }
 
     /// <summary>A door somewhere in its area.</summary>

@@ -24,7 +24,7 @@ public partial class Room
         {
             if (it.IsDestroyed) continue;
             if (it.Get<BoxCollider>() is { IsTrigger: false } solid) onFloor.Add(Around(it.LocalPosition + solid.Offset, solid.Size));
-            if (it.Get<SpriteRenderer>()?.Sprite is { } picture) onWall.Add(new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max));
+            if (PictureOf(it) is { } picture) onWall.Add(picture);
         }
         var walls = wallPieces.Keys.ToHashSet();
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);

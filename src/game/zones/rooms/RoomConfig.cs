@@ -117,8 +117,20 @@ public sealed class RoomConfig
     {
         var copy = (RoomConfig)MemberwiseClone();
         copy.doorAreas = areas;
+        for (int i = 0; i < areas.Length; i++) areas[i].idx = i;
         return copy;
     }
+
+    /// <summary>Says what is wrong with it. It may still do.</summary>
+    public void Check()
+    {
+        if (roomName == "") Log.Error("Room name is empty");
+        if (floorVerts.Length < 4) Err("contains less than 4 floor verts");
+        if (baseStyle == null) Err("contains no base style");
+        if (doorAreas.Where((it, i) => it.idx != i).Any()) Err("wrong indexes of door areas");
+    }
+
+    void Err(string text) => Log.Error($"Room {roomName}: {text}");
 
     /// <summary>How many tiles of wall a door takes.</summary>
     public int GetDoorPassageSize(DoorOrientation orientation) => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? Door.Width : Door.Height;

@@ -53,10 +53,7 @@ public static class RoomFile
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
-        DoorArea[] areas = [.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null)).OfType<DoorArea>()];
-        for (int i = 0; i < areas.Length; i++) areas[i].idx = i;
-        room.doorAreas = areas;
-        return room;
+        return room.WithDoors([.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null)).OfType<DoorArea>()]);
     }
 
     static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");

@@ -64,7 +64,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        versionView.Text = $"version {typeof(Game).Assembly.GetName().Version!.ToString(2)}";
+        versionView.Text = $"version {Config.version}";
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = Config.debug.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);

@@ -1,0 +1,120 @@
+namespace LanternsBelow;
+
+/// <summary>What is behind a door that a spell keeps shut: its arms grow through the cracks and stir one after the other, and in the sign a mouth or eyes open now and then.</summary>
+public sealed class DoorSpell : Component
+{
+    const float maxAnimationDelay = 2;
+
+    DoorTentacle[] tentacles = null!;
+    DoorSpellElement? doorSpellElement;
+
+    public bool isLooking => doorSpellElement is { isOpen: true };
+
+    protected override void Wake() => tentacles = [.. Object.AllBelow<DoorTentacle>(inactiveToo: true)];
+    protected override void SwitchedOn() => CastAgain();
+
+    public void CastAgain()
+    {
+        tentacles.Shuffle();
+        foreach (var (i, it) in tentacles.Index()) it.Grow(stirAfter: i == 0 ? 0 : Rng.Real(0, maxAnimationDelay));
+        doorSpellElement = DoorSpellElement.All[Rng.Int(0, DoorSpellElement.All.Length)].Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
+    }
+
+    /// <summary>It lets go, within the time in which the sign fades.</summary>
+    public void RemoveSpell()
+    {
+        foreach (var it in tentacles) it.Vanish();
+        doorSpellElement?.Disappear();
+    }
+}
+
+/// <summary>It opens behind the sign, looks at whoever is in the room, and closes again. Each lock has a new one.</summary>
+public sealed class DoorSpellElement : Component
+{
+    const float LidSpeed = 3;
+
+    public static readonly Template[] All = [Make("Mouth"), Make("Eyes")];
+
+    /// <summary>From shut to wide open.</summary>
+    public Sprite[] pictures = [];
+
+    SpriteRenderer view = null!;
+    float opened;
+    bool isDying;
+
+    public bool isOpen => opened > 0;
+
+    static Template Make(string name) => new("Doors/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 9 });
+        it.Add(new DoorSpellElement { pictures = [.. Enumerable.Range(0, 3).Select(i => Sheet.Load("world/doors").Sprites[$"{name.ToLowerInvariant()}_{i}"])] });
+    });
+
+    protected override void Wake() => view = Get<SpriteRenderer>()!;
+    protected override void SwitchedOff() => Object.Destroy();
+
+    public void Disappear() => isDying = true;
+
+    protected override void Frame()
+    {
+        float wanted = isDying ? 0 : Math.Clamp(MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f, 0, 1), step = LidSpeed * Time.Delta;
+        opened += Math.Clamp(wanted - opened, -step, step);
+        view.Sprite = opened == 0 ? null : pictures[opened < 0.1f ? 0 : opened < 0.3f ? 1 : 2];
+        if (isDying && opened == 0) Object.Destroy();
+    }
+}
+
+/// <summary>An arm that grows out of a locked door, stirs, and scratches whoever touches it.</summary>
+public sealed class DoorTentacle : Component
+{
+    const float FadeTime = 0.5f, Alpha = 0.85f, maxShift = 0.15f;
+
+    public Damage damage = new(DamageType.Physical, 1);
+
+    float grown, turn, stirs;
+    bool isVanishing;
+    Vector2 origPosition;
+    SpriteRenderer picture = null!;
+
+    protected override void Wake() => (picture, turn, origPosition) = (Get<SpriteRenderer>()!, Object.LocalRotation, Object.LocalPosition);
+    protected override void SwitchedOn() => grown = 0;
+
+    /// <summary>A little elsewhere each time.</summary>
+    public void Grow(float stirAfter)
+    {
+        (isVanishing, stirs, picture.FlipX) = (false, -stirAfter, RandomHelper.Coin());
+        Object.LocalPosition = origPosition + new Vector2(Rng.Real(-maxShift, maxShift), 0);
+    }
+
+    public void Vanish() => isVanishing = true;
+
+    protected override void Frame()
+    {
+        stirs += Time.Delta;
+        grown = Math.Clamp(grown + (isVanishing ? -1 : 1) * Time.Delta / FadeTime, 0, 1);
+        picture.Colour = new(1, 1, 1, Alpha * grown);
+        (Object.LocalScale, Object.LocalRotation) = (new(1, 0.05f + 0.95f * grown), turn + 9 * MathF.Sin(Math.Max(0, stirs) * 2.1f));
+    }
+
+    protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "Player" && !other.IsTrigger && CollisionDamageTimer.IsCanAttack()) PlayerManager.instancePlayer?.SetDamage(damage, Position);
+    }
+}
+
+/// <summary>However many arms somebody leans on, they hurt once a second.</summary>
+public static class CollisionDamageTimer
+{
+    const float DelayTime = 1;
+
+    static double lastDamageTime;
+
+    public static bool IsCanAttack()
+    {
+        if (Time.Now <= lastDamageTime + DelayTime) return false;
+        lastDamageTime = Time.Now;
+        return true;
+    }
+}
