@@ -69,8 +69,11 @@ public sealed class ConsoleTests : FreshWorld
         }
         Press(Key.ScrollLock);
         Assert.That(Quoxle.GetSuggestionItems("lamp").Select(it => it.Raw), Is.EqualTo(new[] { "lamp", "lamp_light", "lamp_put_out" }));
+        Press(Key.F1); // opens the help
+        Press(Key.Backquote);
         Press(Key.F1);
-        Assert.That(told, Is.EqualTo(new[] { Quoxle.LOG_STRING + "Something you have logged" }));
+        Press(Key.Backquote);
+        Assert.That(told.Count(it => it == Quoxle.LOG_STRING + "Something you have logged"), Is.EqualTo(1));
         Press(Key.ScrollLock);
         Assert.That(Quoxle.Eval("lamp"), Is.EqualTo(Quoxle.COMMAND_NOT_FOUND_STRING + "lamp"));
     }

@@ -182,6 +182,41 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void AFingerTakesFromTheBelt()
+    {
+        Play();
+        Player.inventory.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small"), count = 2 });
+        Player.playerStatsManager.AddStatValue(UnitStat.Health, -5);
+        Hands Finger(Vector2 place) => default(Hands) with { Touches = [new(0, place / Canvas.Screen.Size * Camera.Picture)] };
+        Steps(2, Finger(Canvas.Screen.Size / 2));
+        Steps(2);
+        var belt = Hud<UIEquipPanel>();
+        Assert.That((belt.equip.Object.Active, belt.mobile.slots.Count(it => it.Object.Active)), Is.EqualTo((false, 1)));
+        Steps(2, Finger(belt.mobile.slots[0].Get<Rect>()!.Centre));
+        Steps(2);
+        Assert.That(belt.mobile.slots[0].itemSlot!.item!.count, Is.EqualTo(1));
+        Press(Key.W);
+        Assert.That((belt.equip.Object.Active, belt.mobile.Object.Active), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void TheRegisterSaysWhereToLookOnceSomebodyHasBeenThere()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.InfoBoard);
+        var board = Hud<UIInfoBoard>();
+        string Read(string item)
+        {
+            board.SelectItem(Array.Find(board.items, it => it.item.Id == item)!);
+            return board.infoWindow.textView.Text;
+        }
+        string churchyard = LocalizationManager.GetText(2004);
+        Assert.That(Read("Order of Service"), Does.Not.Contain(churchyard));
+        ZonesDatabase.UnlockZone(ZonesManager.GetDatabaseOfHero(HeroType.Detective).zonesResources[1]);
+        Assert.That((Read("Order of Service").Contains(churchyard), Read("Blessings of Dagon").Contains(churchyard)), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void WhoHasNothingToSayCanLeave()
     {
         Play();

@@ -55,6 +55,18 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void AGunIsComparedWithTheOneHeHasAlways()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        string own = LocalizationManager.GetText(1004);
+        var label = (UIGamePlayItemInfoWindow)Grid<UIInventoryPlayer>().infoWindow;
+        Assert.That((label.nameItem.Text == own, label.wornNow.text.Text.Contains(own)), Is.EqualTo((false, true)));
+        Grid<UIInventoryPlayer>().allItemSlots[0].Select();
+        Steps(1);
+        Assert.That(label.nameItem.Text, Is.EqualTo(own));
+    }
+
+    [Test]
     public void NoLabelCoversTheShelvesInAnyLanguage()
     {
         Open(GamePlayUI.Storage);

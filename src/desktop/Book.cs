@@ -4,7 +4,8 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>The pages of the picture book that need names beside the pictures: things as the pockets show them, and creatures in the showroom.</summary>
-sealed class Book(Window window, string folder, Action<int> step)
+/// <param name="step">plays some frames while keys are held</param>
+sealed class Book(Window window, string folder, int width, Action<int, string[]> step)
 {
     static readonly Vector2 Page = Canvas.Screen.Size;
 
@@ -57,7 +58,7 @@ sealed class Book(Window window, string folder, Action<int> step)
                     Name(it, InLines(template.Path["Enemies/".Length..]), new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
             }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Height / 2));
             foreach (var enemy in shown) enemy.Object.Destroy();
-            step(1);
+            step(1, []);
         }
     }
 
@@ -108,7 +109,7 @@ sealed class Book(Window window, string folder, Action<int> step)
             foreach (var (i, row) in rows.Index()) Name(it, row.Name, (Corner(i) - new Vector2(0, cell.Y)) * zoom + new Vector2(0, 44), cell.X * zoom);
         }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Page.Y / 2 / zoom / Sprite.PixelsPerUnit));
         shown.Destroy();
-        step(1);
+        step(1, []);
     }
 
     /// <summary>All screens of the present scene that need nobody to open them.</summary>
@@ -121,6 +122,27 @@ sealed class Book(Window window, string folder, Action<int> step)
         }
     }
 
+    /// <summary>Each page of the options, and what opens over them.</summary>
+    public void Options()
+    {
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        (string Name, string Keys)[] pages =
+        [
+            ("picture", "Down"), ("resolutions", "Down Down E"), ("brightness", "Escape Down E"),
+            ("game", "Escape Escape Right Down"), ("controls", "E"), ("reset", "Escape Down Down Down E"),
+            ("sound", "Space Escape Right Down"), ("keys", "Escape Right Down"), ("rebind", "E"), ("language", "F5 Escape Right Down"),
+        ];
+        foreach (var (name, keys) in pages)
+        {
+            foreach (string key in keys.Split(' '))
+            {
+                step(2, [key]);
+                step(6, []);
+            }
+            Shoot("screen-options-" + name, 20);
+        }
+    }
+
     /// <summary>The others, with what a player finds in them.</summary>
     /// <param name="enter">goes to a room of a landscape</param>
     public void OpenedScreens(Action<string> enter)
@@ -128,7 +150,7 @@ sealed class Book(Window window, string folder, Action<int> step)
         Show("mansion/tradesmens_entrance", GamePlayUI.Shop, () =>
         {
             Use();
-            step(60); // he takes the cloth off his goods
+            step(60, []); // he takes the cloth off his goods
             Use();
 
             static void Use() => Scene.Find<Seller>()!.Use(PlayerManager.instancePlayer!);
@@ -149,7 +171,7 @@ sealed class Book(Window window, string folder, Action<int> step)
         void Show(string room, string name, Action open, int frames = 100)
         {
             enter(room);
-            step(60);
+            step(60, []);
             open();
             Shoot("screen-play-" + name, frames);
         }
@@ -157,17 +179,17 @@ sealed class Book(Window window, string folder, Action<int> step)
 
     void Shoot(string name, int after)
     {
-        step(after);
-        window.Shoot(Path.Combine(folder, name + ".png"), (int)Page.X);
+        step(after, []);
+        window.Shoot(Path.Combine(folder, name + ".png"), width);
     }
 
     void Shoot(string name, Action<SceneObject> build, Action? look = null)
     {
         var canvas = Screen.Object.AddCanvas("Page", CanvasOrder.Messages, build);
         UICursorView.Instance!.SetStateView(CursorType.None);
-        step(2);
+        step(2, []);
         look?.Invoke();
-        window.Shoot(Path.Combine(folder, name + ".png"), (int)Page.X);
+        window.Shoot(Path.Combine(folder, name + ".png"), width);
         canvas.Object.Destroy();
     }
 

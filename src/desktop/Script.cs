@@ -25,6 +25,7 @@ using LanternsBelow.Localization;
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
 /// book pages         saves every room, prop, creature with its clips, item and screen there is into that folder
+/// screens pages 1280 saves the screens alone, 1920 pixels wide or as told
 /// record fight.wav   writes down all that is heard from here on
 /// quit               as does the end of the file
 /// </code>
@@ -89,6 +90,7 @@ sealed class Script(Window window)
                 CameraManager.Instance!.SetBaseSize();
                 break;
             case "book": MakeBook(words[0]); break;
+            case "screens": MakeScreens(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "record": sound = new(words[0]); break;
             default: throw new ArgumentException("there is no such word");
         }
@@ -106,18 +108,27 @@ sealed class Script(Window window)
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Step(1);
     }
 
-    void MakeBook(string folder)
+    Book MakeScreens(string folder, int width = Width)
     {
         Directory.CreateDirectory(folder);
-        var book = new Book(window, folder, frames => Step(frames));
+        var book = new Book(window, folder, width, Step);
         pointer = new(-100); // out of the picture
         Begin(HeroType.Witch, null);
+        foreach (string word in (string[])["add_money 184", "add_investigate 48", "add_item AidKit_Small,AidKit_Small,Chocolate,Ankh,Tallow Dip,Her Own Rope,Parish Hymnal,Statement of Drawer Nine"]) Quoxle.Eval(word);
+        MiniMap.instance!.ShowAll(true, false);
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
         Begin(HeroType.Detective, null);
         book.OpenedScreens(Enter);
         Scene.Load("MainMenu");
         Step(60);
         book.AllScreens("menu", MainMenuManager.Instance!, MainMenuManager.Instance!.ShowUIElement);
+        book.Options();
+        return book;
+    }
+
+    void MakeBook(string folder)
+    {
+        var book = MakeScreens(folder);
         Enter("test/showroom");
         Step(120); // until it is light
         book.Items();

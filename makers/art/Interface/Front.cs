@@ -15,10 +15,18 @@ public static class Front
     public static List<(string, Sprite)> All() =>
     [
         ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
-        ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()),
+        ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()), ("cloud", Cloud()),
         .. heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
         .. heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
     ];
+
+    /// A rag of it, lit by the moon along its upper edge. It drifts over the sky of the title.
+    static Sprite Cloud()
+    {
+        const int w = 170, h = 30;
+        static float Thick(float x, float y) => .62f * Surface.Noise((x + 55) * .45f, y * 1.6f, 15, 21) + .38f * Surface.Noise(x + 55, y * 2.6f, 8, 22) - Sq(Sq(x / w * 2 - 1)) * .60f - Sq(y / h * 2 - 1) * .50f;
+        return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], .72f));
+    }
 
     /// Boards, a wall, one lamp.
     static Sprite Landing()

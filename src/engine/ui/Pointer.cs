@@ -38,8 +38,12 @@ public static class Pointer
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
 
+    /// <summary>Where one touched last, until the mouse moves.</summary>
+    static Vector2? finger;
+    static bool wasTouched;
+
     /// <summary>Where it is on the canvas.</summary>
-    public static Vector2 Place => Input.Pointer / Camera.Picture * Canvas.Screen.Size;
+    public static Vector2 Place => (finger ?? Input.Pointer) / Camera.Picture * Canvas.Screen.Size;
 
     /// <summary>The frontmost such component at the pointer, on an element or above it; elements without one are looked through.</summary>
     public static T? Find<T>() where T : class => Find<T>(Place);
@@ -57,6 +61,9 @@ public static class Pointer
 
     internal static void Update()
     {
+        bool isTouched = Input.Touches.Length > 0;
+        if (isTouched) finger = Input.Touches[0].Place;
+        else if (Input.PointerMoved) finger = null;
         var place = Place;
         bool isMoved = place != lastPlace;
         lastPlace = place;
@@ -65,14 +72,15 @@ public static class Pointer
         if (isMoved && dragged == null && over?.GetAbove<Selectable>() is { } pointed) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
-        if (Input.IsPressed(Key.MouseLeft)) Press(over, place);
+        if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);
+        wasTouched = isTouched;
         if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
         {
             (dragged, clicked) = (start, null);
             Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
         }
         if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
-        if (pressed != null && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
+        if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
     }
 
     static void Press(SceneObject? over, Vector2 place)

@@ -70,6 +70,14 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public int GetMindPercent(BossesType type) =>
         Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
 
+    /// <summary>Where it lies: each hero's book in his last chapter, the testimonies behind it in this list one in each chapter.</summary>
+    public ZoneConfigResources GetPlace(ItemInfo info)
+    {
+        var zones = ZonesManager.GetDatabaseOfHero(info.hero);
+        int place = data.Where(it => it.hero == info.hero).ToList().IndexOf(info);
+        return zones.zonesResources[(place == 0 ? zones.amountZonesInMission - 1 : place) - 1];
+    }
+
     /// <summary>Whom a thing speaks of.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
         Array.FindLast(data, it => it.item == itemData.Id)?.bossPerecnts.Select(it => bossesNameOfType[(int)it.type]).ToArray() ?? [];

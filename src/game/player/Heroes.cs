@@ -15,7 +15,7 @@ public static class Heroes
         ],
     });
 
-    /// <summary>His texts are four numbers in a row; see the heroes in WORLD.md.</summary>
+    /// <summary>His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
         int text = 1000 + 10 * (int)type;
@@ -24,7 +24,7 @@ public static class Heroes
         return new()
         {
             miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
-            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type), isLock = isLock,
+            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type, text + 4), isLock = isLock,
             colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
     }
@@ -39,7 +39,8 @@ public static class Heroes
         _ => Colour.White,
     };
 
-    static InventorySlotsSettings Pockets(ItemHeroType hero)
+    /// <param name="ownWeapon">what is in hand while the first place for weapons is empty</param>
+    static InventorySlotsSettings Pockets(ItemHeroType hero, int ownWeapon)
     {
         InventorySlotType[] places =
         [
@@ -48,7 +49,7 @@ public static class Heroes
         ];
         return new()
         {
-            equipSlots = [.. places.Select(it => new EquipmentSlot { slotType = it, nameId = NameOf(it), descriptionId = NameOf(it) + 1 })],
+            equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it))).Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
             availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None), bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
         };
     }

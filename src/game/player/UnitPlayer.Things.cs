@@ -94,6 +94,7 @@ public abstract partial class UnitPlayer
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
         inventory.itemDropper = Get<ItemDropper>();
         (defaultRangedParams, defaultMeleeParams) = (rangedWeapon?.parameters, meleeWeapon?.parameters);
+        inventory.weaponSlots.FirstOrDefault()?.ownThing = defaultRangedParams?.weaponImage ?? defaultMeleeParams?.weaponImage;
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayAddInventoryItemSound;

@@ -12,15 +12,16 @@ public sealed class QuoxleSimpleToggle : Component
     }
 }
 
-/// <summary>One of each kind of line that the console can get from the log, to see how it looks there.</summary>
+/// <summary>One of each kind of line that the console can get from the log, to see how it looks there. While it is closed, these keys are for playing.</summary>
 public sealed class QuoxleLoggingDemonstration : Component
 {
     protected override void Frame()
     {
+        if (!Quoxle.isOpen) return;
         if (Input.IsPressed(Key.F1)) Log.Message("Something you have logged");
         if (Input.IsPressed(Key.F3)) Log.Error("Here's an error!");
         if (Input.IsPressed(Key.F4)) Log.Warning("And a warning!");
-        if (Input.IsPressed(Key.F2)) throw new InvalidOperationException("Null Please!");
+        if (Input.IsPressed(Key.F2)) Log.Exception(new InvalidOperationException("Null Please!"));
     }
 }
 

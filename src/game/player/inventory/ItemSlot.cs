@@ -13,6 +13,9 @@ public sealed class ItemSlot
     public bool isOccupied, isOpen;
     public int nameId, descriptionId;
 
+    /// <summary>What the hero has there while nothing is in it.</summary>
+    public Sprite? ownThing;
+
     public bool isFree => isOpen && !isOccupied;
 }
 

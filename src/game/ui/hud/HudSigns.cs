@@ -48,34 +48,3 @@ public sealed class UIAutoSaveEffect : Component
         ico.Tint = Colour.Clear;
     }
 }
-
-/// <summary>A number in pictures, one for each digit.</summary>
-public sealed class UICounterManager : Component
-{
-    public int digitCount = 3;
-
-    /// <summary>The units come first.</summary>
-    public Image[] digitSprites = [];
-
-    /// <summary>From 0 to 9.</summary>
-    public Sprite[] allImages = [];
-
-    public int maxCount { get; private set; }
-
-    public void Initialize() => maxCount = GetMaxCount();
-    public int GetMaxCount() => digitCount <= 0 ? 0 : (int)Math.Pow(10, digitCount) - 1;
-
-    /// <summary>The nearest that can be shown.</summary>
-    public void DisplayNumber(int n)
-    {
-        n = Math.Clamp(n, 0, maxCount);
-        for (int i = 0; i < digitCount; i++, n /= 10) DisplayDigit(i, n % 10);
-    }
-
-    public void DisplayDigit(int digitIndex, int digitValue)
-    {
-        if (digitIndex < 0 || digitIndex >= digitCount) Log.Error("Counter.DisplayDigit: wrong digit index");
-        else if (digitValue is < 0 or > 9) Log.Error("Counter.DisplayDigit: wrong digit value");
-        else digitSprites[digitIndex].Sprite = allImages[digitValue];
-    }
-}

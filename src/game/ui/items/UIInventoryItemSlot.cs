@@ -42,6 +42,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType
     {
         (this.id, this.slot, this.inventory) = (id, slot, inventory);
         Object.Active = slot.isOpen;
+        if (slot.ownThing is { } own) face.ShowOwn(own);
     }
 
     public void SetSelectSlot(bool isActive)

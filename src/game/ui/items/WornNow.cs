@@ -26,15 +26,15 @@ public sealed class WornNow : Component
             Say(999, string.Join(", ", HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it)).Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
-        var worn = data is not { isEquipable: true } ? null
-            : PlayerManager.instancePlayer?.inventory.equipmentSlots.Find(it => it.item?.data is ClothesData or WeaponData && Inventory.isEqualSlotType(data.slotType, it.slotType))?.item!.data;
-        if (worn == null || worn == data)
+        var worn = data is not { isEquipable: true } ? null : PlayerManager.instancePlayer?.inventory.equipmentSlots
+            .Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null }) && Inventory.isEqualSlotType(data.slotType, it.slotType));
+        if (worn == null || worn.item?.data == data)
         {
             Say(otherwise);
             return;
         }
-        string name = string.Format($"<color=#bfab8e>{LocalizationManager.GetText(998)}</color>", LocalizationManager.GetText(worn.nameId));
-        text.Text = name + "\n" + LocalizationManager.GetText(worn.descriptionId);
+        string name = string.Format($"<color=#bfab8e>{LocalizationManager.GetText(998)}</color>", LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId));
+        text.Text = name + "\n" + LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId);
         if (text.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals > room) text.Text = name;
     }
 

@@ -58,9 +58,8 @@ public static class Buttons
         var row = list.AddImage("Entry", null, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, RowHeight) });
         row.Colour = Colour.Clear;
         var light = row.Object.AddImage("Light", Panels.Piece("light"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });
-        var flame = row.Object.AddPiece("flame", new(0, 1), new(16, -12));
+        var flame = row.Object.AddFlame(new(0, 1), new(16, -12));
         var label = row.Object.AddWords(words, new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
-        flame.Object.Add<Flicker>();
         light.TakesPointer = light.Enabled = false;
         var glow = light.Object.Add(new Afterglow { image = light });
         var chosen = row.Object.Add(new T());
@@ -149,12 +148,4 @@ public sealed class Afterglow : Component
         image.Tint = image.Tint with { A = image.Tint.A - Time.Step / Seconds };
         if (image.Tint.A <= 0) image.Enabled = Enabled = false;
     }
-}
-
-/// <summary>The only thing that never rests: a flame, in two pictures.</summary>
-public sealed class Flicker : Component
-{
-    const double Seconds = 0.25;
-
-    protected override void Frame() => Get<Image>()!.IsMirrored = Time.RealNow % (2 * Seconds) >= Seconds;
 }

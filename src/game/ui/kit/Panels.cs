@@ -30,6 +30,14 @@ public static class Panels
         return image;
     }
 
+    /// <summary>The only piece that never rests.</summary>
+    public static Image AddFlame(this SceneObject it, Vector2 anchor, Vector2 offset)
+    {
+        var flame = it.AddPiece("flame", anchor, offset);
+        flame.Object.Add(new UIImageAnimation { sprites = [Piece("flame"), Piece("flame_1")] });
+        return flame;
+    }
+
     /// <summary>The world is still there behind a screen, but out of the light.</summary>
     public static Image AddDark(this SceneObject it, float strength = 0.72f)
     {

@@ -37,6 +37,14 @@ public sealed class SlotFace : Component
         return face;
     }
 
+    /// <summary>In place of the sign: what is there while nothing lies in it.</summary>
+    public void ShowOwn(Sprite thing)
+    {
+        (kind.Sprite, kind.Rect.Size, kind.KeepsShape) = (thing, icon.Rect.Size, true);
+        hasKind = true;
+        Hold(held);
+    }
+
     public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)
     {
         icon.Sprite = thing;

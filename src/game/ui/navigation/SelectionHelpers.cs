@@ -25,20 +25,6 @@ public sealed class InputModuleActionAdapter : Component
     }
 }
 
-/// <summary>A frame around the selected control, for those that do not show it themselves.</summary>
-public sealed class SelectionButtonHandler : Component, ISelect
-{
-    public Image? selectionFrame;
-    public Action OnShow = () => { }, OnHide = () => { };
-
-    public void Selected(bool isSelected)
-    {
-        selectionFrame?.Enabled = isSelected;
-        if (isSelected) OnShow();
-        else OnHide();
-    }
-}
-
 /// <summary>Tells a screen which element is chosen now; if wanted, also when the pointer merely comes over it.</summary>
 public sealed class UISelectEventHelper : Component, ISelect, IHover
 {

@@ -137,38 +137,3 @@ public sealed class UISelectionInputGroup : Component
         EventSystemSelectController.OnChangedSelect -= CheckSelectElement;
     }
 }
-
-/// <summary>Movement over a few controls that are always there while a screen is shown. It does not follow the pointer.</summary>
-public sealed class UIDynamicButtonsNavigation : Component, IScreenShow, IScreenDisable
-{
-    public SceneObject[] buttons = [];
-    public SceneObject? currentButton;
-    public float rangeAngle = 20;
-
-    public void StartShow()
-    {
-        if (buttons.Length == 0) return;
-        currentButton = buttons[0];
-        GlobalInputManager.interfaceActions.OnMove -= InputMove;
-        GlobalInputManager.interfaceActions.OnMove += InputMove;
-    }
-
-    public void Disable() => GlobalInputManager.interfaceActions.OnMove -= InputMove;
-
-    public void InputMove(Direction4 direction)
-    {
-        if (direction != Direction4.None) FindObject(AngleHelper.Direction2EulerZ(direction));
-    }
-
-    public void MoveDown() => FindObject(270);
-    public void MoveUp() => FindObject(90);
-    public void MoveLeft() => FindObject(180);
-    public void MoveRight() => FindObject(0);
-
-    public void FindObject(float refAngle)
-    {
-        if (currentButton == null || new NavigationList(rangeAngle, 60) { connections = [.. buttons] }.GetConnectionObject(currentButton, refAngle) is not { } found) return;
-        currentButton = found;
-        found.Get<Selectable>()?.Select();
-    }
-}

@@ -5,7 +5,17 @@ public sealed class UICloudController : Component
 {
     public Rect? rcTransform;
     public Vector2 startPosition, finishPosition;
-    public float speed;
+    public float speed = 8;
+
+    /// <summary>The night wind takes it to the left, out of the picture, and brings another.</summary>
+    /// <param name="at">where it is first, in pixels from the upper left corner</param>
+    public static void Build(SceneObject sky, Vector2 at)
+    {
+        var cloud = Sheet.Load("interface/front").Sprites["cloud"];
+        var image = sky.AddImage("Cloud", cloud, Panels.Pixels(at.X, at.Y, cloud.Width, cloud.Height));
+        float height = image.Rect.Offset.Y;
+        image.Object.Add(new UICloudController { startPosition = new(Canvas.Screen.Size.X, height), finishPosition = new(-cloud.Width * Canvas.Pixel, height) });
+    }
 
     protected override void Wake() => rcTransform ??= Get<Rect>();
 
@@ -62,32 +72,6 @@ public sealed class UIDoubleClickButton : Component
         if (Time.Now < latTimeClicked + waitSecondClickTime) OnDoubleClick();
         else latTimeClicked = (float)Time.Now;
     }
-}
-
-/// <summary>Supplies the words for a <see cref="UIDescriptionElement"/>.</summary>
-public interface IGetDescriptionalText
-{
-    string getDescriptionalText { get; }
-}
-
-/// <summary>Something that explains itself while the pointer is over it.</summary>
-public sealed class UIDescriptionElement : Component, IHover
-{
-    public string description = "";
-    public Rect anchor = null!;
-    public Vector2 pivot;
-
-    public static event Action<Rect, Vector2, string>? OnEnterDescription;
-    public static event Action? OnExitDecription;
-    public static event Action<Rect>? OnTesttDecription;
-
-    public void Hovered(bool isOver)
-    {
-        if (isOver) OnEnterDescription?.Invoke(anchor, pivot, Get<IGetDescriptionalText>()?.getDescriptionalText ?? description);
-        else OnExitDecription?.Invoke();
-    }
-
-    protected override void FirstFrame() => OnTesttDecription?.Invoke(anchor);
 }
 
 /// <summary>For a button after which nothing shall be selected.</summary>

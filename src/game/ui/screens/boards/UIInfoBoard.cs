@@ -12,19 +12,22 @@ public sealed class UIInfoBoardItem : Component, ISelect
     /// <summary>Who may come across it.</summary>
     public HeroType type = HeroType.None;
 
+    /// <summary>In which chapter of his.</summary>
+    public ZoneConfigResources? place;
+
     public static event Action<UIInfoBoardItem>? OnSelectItem;
 
     public bool isOpen => !item.isLocked;
 
-    public static UIInfoBoardItem Build(SceneObject page, Vector2 place, ItemData item, HeroType type)
+    public static UIInfoBoardItem Build(SceneObject page, Vector2 offset, ItemData item, HeroType type, ZoneConfigResources? place)
     {
-        var frame = page.AddImage("Entry", Panels.Piece("entry"), Rect.At(new(0, 1), place, new(SlotFace.Size)));
+        var frame = page.AddImage("Entry", Panels.Piece("entry"), Rect.At(new(0, 1), offset, new(SlotFace.Size)));
         frame.Border = 5;
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
         (icon.KeepsShape, icon.TakesPointer) = (true, false);
         var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
         question.Align = new(0.5f);
-        var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type };
+        var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type, place = place };
         frame.Object.Add<Button>();
         return frame.Object.Add(slot);
     }
@@ -44,7 +47,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
     public void Selected(bool isSelected) => SetSelectSlot(isSelected);
 }
 
-/// <summary>What is written about the chosen place; for a question, who may find the answer.</summary>
+/// <summary>What is written about the chosen place; for a question, who may find the answer, and where, if somebody has been there.</summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
     public Label nameView = null!, textView = null!;
@@ -64,8 +67,11 @@ public sealed class UIInfoItemDetailWindow : Component
         if (slot.isOpen) nameView.Text = LocalizationManager.GetText(slot.item.nameId);
         textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
             : slot.type == HeroType.None ? LocalizationManager.GetText(506)
-            : string.Format(LocalizationManager.GetText(504), LocalizationManager.GetText(HeroPropertyManager.GetHeroProperty(slot.type)!.specialization));
+            : Say(504, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
+        if (!slot.isOpen && slot.place is { } place && !ZonesDatabase.IsLockZone(place)) textView.Text += "\n" + Say(505, place.idLocName);
     }
+
+    static string Say(int text, int what) => string.Format(LocalizationManager.GetText(text), LocalizationManager.GetText(what));
 }
 
 /// <summary>
@@ -118,7 +124,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         items =
         [
             .. database.data.Where(it => it.Item != null).Select((info, i) =>
-                UIInfoBoardItem.Build(page, new(70 + Pitch * (i % Columns), -64 - Pitch * (i / Columns)), info.Item!, info.hero)),
+                UIInfoBoardItem.Build(page, new(70 + Pitch * (i % Columns), -64 - Pitch * (i / Columns)), info.Item!, info.hero, database.GetPlace(info))),
         ];
         slotsGroup.InitSelectGroup(items.Select(it => it.Get<Selectable>()!));
         database.CheckUnlockInfoForAchievment();

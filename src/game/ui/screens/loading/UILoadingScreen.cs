@@ -124,7 +124,7 @@ public sealed class UILoadingStatusPanel : Component
     public static UILoadingStatusPanel Build(SceneObject it)
     {
         var panel = it.AddElement("Status", Panels.Pixels(396, 217, 80, 40));
-        panel.AddPiece("flame", new(0, 0.5f), default).Object.Add<Flicker>();
+        panel.AddFlame(new(0, 0.5f), default);
         Label Words() => panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 4), Size = new(-48, 28) });
         return panel.Add(new UILoadingStatusPanel { textLoading = Words(), textLoadingComplete = Words() });
     }

@@ -37,6 +37,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         it.AddDark(1);
         var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/intro") };
         screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
+        UICloudController.Build(screen.sky.Object, new(340, 116));
         screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 136, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
         screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"], Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];

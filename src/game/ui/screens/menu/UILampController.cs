@@ -13,6 +13,7 @@ public sealed class UILampController : Component
     public static UILampController Build(SceneObject it)
     {
         it.AddImage("Title", Sheet.Load("interface/title").Sprites["title"], Rect.Fill());
+        UICloudController.Build(it, new(456, 18));
         var glow = it.AddImage("Lamp", Sheet.Load("interface/front").Sprites["lamp"], Panels.Pixels(338 - 48, 172 - 48, 96, 96));
         glow.Tint = Colour.Clear;
         return glow.Object.Add(new UILampController { glow = glow });

@@ -9,6 +9,10 @@ public sealed class UIPortretHero : Component
     public HeroProperty heroProperty = null!;
     public bool isUnlock;
 
+    /// <summary>One click brings him under the lamp, two take him down.</summary>
+    public Button button = null!;
+    public UIDoubleClickButton twice = null!;
+
     Image near = null!, far = null!, shadow = null!, lockPortret = null!;
 
     public static UIPortretHero Build(SceneObject it, HeroProperty hero, bool isUnlock)
@@ -27,6 +31,12 @@ public sealed class UIPortretHero : Component
         portrait.shadow = place.AddImage("Shadow", pictures["shadow"], Panels.Pixels(-24, -5, 48, 10));
         portrait.far = Add(pictures[(isUnlock || hero.isShowGrayLock ? "far_" : "shade_") + name]);
         portrait.near = Add(isUnlock ? hero.selectHero! : portrait.far.Sprite!);
+        var body = place.AddImage("Body", null, Panels.Pixels(-30, -88, 60, 92));
+        body.Colour = Colour.Clear;
+        portrait.button = body.Object.Add<Button>();
+        portrait.button.Look = appearance => portrait.far.Tint = appearance == Appearance.Normal ? Colour.White : new(1.6f, 1.5f, 1.4f);
+        portrait.twice = body.Object.Add<UIDoubleClickButton>();
+        portrait.button.Clicked += portrait.twice.OnClick;
         portrait.lockPortret = place.AddPiece("lock", new(0, 1), new Vector2(-3, 50) * Canvas.Pixel);
         portrait.lockPortret.Enabled = !isUnlock;
         return place.Add(portrait);

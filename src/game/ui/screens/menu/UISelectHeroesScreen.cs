@@ -19,7 +19,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     readonly List<UIPortretHero> portrets = [];
     int current, step;
     double startMoveTime;
-    bool isShown;
+    bool isShown, isHurried;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
@@ -66,7 +66,10 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         for (int i = 0; i < heroes.Length; i++)
         {
             var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are found
-            portrets.Add(UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero)));
+            var portrait = UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero));
+            portrait.button.Clicked += () => MoveTo(portrait);
+            portrait.twice.OnDoubleClick = () => isHurried = true;
+            portrets.Add(portrait);
         }
         (current, step) = (0, 0);
         UpdatePosition(0);
@@ -91,7 +94,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     public void Disable()
     {
-        isShown = swipeController.isActive = false;
+        isShown = isHurried = swipeController.isActive = false;
         Keys.OnBack -= Back;
         Keys.OnUse -= Play;
         Keys.OnApply -= Play;
@@ -131,8 +134,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     protected override void Frame()
     {
-        if (!isMove) return;
-        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
+        if (!isMove)
+        {
+            if (isHurried) Play();
+            isHurried = false;
+            return;
+        }
+        float part = (float)(Time.RealNow - startMoveTime) / (timeMoved * MathF.Sqrt(Math.Abs(step)));
         if (part >= 1)
         {
             step = 0;
@@ -157,6 +165,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         UISelectDifficultyScreen.currentSelectDifficulty = (GameDifficultyType)(((int)UISelectDifficultyScreen.currentSelectDifficulty + by + 3) % 3);
         ((Wording)LocalizationInterface.GetDifficultyType(UISelectDifficultyScreen.currentSelectDifficulty)).Show(difficulty);
+    }
+
+    void MoveTo(UIPortretHero portrait)
+    {
+        int way = (portrets.IndexOf(portrait) - current + portrets.Count) % portrets.Count;
+        if (way > 0) StartMoveScroll(way);
+        else goButton.Select();
     }
 
     /// <param name="way">1 for the next hero, -1 for the one before</param>

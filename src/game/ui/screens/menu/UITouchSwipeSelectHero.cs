@@ -14,7 +14,6 @@ public sealed class UITouchSwipeSelectHero : Component
 
     public void OnUp()
     {
-        if (!isPresed) return;
         isPresed = false;
         var way = (Pointer.Place - startPosition) / Canvas.Screen.Size * 100;
         if (way.Length() < percentMinLenght || MathF.Abs(way.Y) > percentBorder) return;
@@ -26,8 +25,9 @@ public sealed class UITouchSwipeSelectHero : Component
 
     protected override void Frame()
     {
-        if (!isActive) return;
-        if (Input.IsPressed(Key.MouseLeft)) OnDown();
-        if (Input.IsReleased(Key.MouseLeft)) OnUp();
+        bool isDown = Input.IsHeld(Key.MouseLeft) || Input.Touches.Length > 0;
+        if (!isActive || isDown == isPresed) return;
+        if (isDown) OnDown();
+        else OnUp();
     }
 }

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>A quick slot with the key that uses it. An empty one is still seen, but faintly.</summary>
+public sealed class UIEquipSlot : EquipSlotView
+{
+    const float disableAlpha = 0.5f;
+
+    public Label keyNameView = null!;
+    public Group canvasGroup = null!;
+
+    public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
+    {
+        var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
+        var slot = new UIEquipSlot { face = face, canvasGroup = face.Object.Add<Group>() };
+        slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
+        return face.Object.Add(slot);
+    }
+
+    public override void SetActiveSlot(bool isActive) => canvasGroup.Alpha = isActive ? 1 : disableAlpha;
+    public void SetKeyName(string keyName) => keyNameView.Text = keyName;
+}
+
+/// <summary>The belt in the lower corner, and beside the weapon whatever the hero keeps for his trade.</summary>
+public sealed class UIEquip : EquipBar
+{
+    public static UIEquip Build(SceneObject above)
+    {
+        var it = above.AddElement("Keys", Rect.Fill());
+        return it.Add(new UIEquip
+        {
+            slots =
+            [
+                .. Enumerable.Range(0, BeltSlots).Select(i => UIEquipSlot.Build(it, Vector2.Zero, new(24 + 124 * i, 24), "belt")),
+                UIEquipSlot.Build(it, new(1, 0), new(-24, 180), "special"),
+            ],
+        });
+    }
+
+    /// <summary>Keys may have been bound anew since.</summary>
+    public override void StartShow()
+    {
+        base.StartShow();
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    public void ChangeDevice(InputDeviceType device)
+    {
+        for (int i = 0; i < slots.Length; i++)
+        {
+            var slot = (UIEquipSlot)slots[i];
+            bool isOnlyCarried = i == BeltSlots && PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
+            slot.keyNameView.Object.Parent!.Active = !isOnlyCarried;
+            slot.SetKeyName(GetKey(device, i));
+        }
+    }
+
+    /// <summary>What is written on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
+    public static string GetKey(InputDeviceType device, int slot)
+    {
+        var keys = GlobalInputManager.playerActions;
+        InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
+        string name = InputActionKeyName.GetCap(device, actions[slot]);
+        return name.Length > 5 ? name[..5] : name;
+    }
+}
