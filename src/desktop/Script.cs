@@ -139,6 +139,7 @@ sealed class Script(Window window)
         {
             string room = Path.ChangeExtension(Path.GetRelativePath(all, file), null).Replace('\\', '/');
             Enter(room);
+            Scene.Find<SaveRoomLightEffect>()?.ShowHardLightOn();
             if (room == "test/showroom") ShowProps(ZoneManager.instance!.actualRoom!);
             Step(40);
             window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), ZoneManager.instance!.actualRoom!.Whole);

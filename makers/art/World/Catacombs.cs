@@ -28,9 +28,9 @@ public static class Catacombs
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
         bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .97f, crack = Surface.Hash(u, v, 5) > .88f && iu == 5 + (int)(3 * Sin(iv * .5f + u));
         float grime = Surface.Stain(x, y, 4);
-        if (iu == 0 || iv == 0) return new(Palette.Night, .14f);
-        if (gone) return new(Palette.Felt, .13f + (Surface.Drift(x, y, 4, 1) > .6f ? .06f : 0));
-        float shade = (light ? .36f : .28f) - (grime > .62f ? .06f : grime > .45f ? .03f : 0);
+        if (iu == 0 || iv == 0) return new(Palette.Night, .21f);
+        if (gone) return new(Palette.Felt, .18f + (Surface.Drift(x, y, 4, 1) > .6f ? .06f : 0));
+        float shade = (light ? .42f : .35f) - (grime > .62f ? .06f : grime > .45f ? .03f : 0);
         return new(light ? Palette.Stone : Palette.Night, crack ? shade - .1f : shade, .6f);
     });
 
@@ -41,7 +41,7 @@ public static class Catacombs
         int row = y / 8, shifted = (x + row * 5) % 128, u = shifted / 8;
         float s = Surface.Hash(u, row, 7), dx = shifted % 8 - 2 - 4 * Surface.Hash(u, row, 2), dy = y % 8 - 2 - 4 * Surface.Hash(u, row, 3), far = dx * dx + dy * dy * 1.7f;
         float oil = Surface.Stain(x, y, 9) > .64f ? -.05f : 0;
-        return s > .35f && far < 3 + 6 * s ? new(Palette.Felt, (dy < 0 ? .28f : .21f) + .04f * s + oil, .8f) : new(Palette.Felt, .17f + oil);
+        return s > .35f && far < 3 + 6 * s ? new(Palette.Felt, (dy < 0 ? .36f : .29f) + .04f * s + oil, .8f) : new(Palette.Felt, .25f + oil);
     });
 
     /// Glazed tiles with a dark band, cracked and stained.

@@ -22,9 +22,9 @@ public static class LowerLight
         x = (x + 128) % 128; y = (y + 128) % 128;
         int row = y / 32, shift = row % 2 * 24, u = (x + shift) % 128, slab = u < 44 ? 0 : u < 72 ? 1 : 2, left = slab == 0 ? 0 : slab == 1 ? 44 : 72, right = slab == 0 ? 43 : slab == 1 ? 71 : 127, iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;
-        if (u == left || iv == 0 || halved) return new(Palette.Night, .07f);
+        if (u == left || iv == 0 || halved) return new(Palette.Night, .14f);
         float tint = .07f * Surface.Hash(row * 2 + iv / 16, slab, 6), wear = Surface.Stain(x, y, 3) > .6f ? .03f : 0;
-        return new(Palette.Stone, .23f + tint + wear, u == left + 1 || u == right || iv is 1 or 31 ? .4f : .8f);
+        return new(Palette.Stone, .31f + tint + wear, u == left + 1 || u == right || iv is 1 or 31 ? .4f : .8f);
     });
 
     /// Whitewash over round masonry, a blue band, and the brass rail that the keepers held on to.

@@ -84,8 +84,8 @@ public static class PellamHouse
         if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
         int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
-        if (clear < .42f) return new(Palette.Ooze, .17f);
-        return iu < 2 || iv < 2 ? new(Palette.Ooze, .14f) : new(Palette.Ooze, clear > .62f ? .27f + .05f * stone : .22f);
+        if (clear < .42f) return new(Palette.Ooze, .22f);
+        return iu < 2 || iv < 2 ? new(Palette.Ooze, .19f) : new(Palette.Ooze, clear > .62f ? .36f + .05f * stone : .29f);
     });
 
     /// Arches, and above them the line to which the water came once.
@@ -309,7 +309,7 @@ public static class PellamHouse
         {
             float x = i * .2f, z = 1.42f - Math.Abs(i) * .08f;
             if (i != 0) m.Part().Tube([new(0, 0, 1.05f), new(x, 0, 1.02f), new(x, 0, z)], .025f, .02f, Brass);
-            m.Part().Limb(new(x, 0, z), new(x, 0, z + .2f), .035f, .035f, Wax).Part().Limb(new(x, 0, z + .25f), new(x, 0, z + .34f), .04f, .015f, Fire);
+            m.Part().Limb(new(x, 0, z), new(x, 0, z + .2f), .035f, .035f, Wax).Flame(new(x, 0, z + .23f), .85f);
         }
     }, 128);
 
@@ -453,7 +453,7 @@ public static class PellamHouse
 
     static Sprite PalletBed() => Prop(m => m.Part(.05f).Box(new(0, 0, .1f), new(1.8f, .7f, .18f), new Material(Palette.Khaki, Lift: -.14f), .06f).Part(.04f).Blob(new(.3f, 0, .22f), new(.54f, .32f, .08f), new Material(Palette.Felt, Lift: .04f)).Part().Blob(new(-.68f, 0, .22f), new(.16f, .25f, .08f), Linen));
 
-    static Sprite Stub() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .04f), .15f, .13f, Brass).Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .17f), .07f, .05f, Wax).Part().Limb(new(0, 0, .2f), new(0, 0, .31f), .045f, .015f, Fire), 64);
+    static Sprite Stub() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .04f), .15f, .13f, Brass).Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .17f), .07f, .05f, Wax).Flame(new(0, 0, .19f), .9f), 64);
 
     static Sprite Pier() => Prop(m =>
     {

@@ -190,7 +190,7 @@ public static class SmallStories
         Table(m, 1.1f, .72f).Part().Box(new(0, -.02f, .8f), new(.4f, .44f, .09f), Linen, .01f).Part().Box(new(0, -.02f, .86f), new(.38f, .42f, .02f), White, 0);
         m.Part().Box(new(0, .08f, .875f), new(.24f, .04f, .01f), Slate, 0).Part().Box(new(0, -.1f, .875f), new(.2f, .025f, .01f), Slate, 0);
         m.Part().Cone(new(.36f, .04f, .76f), new(.36f, .04f, .84f), .06f, .05f, Black).Part().Limb(new(.36f, .04f, .84f), new(.46f, .1f, 1.12f), .012f, .035f, White);
-        m.Part().Cone(new(-.38f, .06f, .76f), new(-.38f, .06f, .8f), .1f, .1f, Brass).Limb(new(-.38f, .06f, .8f), new(-.38f, .06f, .98f), .03f, .03f, White).Part().Ball(new(-.38f, .06f, 1.04f), .045f, Fire);
+        m.Part().Cone(new(-.38f, .06f, .76f), new(-.38f, .06f, .8f), .1f, .1f, Brass).Limb(new(-.38f, .06f, .8f), new(-.38f, .06f, .98f), .03f, .03f, White).Flame(new(-.38f, .06f, 1), .8f);
     });
 
     static Sprite Bed() => Prop(m =>
@@ -205,7 +205,7 @@ public static class SmallStories
         m.Part().Box(new(0, .04f, .36f), new(1.0f, .56f, .7f), Rock, .04f).Part().Box(new(0, .04f, .73f), new(1.12f, .66f, .08f), Rock, .03f);
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .21f, .02f, .83f), new(.4f, .46f, .1f), Linen, .03f);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.21f, .16f - .09f * i, .89f), new(.28f, .025f, .01f), Slate, 0);
-        m.Part().Box(new(0, .02f, .79f), new(.88f, .52f, .04f), Leather, .02f).Part().Limb(new(.46f, .1f, .78f), new(.46f, .1f, .98f), .045f, .04f, White).Part().Ball(new(.46f, .1f, 1.04f), .045f, Fire);
+        m.Part().Box(new(0, .02f, .79f), new(.88f, .52f, .04f), Leather, .02f).Part().Limb(new(.46f, .1f, .78f), new(.46f, .1f, .98f), .045f, .04f, White).Flame(new(.46f, .1f, 1), .8f);
     });
 
     static Sprite Lectern() => Prop(m =>

@@ -37,7 +37,7 @@ public static class Stories
         foreach (float x in (float[])[-4f, 0, 4f])
         {
             m.Part(.02f).Cone(new(x, 0, .75f), new(x, 0, .80f), .14f, .10f, Brass).Limb(new(x, 0, .8f), new(x, 0, 1.2f), .03f, .025f, Brass).Limb(new(x - .28f, 0, 1.14f), new(x + .28f, 0, 1.14f), .025f, .025f, Brass);
-            for (int i = -1; i <= 1; i++) m.Part().Limb(new(x + .28f * i, 0, 1.16f), new(x + .28f * i, 0, 1.38f), .04f, .04f, White).Part(.02f).Ball(new(x + .28f * i, 0, 1.47f), .045f, Fire).Limb(new(x + .28f * i, 0, 1.47f), new(x + .28f * i, 0, 1.58f), .035f, .01f, Fire);
+            for (int i = -1; i <= 1; i++) m.Part().Limb(new(x + .28f * i, 0, 1.16f), new(x + .28f * i, 0, 1.38f), .04f, .04f, White).Flame(new(x + .28f * i, 0, 1.42f), .9f);
         }
         foreach (float x in (float[])[-2f, 2f]) m.Part().Cone(new(x, 0, .76f), new(x, 0, .79f), .42f, .42f, Silver, .55f).Part(.03f).Blob(new(x, 0, .88f), new(.27f, .15f, .12f), new(Palette.Leather, .3f, Lift: .06f)).Limb(new(x + .22f, 0, .9f), new(x + .42f, 0, .96f), .04f, .03f, new(Palette.Leather, Lift: .08f));
         m.Part().Cone(new(-5.6f, 0, .745f), new(-5.6f, 0, .75f), .2f, .2f, White, .9f);
@@ -250,7 +250,7 @@ public static class Stories
     {
         if (x is 4 or 5 or 26 or 27) return new(Palette.Gold, x is 4 or 26 ? .40f : .26f, 1);
         float dx = x - 15.5f, dy = y % 16 - 7.5f, far = MathF.Sqrt(dx * dx + dy * dy * 1.8f);
-        return far > 6 ? default : new(lit ? Palette.Flame : Palette.Steel, lit ? .9f - .06f * far : .30f - .02f * far, 1);
+        return far > 5.6f ? default : far > 4 ? new(Palette.Gold, dy < 0 ? .36f : .24f, 1.5f) : new(lit ? Palette.Flame : Palette.Steel, lit ? .95f - .1f * far : .28f - .02f * far, 1, lit ? 1 : 0);
     });
 
     static Sprite HubLamp(bool lit) => Prop(m =>
@@ -352,7 +352,7 @@ public static class Stories
         m.Part().Limb(new(.62f, 0, .93f), new(.62f, 0, 1.5f), .03f, .03f, Silver).Limb(new(.62f, 0, 1.2f), new(.4f, -.02f, 1.2f), .025f, .025f, Silver);
         if (state > 0) m.Part().Limb(new(.36f, -.05f, 1.02f), new(.36f, -.05f, 1.25f), .05f, .05f, state == 2 ? reagent : Glass).Part().Limb(new(.36f, -.05f, 1.0f), new(.36f, -.05f, .93f), .012f, .008f, Silver);
         if (state == 1) m.Part().Ball(new(.36f, -.05f, 1.32f), .035f, reagent);
-        m.Part().Cone(new(-.55f, .05f, .93f), new(-.55f, .05f, .98f), .16f, .16f, Brass).Part().Limb(new(-.55f, .05f, .98f), new(-.55f, .05f, 1.06f), .04f, .02f, Fire);
+        m.Part().Cone(new(-.55f, .05f, .93f), new(-.55f, .05f, .98f), .16f, .16f, Brass).Flame(new(-.55f, .05f, .99f), .7f);
     });
 
     /// The floor of the cell, and its four lamps.

@@ -165,7 +165,7 @@ public static class Traps
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Limb(new(side * .64f, -.18f, .82f), new(side * .64f, -.18f, .98f), .06f, .05f, Wax);
-            if (!isSpent) m.Part(.02f).Ball(new(side * .64f, -.18f, 1.07f), .045f, Fire).Limb(new(side * .64f, -.18f, 1.07f), new(side * .64f, -.18f, 1.18f), .04f, .01f, Fire);
+            if (!isSpent) m.Flame(new(side * .64f, -.18f, 1.02f), .85f);
         }
         void Eyes(float x, float y, float z, Ramp ramp) => m.Mark(new(-x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1).Mark(new(x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1);
         switch (god)

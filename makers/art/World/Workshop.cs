@@ -5,7 +5,7 @@ public static class Workshop
 {
     public const int WallHeight = 72;
 
-    static readonly Material Bone = new(Palette.Bone, Lift: -.12f);
+    static readonly Material Bone = new(Palette.Bone, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     /// Boards along x, of which something is made: seams, and veins between them.
     public static float Planks(Vector3 p)
@@ -31,6 +31,10 @@ public static class Workshop
 
         Sprite Draw(Model it) => new Renderer(pitch) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
+
+    /// A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.
+    public static Model Flame(this Model m, Vector3 at, float size = 1) =>
+        m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size, .012f, Fire);
 
     public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
     {

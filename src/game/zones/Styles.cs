@@ -23,26 +23,26 @@ public static class Styles
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
-        Kitchen = InHouse("Kitchen", it => (it.strewn, it.floor, it.walls, it.ambientLight) = (Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.46f, 0.43f, 0.5f))),
-        Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.4f, 0.38f, 0.6f))),
-        SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.34f, 0.38f, 0.44f))),
-        WineCellar = InHouse("WineCellar", it => (it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.4f, 0.38f, 0.46f))),
+        Kitchen = InHouse("Kitchen", it => (it.strewn, it.floor, it.walls, it.ambientLight) = (Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
+        Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
+        SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
+        WineCellar = InHouse("WineCellar", it => (it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
         Cistern = InHouse("Cistern", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.52f, 0.62f, 0.72f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
             (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         }),
         LowerLight = InHouse("LowerLight", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.3f, 0.36f, 0.46f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.25f, 0.3f, 0.38f));
             (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
         }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.36f, 0.47f, 0.54f),
+            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.3f, 0.39f, 0.44f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -57,7 +57,7 @@ public static class Styles
         Clocks = new("Styles/Clocks", () => new() { strewn = new() { [Strewn.Paintings] = Pictures("hangings", "stopped_clock") } }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
-            it.ambientLight = new(0.38f, 0.46f, 0.62f);
+            it.ambientLight = new(0.31f, 0.38f, 0.51f);
             it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, 0.3f)];
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
@@ -66,15 +66,15 @@ public static class Styles
                 [Strewn.Large] = Pictures("catacombs", "puddle", "grate", "puddle2"),
             };
         })),
-        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.52f, 0.45f, 0.46f)))),
+        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.43f, 0.37f, 0.38f)))),
         Surgery = InHouse("Surgery", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.42f, 0.5f, 0.54f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.34f, 0.41f, 0.44f));
             it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"), [Strewn.Small] = Pictures("catacombs", "papers", "label") };
         }),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
-            it.ambientLight = new(0.5f, 0.43f, 0.42f);
+            it.ambientLight = new(0.41f, 0.35f, 0.34f);
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.replaceTopWith = [Props.BrickedDoor];

@@ -68,10 +68,10 @@ public static class Hazards
     public static readonly Template HotStove = new("Traps/HotStove", it =>
     {
         Props.Stove.Extend(it);
-        it.Get<SpriteRenderer>()!.Colour = new(1.9f, 0.7f, 0.45f);
+        it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.75f, 0.6f);
         it.Add(new DamagingItem { effects = Effects("Fire 1") });
         var heat = it.AddChild("Heat", new(0, 0.5f));
-        heat.Add(new Lamp { Colour = new(2.2f, 0.5f, 0.15f), Radius = 2.6f, Flicker = 0.3f, HasShadows = false });
+        heat.Add(new Lamp { Colour = new(1.5f, 0.45f, 0.18f), Radius = 3.4f, Height = 1.6f, Flicker = 0.3f, HasShadows = false });
         heat.Add(new Particles { Rate = 14, Lifetime = (0.4f, 1.1f), Speed = (0.6f, 1.6f), Spread = 50, Area = new(0.9f, 0.5f), Scale = (1, 2), EndScale = 0.5f, Colour = new(1.4f, 0.7f, 0.25f), Glow = 1, SortingLayer = Sorting.Effects });
     });
 

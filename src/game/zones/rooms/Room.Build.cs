@@ -8,7 +8,7 @@ public partial class Room
 
     const int UnitHeight = 2;
 
-    static readonly Colour Ground = new(0.5f, 0.46f, 0.6f);
+    static readonly Colour Ground = new(0.2f, 0.19f, 0.26f);
 
     static Sprite Bricks => Sheet.Load("world/crypt").Sprites["floor_brick"];
 
@@ -132,13 +132,15 @@ public partial class Room
         AddEdge(wallsContainer, "far", new(x, y + WallTop));
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
-        for (int i = 1; i <= 3; i++)
-            piece.AddChild("Shade", new(0, -i * i * 0.125f)).Add(new SpriteRenderer
-            {
-                Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(1, i * i * 0.125f), Colour = new(0, 0, 0, 0.2f), SortingLayer = Sorting.Floor, Order = 1,
-            });
+        for (int i = 1; i <= 3; i++) AddShade(piece, new(0, -i * i * 0.125f), new(1, i * i * 0.125f), 0.2f);
         return piece;
     }
+
+    /// <summary>The floor is darker along the walls.</summary>
+    static void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness) => piece.AddChild("Shade", at).Add(new SpriteRenderer
+    {
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = Sorting.Floor, Order = 1,
+    });
 
     /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
     void AddWallSide(int x, int y, int beside)
@@ -190,7 +192,11 @@ public partial class Room
             if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
         }
         foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
-            if (IsFloor(beside, 0) && !isBehindWall) AddEdge(piece, side, new(left, 0));
+            if (IsFloor(beside, 0) && !isBehindWall)
+            {
+                AddEdge(piece, side, new(left, 0));
+                for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
+            }
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
         return piece;
 
@@ -223,6 +229,21 @@ public partial class Room
             placed.Get<PropRandomSprite>()?.Choose();
             if (placed.Get<RoomItem>() is { } item) item.room = this;
             placed.Get<RandomItem>()?.Initialize();
+            if (container == roomPropsContainer) AddContactShadows(placed);
+        }
+    }
+
+    /// <summary>What stands on the floor darkens it a little all around, however bright the lamps are.</summary>
+    static void AddContactShadows(SceneObject placed)
+    {
+        var soft = Sheet.Load("world/effects").Sprites["contact"];
+        foreach (var solid in placed.AllBelow<BoxCollider>(inactiveToo: true))
+        {
+            if (solid.IsTrigger || solid.Get<SpriteRenderer>() is not { SortingLayer: Sorting.Player, Sprite: { } picture }) continue;
+            var size = solid.Size + new Vector2(0.35f, 0.5f);
+            var shadow = solid.Object.AddChild("ContactShadow", new(solid.Offset.X + 0.05f, picture.Bounds.Min.Y + size.Y / 2 - 0.2f));
+            shadow.LocalScale = size / soft.Bounds.Size;
+            shadow.Add(new SpriteRenderer { Sprite = soft, SortingLayer = Sorting.Floor, Order = 90 });
         }
     }
 

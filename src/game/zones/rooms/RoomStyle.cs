@@ -24,7 +24,7 @@ public sealed class RoomStyle : DataAsset
     /// <summary>What may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
-    public Colour ambientLight = new(0.36f, 0.36f, 0.52f);
+    public Colour ambientLight = new(0.3f, 0.3f, 0.44f);
 
     public Template[]? GetDoorReplacements(DoorOrientation side) => side switch
     {
