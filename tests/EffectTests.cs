@@ -78,6 +78,7 @@ public sealed class EffectTests : FreshWorld
         yield return Case("nobody is frozen twice", new Freeze(5), new Freeze(5), true, false);
         yield return Case("the same number is raised once", Faster(), Faster(), false, true);
         yield return Case("another number beside it", Faster(), new ModifyStat { stat = UnitStat.Sight, value = 1, duration = 9 }, true, true);
+        yield return Case("a change of mind ends a lasting wound", new Damage(DamageType.Physical, 1) { duration = 5, isPeriodic = true }, new ModifyStat { stat = UnitStat.Mind, value = -1, duration = 9 }, false, true);
         yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, true, true), new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, true, true), true, true);
     }
 

@@ -75,6 +75,24 @@ public sealed class HeroTests : FreshWorld
         }
     }
 
+    [TestCase("mansion/dining_room"), TestCase("catacombs/hall_of_drawers"), TestCase("waitingroom/glass_cupboard"), TestCase("lowerlight/lower_light")]
+    public void WhereverHeRollsOrVanishesToHeCanStand(string place)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        Play();
+        var (room, floor, feet, met) = (ZoneManager.instance!.actualRoom!, NavMapManager.Instance!, Hero.circleCollider.Radius, new Collider[32]);
+        Hero.Position = new(-500, -500);
+        for (int i = 0; i < 1000; i++)
+        {
+            var from = floor.allObstaclesMap.Pull(room.GetRandomPoint());
+            var way = AngleHelper.DegreeToVector(i % 2 == 0 ? Rng.Int(0, 8) * 45 : Rng.Real(0, 360));
+            var end = new TeleportCalculator(room, from, way, 5, feet, i % 3 == 0 ? TeleportMode.Teleport : TeleportMode.Flip).CalculateFinishPoint(out _);
+            int count = Physics.OverlapCircle(end, feet - 0.05f, Layers.Border | Layers.Item | Layers.Wall, met);
+            Assert.That(met[..count].Where(it => !it.IsTrigger).Select(it => it.Object.Name), Is.Empty, $"from {from - room.Position} along {way}");
+            Assert.That(Vector2.Distance(floor.roomBoundsOnly.Pull(end), end), Is.LessThan(0.1f));
+        }
+    }
+
     [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true)]
     public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {

@@ -119,9 +119,9 @@ public sealed class VisualTests : FreshWorld
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);
-        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Green));
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.Mix(Colour.White, ColorHelper.Green, 0.55f)));
         effects.RemoveEffect(poison);
-        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Orange));
+        Assert.That(renderer.Colour, Is.EqualTo(Colour.Mix(Colour.White, ColorHelper.Orange, 0.55f)));
         effects.RemoveEffect(fire);
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
     }

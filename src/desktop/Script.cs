@@ -21,6 +21,7 @@ using LanternsBelow.Localization;
 /// language de        all texts in another language
 /// open               opens all doors of the room
 /// give Ice Picks     puts a thing into the hero's pockets
+/// suffer Fire 0.5*5  lays an effect on everybody in the room and on what can burn, in the words of the tables; or a curse or wound on the hero, by its name
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
@@ -83,6 +84,7 @@ sealed class Script(Window window)
             case "language": LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == words[0]).Language); break;
             case "open": Room.allDoors.ForEach(it => it.OpenDoor()); Step(1); break;
             case "give": Give(string.Join(' ', words)); break;
+            case "suffer": Suffer(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "whole":
@@ -185,6 +187,17 @@ sealed class Script(Window window)
     {
         if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing");
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item) });
+    }
+
+    static void Suffer(string effect)
+    {
+        if (Enum.TryParse(effect, out GlobalEffectName bundle))
+        {
+            PlayerManager.instancePlayer!.effectsManager.SetEffect(GlobalBundles.Get(bundle).GetCopy());
+            return;
+        }
+        var recipe = EffectWords.Read(effect).effectFactory;
+        foreach (var unit in Room.Object.AllBelow<Unit>()) unit.SetEffect(recipe.GetEffect() ?? throw new ArgumentException("nothing comes of that"), unit.Position);
     }
 
     void Press(params string[] keys)

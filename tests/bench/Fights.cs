@@ -23,12 +23,6 @@ static class Fights
         foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
         Steps(2);
         for (int i = 0; i < Enemies; i++) room.AddEnemy(NewCultistRifle.Template, room.GetRandomPoint()).enemyBaseStats = new(int.MaxValue, 2, 12);
-        void Refill()
-        {
-            PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
-            for (int missing = Shots - Scene.All<Bullet>().Count; missing > 0; missing--)
-                RangedWeapon.Launch(Bullets.Rifle, room.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
-        }
         if (!isDrawn)
         {
             Measure.Each($"a step with {Enemies} enemies and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
@@ -40,6 +34,14 @@ static class Fights
         long before = window.GraphicsDevice.Metrics.DrawCount;
         window.DrawTo(screen);
         Console.WriteLine($"  in {window.GraphicsDevice.Metrics.DrawCount - before} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
+    }
+
+    /// <summary>As many shots in the air as before, and a hero who can take them.</summary>
+    static void Refill()
+    {
+        PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
+        for (int missing = Shots - Scene.All<Bullet>().Count; missing > 0; missing--)
+            RangedWeapon.Launch(Bullets.Rifle, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
     }
 
     /// <summary>Everybody suffers from everything at once.</summary>
@@ -58,7 +60,7 @@ static class Fights
             enemy.SetEffect(new Bleeding { duration = 1000, value = 0.5f, effectAnimType = EffectAnimType.InitAndLoop }, default);
             Steps(1); // not all wounds hurt at the same moment
         }
-        Measure.Each($"a step with {Enemies} enemies under five effects each", () => Steps(1), () => PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100), limit: 3);
+        Measure.Each("the same, each enemy under five effects", () => Steps(1), Refill, limit: 1, warmUp: 2000);
     }
 
     static void Play(string room)

@@ -7,43 +7,57 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
 
     public Sprite Done => sprite.Trim();
 
+    /// How much farther apart things lie than they are drawn, and how many pixels the middle is kept clear.
+    public float Wide = 1, High = 1, Clear;
+
     /// Tone 0 is the darkest of the ramp, 5 the lightest.
     public Brush Dot(float x, float y, Ramp ramp, int tone, float glow = 1)
     {
-        sprite.Set(pivotX + (int)Floor(x + .5f), pivotY - (int)Floor(y + .5f), ramp[tone], Sprite.PackLight(Vector3.UnitZ, glow));
+        Place(ref x, ref y);
+        Put(x, y, ramp, tone, glow);
         return this;
     }
+
+    void Place(ref float x, ref float y) => (x, y) = (x * Wide + (x < 0 ? -1 : 1) * Max(0, Clear - Abs(x) / 2), y * High);
+
+    void Put(float x, float y, Ramp ramp, int tone, float glow) =>
+        sprite.Set(pivotX + (int)Floor(x + .5f), pivotY - (int)Floor(y + .5f), ramp[tone], Sprite.PackLight(Vector3.UnitZ, glow));
 
     /// A ball, lighter towards its middle by so many tones.
     public Brush Ball(float x, float y, float radius, Ramp ramp, int tone, int rise = 2, float glow = 1)
     {
+        Place(ref x, ref y);
         for (int j = (int)-radius - 1; j <= radius + 1; j++)
             for (int i = (int)-radius - 1; i <= radius + 1; i++)
-                if (Sqrt(i * i + j * j) is var far && far <= radius) Dot(x + i, y + j, ramp, tone + (int)(rise * (1 - far / (radius + .5f)) + .5f), glow);
+                if (Sqrt(i * i + j * j) is var far && far <= radius) Put(x + i, y + j, ramp, tone + (int)(rise * (1 - far / (radius + .5f)) + .5f), glow);
         return this;
     }
 
     public Brush Ring(float x, float y, float rx, float ry, Ramp ramp, int tone, float glow = 1)
     {
+        Place(ref x, ref y);
         int steps = (int)(8 * Max(rx, ry)) + 4;
-        for (int i = 0; i < steps; i++) Dot(x + rx * Cos(MathF.Tau * i / steps), y + ry * Sin(MathF.Tau * i / steps), ramp, tone, glow);
+        for (int i = 0; i < steps; i++) Put(x + rx * Cos(MathF.Tau * i / steps), y + ry * Sin(MathF.Tau * i / steps), ramp, tone, glow);
         return this;
     }
 
     public Brush Line(float x0, float y0, float x1, float y1, Ramp ramp, int tone, float glow = 1)
     {
-        int steps = (int)Max(Abs(x1 - x0), Abs(y1 - y0)) + 1;
-        for (int i = 0; i <= steps; i++) Dot(x0 + (x1 - x0) * i / steps, y0 + (y1 - y0) * i / steps, ramp, tone, glow);
+        var (dx, dy) = (x1 - x0, y1 - y0);
+        Place(ref x0, ref y0);
+        int steps = (int)Max(Abs(dx), Abs(dy)) + 1;
+        for (int i = 0; i <= steps; i++) Put(x0 + dx * i / steps, y0 + dy * i / steps, ramp, tone, glow);
         return this;
     }
 
     /// A tongue of fire or a shard of ice: wide below, a point above.
     public Brush Tongue(float x, float y, float width, float height, float lean, Ramp ramp, int tone, float glow = 1)
     {
+        Place(ref x, ref y);
         for (int j = 0; j <= height; j++)
         {
             float part = j / height, half = width / 2 * (1 - part) * (part < .2f ? .7f + part * 1.5f : 1);
-            for (int i = (int)-half; i <= half; i++) Dot(x + i + lean * part, y + j, ramp, tone + (Abs(i) < half * .5f ? 1 : 0) - (part > .7f ? 1 : 0), glow);
+            for (int i = (int)-half; i <= half; i++) Put(x + i + lean * part, y + j, ramp, tone + (Abs(i) < half * .5f ? 1 : 0) - (part > .7f ? 1 : 0), glow);
         }
         return this;
     }
@@ -51,9 +65,10 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     /// A sign from rows of text, its middle at the place; a digit is a tone.
     public Brush Sign(float x, float y, Ramp ramp, float glow, params string[] rows)
     {
+        Place(ref x, ref y);
         for (int j = 0; j < rows.Length; j++)
             for (int i = 0; i < rows[j].Length; i++)
-                if (char.IsDigit(rows[j][i])) Dot(x + i - rows[j].Length / 2, y + rows.Length / 2 - j, ramp, rows[j][i] - '0', glow);
+                if (char.IsDigit(rows[j][i])) Put(x + i - rows[j].Length / 2, y + rows.Length / 2 - j, ramp, rows[j][i] - '0', glow);
         return this;
     }
 }

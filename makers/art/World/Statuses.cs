@@ -8,21 +8,26 @@ public static class Statuses
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],
         Up = ["...5...", "..545..", ".54345.", "543.345", "43...34"], Down = ["43...34", "543.345", ".54345.", "..545..", "...5..."];
 
+    /// A hero keeps his face, enemies stay apart in a crowd, and furniture is broad and low.
+    static readonly (string Name, float Share, float Wide, float High, float Clear)[] Bearers = [("", 1, 1, 1, 6), ("enemy_", .6f, 1, 1, 0), ("thing_", 1, 1.5f, .55f, 0)];
+
     /// The opening, and what goes on: the same swarm, which fades in and out or never ends.
     public static IEnumerable<(string, Sprite)> All() =>
-        from it in new (string Name, int Count, Action<Brush, int, float> Draw)[]
+        from bearer in Bearers
+        from it in new (string Name, int Count, Action<Brush, int, float> Draw, bool HasMiddle)[]
         {
-            ("acid", 12, Acid), ("fire", 16, Fire), ("poison", 11, Poison), ("mental", 12, Mental), ("electrical", 4, Current), ("ice", 13, Ice), ("debuff", 6, (b, i, t) => Arrow(b, i, 1 - t, Palette.Blood, Down)),
-            ("bleeding", 14, Blood), ("stun", 5, Stars), ("heal", 8, Heal), ("improvement", 6, (b, i, t) => Arrow(b, i, t, Palette.Gold, Up)), ("invulnerable", 3, Shield), ("teleport", 16, Teleport),
+            ("acid", 12, Acid, false), ("fire", 16, Fire, false), ("poison", 11, Poison, false), ("mental", 12, Mental, true), ("electrical", 4, Current, true), ("ice", 13, Ice, false),
+            ("debuff", 6, (b, i, t) => Arrow(b, i, 1 - t, Palette.Blood, Down), false), ("bleeding", 14, Blood, true), ("stun", 5, Stars, true), ("heal", 8, Heal, false),
+            ("improvement", 6, (b, i, t) => Arrow(b, i, t, Palette.Gold, Up), false), ("invulnerable", 3, Shield, true), ("teleport", 16, Teleport, true),
         }
         from isLoop in new[] { false, true }
         from frame in Enumerable.Range(0, Frames)
-        select ($"{it.Name}{(isLoop ? "_loop" : "")}_{frame}", Swarm(it.Count, it.Draw, frame, isLoop));
+        let canvas = new Brush(96, 96, 48, 80) { Wide = bearer.Wide, High = bearer.High, Clear = it.HasMiddle ? 0 : bearer.Clear }
+        select ($"{bearer.Name}{it.Name}{(isLoop ? "_loop" : "")}_{frame}", Swarm(canvas, it.HasMiddle ? it.Count : (int)(it.Count * bearer.Share), it.Draw, frame, isLoop));
 
     /// Each member lives from 0 to 1, one after another. An opening has them all once; a loop has always some.
-    static Sprite Swarm(int count, Action<Brush, int, float> draw, int frame, bool isLoop)
+    static Sprite Swarm(Brush b, int count, Action<Brush, int, float> draw, int frame, bool isLoop)
     {
-        var b = new Brush(72, 96, 36, 80);
         float now = frame / (float)Frames;
         for (int i = 0; i < count; i++)
         {

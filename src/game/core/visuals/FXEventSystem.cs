@@ -17,7 +17,7 @@ public sealed class FXEventSystem : Component
     /// <summary>Tiles: whoever is wider flashes the less, or the whole screen would.</summary>
     const float BrightWidth = 2.5f;
 
-    const float Dead = 0.6f;
+    const float Dead = 0.6f, TintStrength = 0.55f;
     const int MostStainsInRoom = 150;
 
     static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
@@ -130,13 +130,16 @@ public sealed class FXEventSystem : Component
     Colour? TintOf(EffectVisualType type) => type switch
     {
         EffectVisualType.None => initialColor,
-        EffectVisualType.Acid => ColorHelper.Lime with { A = alphaChannelValue },
-        EffectVisualType.Poison => ColorHelper.Green with { A = alphaChannelValue },
-        EffectVisualType.Fire => ColorHelper.Orange with { A = alphaChannelValue },
-        EffectVisualType.Bleeding => ColorHelper.Red with { A = alphaChannelValue },
-        EffectVisualType.Freeze => ColorHelper.Navy with { A = alphaChannelValue },
+        EffectVisualType.Acid => Tint(ColorHelper.Lime),
+        EffectVisualType.Poison => Tint(ColorHelper.Green),
+        EffectVisualType.Fire => Tint(ColorHelper.Orange),
+        EffectVisualType.Bleeding => Tint(ColorHelper.Red),
+        EffectVisualType.Freeze => Tint(ColorHelper.Navy),
         _ => null,
     };
+
+    /// <summary>His own colours are still seen.</summary>
+    Colour Tint(Colour of) => Colour.Mix(initialColor, of, TintStrength) with { A = alphaChannelValue };
 
     static SceneObject? Place(Template template, Vector2 at)
     {

@@ -6,13 +6,13 @@ public enum TeleportMode { Teleport, Flip }
 /// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, TeleportMode mode)
 {
-    /// <summary>Something on the way, from where it begins to where it ends.</summary>
+    /// <summary>Something on the way. The feet touch it first after so many tiles, and are past it after so many.</summary>
     sealed class RaycastedBounds(RayHit hit)
     {
         public readonly SceneObject sceneObject = hit.Object;
         public readonly RoomItem? item = hit.Object.GetAbove<RoomItem>();
-        public readonly RayHit hitIn = hit;
-        public RayHit hitOut = hit;
+        public readonly float hitIn = hit.Distance;
+        public float hitOut = hit.Distance;
     }
 
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall;
@@ -47,12 +47,18 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
-            if (!hit.Collider.IsTrigger && !met.Exists(it => it.sceneObject == hit.Object)) met.Add(new(hit));
+            if (!hit.Collider.IsTrigger && Find(hit.Object) == null) met.Add(new(hit));
         if (met.Count == 0) return;
         count = Physics.CircleCast(target, feetRadius, -vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
-            if (!hit.Collider.IsTrigger && met.Find(it => it.sceneObject == hit.Object) is { } thing) thing.hitOut = hit;
+        {
+            if (hit.Collider.IsTrigger) continue;
+            if (Find(hit.Object) is { } thing) thing.hitOut = Math.Max(thing.hitOut, distance - hit.Distance);
+            else Log.Error($"Found the closest side of the collider for the Game Object '{hit.Object.Name}' but couldn't find the opposite side");
+        }
     }
+
+    RaycastedBounds? Find(SceneObject it) => met.Find(thing => thing.sceneObject == it);
 
     bool IsFree(Vector2 target)
     {
@@ -64,7 +70,14 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     /// <summary>Before this obstacle, or before an earlier one if nobody fits in between.</summary>
     Vector2 SearchValidPosition(int border)
     {
-        while (border > 0 && Vector2.Distance(met[border].hitIn.Point, met[border - 1].hitOut.Point) <= 2 * feetRadius) border--;
-        return originPoint + vector * Math.Max(0, met[border].hitIn.Distance - feetRadius);
+        while (border > 0 && met[border].hitIn <= EndOfThoseBefore(border)) border--;
+        return originPoint + vector * Math.Max(EndOfThoseBefore(border), met[border].hitIn - feetRadius);
+    }
+
+    float EndOfThoseBefore(int border)
+    {
+        float end = 0;
+        for (int i = 0; i < border; i++) end = Math.Max(end, met[i].hitOut);
+        return end;
     }
 }

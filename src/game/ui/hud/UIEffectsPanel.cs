@@ -2,7 +2,7 @@ using Kind = LanternsBelow.EffectVisualType;
 
 namespace LanternsBelow;
 
-/// <summary>The sign of one effect. It runs down while the effect does.</summary>
+/// <summary>The sign of one effect. It runs down while the effect does, and that of a lodger tells how long he lets the hero live.</summary>
 public sealed class UIEffectItem : Component
 {
     public const float Size = 68;
@@ -15,13 +15,17 @@ public sealed class UIEffectItem : Component
     public bool isDuration { get; private set; }
 
     float durationEffectTime, remainingDurationTime;
+    Label clock = null!;
+    int shownTime;
 
     public static UIEffectItem Build(SceneObject row)
     {
         var back = row.AddImage("Effect", null, new() { Size = new(Size) });
         var lit = back.Object.AddImage("Lit", null, Rect.Fill());
         back.TakesPointer = lit.TakesPointer = false;
-        return back.Object.Add(new UIEffectItem { back = back, filledIco = lit });
+        var clock = back.Object.AddWords("", new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
+        clock.IsEdged = true;
+        return back.Object.Add(new UIEffectItem { back = back, filledIco = lit, clock = clock });
     }
 
     /// <param name="name">of its pictures, lit and spent</param>
@@ -33,13 +37,23 @@ public sealed class UIEffectItem : Component
         back.Sprite = Panels.Piece($"effect_{name}_spent");
         filledIco.Sprite = Panels.Piece("effect_" + name);
         filledIco.Fill = 1;
+        (clock.Text, shownTime) = ("", -1);
     }
 
     protected override void Frame()
     {
+        if (effect is ParasiteEffect) ShowTime(PlayerManager.instancePlayer?.effectsManager.GetRemainingParasiteTime() ?? -1);
         if (!isDuration) return;
         remainingDurationTime -= Time.Delta;
         filledIco.Fill = Math.Clamp(remainingDurationTime / durationEffectTime, 0, 1);
+    }
+
+    /// <summary>Minutes, and at last seconds.</summary>
+    void ShowTime(int seconds)
+    {
+        if (seconds == shownTime || seconds < 0) return;
+        shownTime = seconds;
+        clock.Text = seconds >= 60 ? $"{seconds / 60}'" : $"{seconds}\"";
     }
 }
 

@@ -70,8 +70,9 @@ public sealed class Resurrection : Component
         {
             GameplayUIManager.Inst!.ShowUIElement("Battle");
             GamePlayStateManager.Inst!.EnableInput();
-            if (isElsewhere) zone.CallChangeRoom();
             room.CheckComplete();
+            if (!isElsewhere) return;
+            zone.CallChangeRoom();
             GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
         });
     }

@@ -39,7 +39,9 @@ public sealed partial class EffectsManager
         if (existing is { } old and not ModifyStat { isInstant: true })
         {
             if (!old.CanBeCancelled()) return false;
+            if (old is Damage blow) Feel(blow); // it may have landed in this very frame
             old.Stop();
+            if (unit.isDead) return false;
         }
         else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 } and not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
@@ -103,7 +105,7 @@ public sealed partial class EffectsManager
     {
         foreach (var effect in allEffects)
             if (newEffect is GlobalEffectsContainer bundle ? effect is GlobalEffectsContainer other && other.name == bundle.name
-                : effect.GetEffectVisualType() == kind && effect is not Damage { type: DamageType.Physical }) return effect; // a blow is of no kind, and not yet felt
+                : effect.GetEffectVisualType() == kind) return effect;
         return null;
     }
 

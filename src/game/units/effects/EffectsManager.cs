@@ -60,16 +60,20 @@ public sealed partial class EffectsManager
                 case GlobalEffectsContainer bundle:
                     foreach (var change in bundle.GetAllEffects()) Apply(change);
                     break;
-                case Damage damage:
-                    if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position + UnitParts.Chest;
-                    unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
-                    break;
+                case Damage damage: Feel(damage); break;
                 case var effect:
                     if (effect.GetSimpleEffectContainer() is { } own) Apply(own);
                     break;
             }
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
+    }
+
+    /// <summary>What is pending of it reaches the health, less the resistances.</summary>
+    void Feel(Damage damage)
+    {
+        if (unit is UnitEnemy enemy) enemy.HitPosition = enemy.Position + UnitParts.Chest;
+        unitStatsManager.ResolveGetDamage(damage.type, damage.method, damage.GetSimpleEffectContainer()!.Value.value);
     }
 
     void Apply(in SimpleEffectContainer change)

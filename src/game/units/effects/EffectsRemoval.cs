@@ -10,7 +10,6 @@ public sealed partial class EffectsManager
         [.. allEffects.OfType<GlobalEffectsContainer>().Where(it => it.name != GlobalEffectName.Common).Select(it => it.GetCopy())];
 
     public bool IsGlobalEffect(GlobalEffectName gen) => allEffects.Exists(it => it is GlobalEffectsContainer bundle && bundle.name == gen);
-    public bool IsGlobalEffects(GlobalEffectName[] names) => Array.Exists(names, IsGlobalEffect);
 
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
     public int GetRemainingParasiteTime()

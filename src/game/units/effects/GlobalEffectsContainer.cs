@@ -74,7 +74,7 @@ public class GlobalEffectsContainer : ISpecialEffect
     }
 }
 
-/// <summary>A lodger that grows. It kills the hero some minutes later, at a time he does not know.</summary>
+/// <summary>A lodger that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
 public sealed class ParasiteEffect : GlobalEffectsContainer
 {
     float playerDiesTime, timePassed;

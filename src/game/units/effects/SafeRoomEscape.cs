@@ -52,7 +52,8 @@ public sealed class SafeRoomEscape : SpecialEffect
         if (!player.Exists() || !isActive) return;
         var zone = ZoneManager.instance!;
         var rooms = BossCatSceneHelper.Inst != null ? [] : zone.roomCatalog.FindAll(it => it.isSafe);
-        var room = rooms.Count > 0 ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
+        bool isSafeNow = rooms.Count > 0;
+        var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         if (room != zone.actualRoom) zone.MoveToRoom(room);
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
         (player.isInvulnerable, player.mainSprite.Colour) = (wasInvulnerable, spriteColor);
@@ -62,9 +63,12 @@ public sealed class SafeRoomEscape : SpecialEffect
         UIFade.Instance!.FadeOut(() =>
         {
             if (!player.Exists() || !isActive) return;
-            zone.CallChangeRoom();
-            room.CheckComplete();
-            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+            if (isSafeNow)
+            {
+                zone.CallChangeRoom();
+                room.CheckComplete();
+                GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+            }
             Stop();
         });
     }

@@ -33,6 +33,7 @@ public partial class UnitStatsManager
         }
         if (type == DamageType.Physical) OnGetPhysicalDamage();
         if (method == DamageMethod.Ranged) OnDamageFromRangedAttack();
+        if (value == 0) return; // PERF: so it is in most frames of a lasting wound
         float felt = GetDamageValueUsingResists(type, method, value);
         if (felt < 0) ChangeHealthValue(felt);
     }

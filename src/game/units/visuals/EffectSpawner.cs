@@ -7,7 +7,10 @@ public sealed class EffectSpawner : Component
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
-    readonly Dictionary<EffectVisualType, (Clip Initial, Clip Loop)> clips = [];
+    /// <summary>All of an effect that is soon over, or the beginning of one that goes on, and how it does.</summary>
+    sealed record Look(Clip Initial, Clip Opening, Clip Loop);
+
+    readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
     readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
 
     /// <summary>Once in each scene, before the first fight.</summary>
@@ -15,21 +18,32 @@ public sealed class EffectSpawner : Component
     {
         foreach (var (type, name, sound) in StatusClips.All)
         {
-            if (name != null) clips[type] = (StatusClips.Load("world/statuses", name), StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
             effectSounds[type] = AudioClip.LoadTakes("effects/" + sound);
+            if (name == null) continue;
+            playerEffects[type] = Load(name);
+            enemyEffects[type] = Load("enemy_" + name);
+            objectEffects[type] = Load("thing_" + name);
         }
         ZoneManager.instance?.pool.InitializeNewPool(EffectAnim.Template, PoolSize);
+    }
+
+    static Look Load(string name)
+    {
+        var whole = StatusClips.Load("world/statuses", name);
+        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // then it is fullest
+        return new(whole, whole with { Frames = new() { [0] = half } }, StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
     }
 
     /// <returns>null for what has no picture of its own</returns>
     public EffectAnim? SpawnEffect(Unit unit, ISpecialEffect effect, bool reverse = false)
     {
+        var clips = unit.type switch { UnitType.Player => playerEffects, UnitType.Enemy => enemyEffects, _ => objectEffects };
         if (!clips.TryGetValue(effect.GetEffectVisualType(), out var found)) return null;
         var anim = effect.GetEffectAnimType() switch
         {
             EffectAnimType.InitOnly => SpawnEffect(unit, found.Initial, null, reverse),
             EffectAnimType.LoopOnly => SpawnEffect(unit, null, found.Loop, reverse),
-            _ => SpawnEffect(unit, found.Initial, found.Loop, reverse),
+            _ => SpawnEffect(unit, found.Opening, found.Loop, reverse),
         };
         anim?.SetLight(StatusClips.LightOf(effect.GetEffectVisualType()));
         return anim;

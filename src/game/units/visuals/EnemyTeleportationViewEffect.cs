@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Seen and heard where an enemy comes through the air. Whoever sent it may have something done when it has faded.</summary>
+/// <summary>Seen and heard where an enemy comes through the air.</summary>
 public sealed class EnemyTeleportationViewEffect : Component
 {
     public static readonly Template Template = new("Effects/EnemyTeleportation", it =>
@@ -12,10 +12,6 @@ public sealed class EnemyTeleportationViewEffect : Component
     });
 
     public AudioClip[] sound = [];
-
-    Action? finishAction;
-
-    public void SetFinishAction(Action action) => finishAction = action;
 
     /// <summary>Takes one from the zone's pool.</summary>
     public static EnemyTeleportationViewEffect Show(Template template, Vector2 at)
@@ -32,13 +28,7 @@ public sealed class EnemyTeleportationViewEffect : Component
         SoundManager.PlayAt(sound, Position);
     }
 
-    public void FinishEffect()
-    {
-        var then = finishAction;
-        finishAction = null;
-        then?.Invoke();
-        Object.Active = false;
-    }
+    public void FinishEffect() => Object.Active = false;
 
     protected override void Wake() => Get<ClipPlayer>()!.Finished = FinishEffect;
 }

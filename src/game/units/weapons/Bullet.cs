@@ -2,7 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Everything that is shot, thrown or cast: flies straight on until it meets a unit or a wall, then goes back to the zone's pool. Slow ones
-/// notice what touches them; fast ones look along their way. Kinds change how it flies, what a hit does, or what it looks like.
+/// notice what touches them; fast ones look along their way, when they set out and when they arrive. Kinds change how it flies, what a hit does,
+/// or what it looks like.
 /// </summary>
 public partial class Bullet : Component
 {
@@ -42,7 +43,7 @@ public partial class Bullet : Component
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();
         trigger?.Enabled = !isRaycasting;
-        trajEnd = GetFurthestTrajectoryPoint();
+        trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
     }
 
@@ -62,10 +63,14 @@ public partial class Bullet : Component
     {
         if (!isAlive || isInstant || Time.Delta == 0) return;
         currentTime = totalTime > 0 ? Math.Min(1, currentTime + Time.Delta / totalTime) : 1;
-        var next = Vector2.Lerp(startPos, trajEnd, currentTime);
-        if (isRaycasting && HitOnWay(next)) return;
-        Position = next;
+        Position = Vector2.Lerp(startPos, trajEnd, currentTime);
         if (currentTime < 1) return;
+        if (isRaycasting) Arrive();
+        else End();
+    }
+
+    void End()
+    {
         ShowHitVisuals(Position, false);
         Return();
     }

@@ -66,37 +66,47 @@ public partial class Bullet
         Return();
     }
 
-    /// <summary>Looks from here to where a fast projectile will be next, and ends it at the first thing that stops it.</summary>
-    bool HitOnWay(Vector2 next)
+    /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>
+    public Vector2? ForeseenEnd => isRaycasting ? trajEnd : null;
+
+    /// <summary>Whoever it was meant for may have stepped aside: then it flies on. Or somebody else into its way.</summary>
+    void Arrive()
     {
-        var way = next - Position;
-        float nearest = FindStop(way);
-        if (nearest > way.Length()) return false;
-        Position += way.Normalized() * nearest;
-        HitUnits();
-        return true;
+        float flown = Vector2.Distance(startPos, trajEnd), stop = FindStop();
+        if (stop <= flown + ProximityRadius)
+        {
+            Position = startPos + Direction * stop;
+            HitUnits();
+            return;
+        }
+        float end = Math.Min(stop, flightDistance);
+        if (end <= flown + ProximityRadius)
+        {
+            End();
+            return;
+        }
+        trajEnd = startPos + Direction * end;
+        (totalTime, currentTime) = (end / speed, flown / end);
     }
 
-    /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>
-    public Vector2? ForeseenEnd => isRaycasting ? Position + Direction * Math.Min(flightDistance, FindStop(Direction * flightDistance)) : null;
-
-    float FindStop(Vector2 way)
+    /// <summary>How far from its start the first thing is that a fast one cannot pass.</summary>
+    float FindStop()
     {
-        int count = Physics.RayCast(Position, way, way.Length(), all, met);
+        int count = Physics.RayCast(startPos, Direction, flightDistance, all, met);
         float nearest = float.PositiveInfinity;
         for (int i = 0; i < count && met[i].Distance < nearest; i++)
-            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i], way) : met[i].Distance);
+            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i]) : met[i].Distance);
         return nearest;
     }
 
     /// <summary>Over the foot of the wall, up to where the projectile is high enough to meet it.</summary>
-    float WayIntoWall(in RayHit hit, Vector2 way)
+    float WayIntoWall(in RayHit hit)
     {
         if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
-        var bounds = hit.Collider.Bounds;
+        var (bounds, way) = (hit.Collider.Bounds, Direction);
         if (way.Y <= 0) return float.PositiveInfinity;
-        float part = (bounds.Min.Y + WallFoot - Position.Y) / way.Y, x = Position.X + way.X * part;
-        return x >= bounds.Min.X && x <= bounds.Max.X ? part * way.Length() : float.PositiveInfinity;
+        float distance = (bounds.Min.Y + WallFoot - startPos.Y) / way.Y, x = startPos.X + way.X * distance;
+        return x >= bounds.Min.X && x <= bounds.Max.X ? distance : float.PositiveInfinity;
     }
 
     protected virtual void HitUnits()
