@@ -40,6 +40,7 @@ public static class Gallery
             one.Build(m, Frame.World, "idle", 0);
             m.AddTo(hash);
         }
+        foreach (var paint in Interface.Portraits.All.Values) hash.AppendData(MemoryMarshal.AsBytes(paint().Colour.AsSpan()));
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
     }
 

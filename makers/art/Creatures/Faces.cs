@@ -22,7 +22,7 @@ public static class Faces
     static Sprite Photograph(Creature c)
     {
         var s = Interface.Kit.Paper(46, 46);
-        for (int y = 4; y < 42; y++) for (int x = 4; x < 42; x++) s.Set(x, y, Palette.Felt[1], 0);
+        for (int y = 4; y < 42; y++) for (int x = 4; x < 42; x++) s.Set(x, y, Palette.Felt.Soft(.36f - .007f * (int)(new Vector2(x - 19, y - 17).Length() / 4) * 4), 0); // the photographer's lamp on the wall
         s.Draw(Hud.Portrait(c), 23, 23);
         return s;
     }

@@ -14,7 +14,7 @@ public static class Front
 
     public static List<(string, Sprite)> All() =>
     [
-        ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
+        ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()), ("cloud", Cloud()),
         .. heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
         .. heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
@@ -107,10 +107,23 @@ public static class Front
     /// Felt in a wooden frame, and the dark desk below it.
     static Sprite Board()
     {
-        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1] : Palette.Teal[0]);
+        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Palette.Teal[0]);
         s.Veil(0, 208, W, 62, Palette.Ink, (_, _) => .55f);
         return s;
     }
+
+    static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];
+
+    /// Where the Register lies.
+    public static Sprite Desk()
+    {
+        var s = Paint.Box(W, H, Grain);
+        s.Veil(0, 0, W, H, Palette.Ink, (_, _) => .45f);
+        return s;
+    }
+
+    /// Between two pages, where a book is deepest.
+    public static Sprite Fold() => Paint.Box(16, 232, (x, _) => Kit.Veil(Palette.Bone[1], .5f - Abs(x - 8) * .07f));
 
     /// The lamp hangs over the present chapter.
     static Sprite BoardLight() => Paint.Box(300, 238, (x, y) => Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });

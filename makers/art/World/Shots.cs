@@ -7,9 +7,7 @@ public static class Shots
     [
         ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)), ("shot_slug", Slug()),
         ("shot_fire", Comet(Palette.Flame)), ("shot_acid", Comet(Palette.Moss)), ("shot_poison", Comet(Palette.Teal)), ("shot_ice", Comet(Palette.Frost)),
-        ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)), ("shot_blood", Comet(Palette.Blood)),
-        ("shot_stone", New(16, 16).Ball(0, 0, 5, Palette.Stone, 1, 3, 0).Done), ("shot_bone", New(16, 8).Line(-5, 0, 5, 0, Palette.Bone, 4, 0).Ball(-5, 0, 1.4f, Palette.Bone, 4, 1, 0).Ball(5, 0, 1.4f, Palette.Bone, 4, 1, 0).Done),
-        ("shot_knife", New(20, 8).Line(-7, 0, -2, 0, Palette.Leather, 3, 0).Line(-1, 1, 7, 0, Palette.Steel, 5, .3f).Line(-1, 0, 6, 0, Palette.Steel, 4, .2f).Line(-1, -1, 3, -1, Palette.Steel, 3, .1f).Done),
+        ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)),
         ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
