@@ -24,6 +24,7 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))), Is.Empty);
         Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
+        Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
     }
 
@@ -65,6 +66,69 @@ public sealed class ZonePlanTests : FreshWorld
             Assert.That(Rng.Int(0, 1000000), Is.EqualTo(next));
             Assert.That(Describe(ZonePlanner.Plan(zone, 42)), Is.EqualTo(first));
         }
+    }
+
+    static RoomConfig Room(int layer, bool must = false) => new() { roomName = "Test", layer = layer, spawnPriority = must ? 1 : 0 };
+
+    [TestCase("1 2 3", 3, "1, 1, 1")]
+    [TestCase("1 2 3", 1, "0, 0, 1")]
+    [TestCase("1 2 3 4 5", 2, "1, 0, 0, 0, 1")]
+    [TestCase("1 1 1 2 2!", 0, "0, 1")]
+    [TestCase("1 1 1 2 2! 2! 2!", 4, "1, 3")]
+    [TestCase("1 2", 6, "3, 3")]
+    public void TheLayersOfThePathGetTheirShare(string rooms, int wanted, string planned)
+    {
+        for (int seed = 0; seed < 20; seed++)
+        {
+            Rng.Seed(seed);
+            RoomConfigSet set = new([.. rooms.Split(' ').Select(it => Room(it[0] - '0', must: it.EndsWith('!')))]);
+            set.GetOptimalMainPathRoomCountForLayers(wanted);
+            Assert.That(set.PrintPlan(), Does.EndWith(": " + planned));
+        }
+    }
+
+    static DoorDisposition Opening(DoorOrientation side, int x, int y, int length)
+    {
+        RoomCoord start = new(x, y), end = side is DoorOrientation.Top or DoorOrientation.Bottom ? new(x + length, y) : new(x, y + length);
+        return new(start, end, new() { orientation = side, points = [start, end] });
+    }
+
+    [Test]
+    public void CorridorsBendWhereTheirDoorsMeet()
+    {
+        var bent = CorridorDisposition.Bent(Opening(DoorOrientation.Right, 10, 4, 2), Opening(DoorOrientation.Bottom, 20, 12, 3));
+        Assert.That((bent.rect1, bent.rect2, bent.rect), Is.EqualTo((new MinMaxCoord(10, 23, 4, 6), new MinMaxCoord(20, 23, 4, 12), new MinMaxCoord(10, 23, 4, 12))));
+        Assert.That((bent.bendDir, bent.secondElbowOrientation, bent.IsBentValid(5), bent.IsBentValid(7)), Is.EqualTo((BendDir.Positive, DoorOrientation.Top, true, false)));
+        Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)], Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
+
+        var (below, above) = (Opening(DoorOrientation.Top, 5, 10, 3), Opening(DoorOrientation.Bottom, 5, 14, 3));
+        Assert.That((CorridorDisposition.Straight(below, above).rect, CorridorDisposition.Straight(above, below).doors[0]), Is.EqualTo((new MinMaxCoord(5, 8, 10, 14), below)));
+    }
+
+    /// <summary>One of its two first rooms has no door at all.</summary>
+    [Test]
+    public void AnUnluckySeedGivesWayToTheNextOneAndAZoneWithoutAnyToTheMenu()
+    {
+        int unlucky = 0;
+        for (int seed = 0; seed < 6; seed++)
+        {
+            ZoneConfig zone = Catacombs.Detective;
+            (zone.rooms, zone.pathRoomsRange, zone.extraRoomsRange, zone.secretRoomsRange, zone.zeroLayerRooms) =
+                ([RoomConfig.Load("secret/small_room"), .. zone.rooms.Where(it => it.type is RoomType.First or RoomType.Final)], (0, 0), (0, 0), (0, 0), 0);
+            ZoneGenerator.useSeed = seed;
+            Play(zone.Id);
+            if (ZoneGenerator.Instance!.randomSeed != seed) unlucky++;
+            Assert.That(ZoneManager.instance!.roomCatalog, Has.Count.EqualTo(2));
+            StartAgain();
+        }
+        Assert.That(unlucky, Is.InRange(1, 5));
+
+        Catacombs.Detective.Value.rooms = [.. Catacombs.Detective.Value.rooms.Where(it => it.type != RoomType.First)];
+        Scene.Load("Gameplay");
+        for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
+        Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);
+        Assert.That(log, Is.EqualTo(new[] { "No seed gives a zone Catacombs_Detective" }));
+        log.Clear();
     }
 
     /// <summary>For whoever authors rooms: how a zone looks from above.</summary>

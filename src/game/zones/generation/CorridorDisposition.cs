@@ -62,7 +62,7 @@ public sealed class CorridorDisposition
             return;
         }
         doors = [from, to];
-        bendDir = to.orientation is DoorOrientation.Left or DoorOrientation.Bottom ? BendDir.Positive : BendDir.Negative;
+        bendDir = to.orientation == (direction == LineDir.Vertical ? DoorOrientation.Left : DoorOrientation.Bottom) ? BendDir.Positive : BendDir.Negative;
         rect1 = from.orientation switch
         {
             DoorOrientation.Top => new(b1.x, b2.x, b1.y, t2.y),
@@ -76,7 +76,7 @@ public sealed class CorridorDisposition
             ? new(isPositive ? b1.x : t1.x, isPositive ? t1.x : b2.x, t1.y, t2.y)
             : new(t1.x, t2.x, isPositive ? b1.y : t1.y, isPositive ? t1.y : b2.y);
         rect = rect1.Join(rect2);
-        var corner = cornerTile;
+        var corner = cornerCoord;
         footprint = [rect1.Widen(direction), rect2.Widen(secondElbowDirection), new(corner.x - 1, corner.x + 2, corner.y - 1, corner.y + 2)];
     }
 
@@ -86,7 +86,6 @@ public sealed class CorridorDisposition
     public LineDir direction => prevRoomDoor.lineDir == LineDir.Horizontal ? LineDir.Vertical : LineDir.Horizontal;
     public LineDir secondElbowDirection => prevRoomDoor.lineDir;
     public int width => prevRoomDoor.width;
-    public int secondElbowWidth => newRoomDoor!.width;
 
     public DoorOrientation secondElbowOrientation => (direction, bendDir) switch
     {
@@ -96,23 +95,28 @@ public sealed class CorridorDisposition
         _ => DoorOrientation.Left,
     };
 
-    /// <summary>How the map turns the picture of a corner, in degrees.</summary>
-    public int cornerRotation => (orientation, bendDir) switch
+    /// <summary>Where the outer sides of both legs meet; of one that leaves upwards or downwards, where that side begins.</summary>
+    RoomCoord cornerCoord => (orientation, bendDir) switch
     {
-        (DoorOrientation.Top, BendDir.Positive) => 270,
-        (DoorOrientation.Top, _) => 180,
-        (DoorOrientation.Bottom, BendDir.Positive) => 0,
-        (DoorOrientation.Bottom, _) => 90,
-        (DoorOrientation.Left, BendDir.Positive) => 0,
-        (DoorOrientation.Left, _) => 270,
-        (_, BendDir.Positive) => 90,
-        _ => 180,
+        (DoorOrientation.Top or DoorOrientation.Left, BendDir.Positive) => new(rect1.xMin, rect1.yMin),
+        (DoorOrientation.Top, _) or (DoorOrientation.Right, BendDir.Positive) => new(rect1.xMax, rect1.yMin),
+        (DoorOrientation.Bottom, BendDir.Positive) or (DoorOrientation.Left, _) => new(rect1.xMin, rect1.yMax),
+        _ => new(rect1.xMax, rect1.yMax),
     };
 
-    /// <summary>The tile at the outside of the bend.</summary>
-    public RoomCoord cornerTile => new(
-        (direction == LineDir.Vertical ? bendDir == BendDir.Positive : orientation == DoorOrientation.Left) ? rect1.xMin : rect1.xMax - 1,
-        (direction == LineDir.Horizontal ? bendDir == BendDir.Positive : orientation == DoorOrientation.Bottom) ? rect1.yMin : rect1.yMax - 1);
+    /// <summary>What it takes, as far as the edge of everything planned where its end is not known yet.</summary>
+    public MinMaxCoord GetMinMaxRectCoord(ZoneGenerationState state)
+    {
+        if (newRoomDoor != null) return rect;
+        var all = state.FindTotalMinRect();
+        return orientation switch
+        {
+            DoorOrientation.Top => rect with { yMax = all.yMax },
+            DoorOrientation.Bottom => rect with { yMin = all.yMin },
+            DoorOrientation.Left => rect with { xMin = all.xMin },
+            _ => rect with { xMax = all.xMax },
+        };
+    }
 
     public static CorridorDisposition Straight(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Straight);
     public static CorridorDisposition Bent(DoorDisposition from, DoorDisposition to) => new(from, to, CorridorAssignment.Bent);

@@ -38,7 +38,10 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     public int assignedLayer;
 
     /// <summary>Where the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
-    public readonly List<DoorArea> usedDoors = [];
+    readonly List<DoorArea> usedDoors = [];
+
+    public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
+    public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
 
     /// <summary>What was built of it; before that, nothing.</summary>
     public Room room = null!;

@@ -2,99 +2,146 @@ namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
 /// The rooms that a plan may still use, by layer, in the order in which they are tried, and how many rooms the main path gets in each layer.
-/// The path climbs from layer 1 up; rooms of layer 0 may help out anywhere.
+/// The path climbs from the lowest layer up; rooms of layer 0 may help out anywhere.
 /// </summary>
 public sealed class RoomConfigSet
 {
-    readonly List<RoomConfig>[] pools;
-    readonly int[] layers, planned, obligatory, used, usedObligatory;
-    int current;
+    /// <summary>By layer.</summary>
+    readonly List<RoomConfig>[] rooms;
+    readonly int[] layers, plannedRoomCount, obligRoomCount, usedRoomCount, usedObligRoomCount;
 
-    public RoomConfigSet(IReadOnlyCollection<RoomConfig> allRooms)
+    /// <summary>All layers together, from the first time that a room may be of any.</summary>
+    List<RoomConfig>? anyLayerRooms;
+    int curLayerIdx;
+
+    public RoomConfigSet(IReadOnlyCollection<RoomConfig> allRooms, int desiredZeroLayerRoomCount = 0)
     {
         int count = 1 + allRooms.Select(it => it.layer).DefaultIfEmpty().Max();
-        (planned, obligatory, used, usedObligatory) = (new int[count], new int[count], new int[count], new int[count]);
-        pools = [.. Enumerable.Range(0, count).Select(layer => allRooms.Where(it => it.layer == layer).ToList())];
-        layers = [.. Enumerable.Range(1, count - 1).Where(layer => pools[layer].Count > 0)];
-        for (int layer = 0; layer < count; layer++)
-        {
-            pools[layer].Shuffle();
-            pools[layer] = [.. pools[layer].OrderByDescending(it => it.spawnPriority)];
-            obligatory[layer] = pools[layer].Count(IsOblig);
-        }
+        rooms = [.. Enumerable.Range(0, count).Select(layer => allRooms.Where(it => it.layer == layer).ToList())];
+        foreach (var pool in rooms) pool.Shuffle();
+        if (desiredZeroLayerRoomCount > 0 && rooms[0].Count == 0) Log.Warning($"Desired {desiredZeroLayerRoomCount} 0-layer rooms, no 0-layer configs available for zone");
+        rooms = [.. rooms.Select(pool => pool.OrderByDescending(it => it.spawnPriority).ToList())];
+        layers = [.. Enumerable.Range(1, count - 1).Where(layer => rooms[layer].Count > 0)];
+        obligRoomCount = [.. rooms.Select(pool => pool.Count(IsOblig))];
+        (plannedRoomCount, usedRoomCount, usedObligRoomCount) = (new int[count], new int[count], new int[count]);
     }
 
     RoomConfigSet(RoomConfigSet other)
     {
-        pools = [.. other.pools.Select(pool => new List<RoomConfig>(pool))];
-        (layers, planned, current) = (other.layers, other.planned, other.current);
-        (obligatory, used, usedObligatory) = ([.. other.obligatory], [.. other.used], [.. other.usedObligatory]);
+        rooms = [.. other.rooms.Select(pool => new List<RoomConfig>(pool))];
+        (layers, plannedRoomCount, curLayerIdx) = (other.layers, other.plannedRoomCount, other.curLayerIdx);
+        (obligRoomCount, usedRoomCount, usedObligRoomCount) = ([.. other.obligRoomCount], [.. other.usedRoomCount], [.. other.usedObligRoomCount]);
     }
-
-    /// <summary>The layer that the main path is in; 0 when there are no others.</summary>
-    public int curLayer => layers.Length == 0 ? 0 : layers[current];
-    public int oblig0LayerRoomCount => obligatory[0];
-    public bool HasMainPathRooms => layers.Length > 0 || pools[0].Count > 0;
-
-    public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
 
     public RoomConfigSet TakeSnapshot() => new(this);
 
+    /// <summary>The layer that the main path is in; 0 when there are no others.</summary>
+    public int curLayer => layers.Length == 0 ? 0 : layers[curLayerIdx];
+    public int oblig0LayerRoomCount => layers.Length == 0 ? 0 : obligRoomCount[0];
+    public int mainPathRoomCount => layers.Length == 0 ? rooms[0].Count : layers.Sum(layer => rooms[layer].Count);
+    public int AvailZeroLevelRoomCount => rooms[0].Count;
+
+    public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
+
     /// <summary>Shares the rooms of the main path out among the layers: by how much there is to choose from, and never fewer than must be.</summary>
-    public void PlanMainPath(int wanted)
+    public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount)
     {
         if (layers.Length == 0) return;
-        wanted = Math.Max(wanted, layers.Sum(layer => obligatory[layer]));
-        foreach (int layer in layers) planned[layer] = obligatory[layer];
-        if (layers.Length >= wanted) // first the last layer, then the first, then some between
+        int desired = Math.Max(desriedRoomCount, layers.Sum(layer => obligRoomCount[layer]));
+        if (layers.Length >= desired) ChooseLayers(desired);
+        else FillLayers(desired);
+    }
+
+    public string PrintPlan() => $"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}";
+
+    /// <summary>One room in the first layer, one in the last, and in some between.</summary>
+    void ChooseLayers(int desired)
+    {
+        int[] others = GetMiddleLayers(desired);
+        others.Shuffle();
+        if (desired >= 3) plannedRoomCount[layers[0]] = plannedRoomCount[layers[^1]] = 1;
+        foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(plannedRoomCount[layer], obligRoomCount[layer]);
+        int missing = desired - plannedRoomCount.Sum();
+        foreach (int layer in others.Take(Math.Max(0, missing))) plannedRoomCount[layer]++;
+    }
+
+    int[] GetMiddleLayers(int desired) => (desired, layers.Length) switch
+    {
+        (1, _) => [layers[^1]],
+        (2, _) => [layers[0], layers[^1]],
+        (_, > 2) => layers[1..^1],
+        _ => [.. layers],
+    };
+
+    /// <summary>As many as there are to choose from, more or fewer in proportion; what rounding leaves over goes to any.</summary>
+    void FillLayers(int desired)
+    {
+        foreach (int layer in layers) plannedRoomCount[layer] = Math.Max(rooms[layer].Count, obligRoomCount[layer]);
+        int available = plannedRoomCount.Sum(), total = available;
+        if (total == desired) return;
+        int[] order = [.. layers];
+        order.Shuffle();
+        float ratio = available / (float)(desired - available), carry = 0;
+        foreach (int layer in order)
         {
-            int[] between = layers.Length > 2 ? layers[1..^1] : [];
-            between.Shuffle();
-            foreach (int layer in (int[])[layers[^1], layers[0], .. between])
-                if (planned[layer] == 0 && layers.Sum(it => planned[it]) < wanted) planned[layer] = 1;
+            int before = plannedRoomCount[layer];
+            carry += before / ratio;
+            int scaled = Math.Max(1, (int)Math.Round((double)(carry + before)));
+            if (scaled != before) carry = 0;
+            plannedRoomCount[layer] = Math.Max(scaled, obligRoomCount[layer]);
+            total += plannedRoomCount[layer] - before;
+            if (desired > available ? total >= desired : total <= desired) break;
         }
-        else
-            foreach (int layer in layers) planned[layer] = Math.Max(1, planned[layer]);
-        while (layers.Sum(layer => planned[layer]) < wanted)
-            planned[layers.MaxBy(layer => pools[layer].Count * 1000 / Math.Max(1, planned[layer]))]++;
-        Log.Message($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => planned[layer]))}");
+        if (total == desired) return;
+        order.Shuffle();
+        foreach (int layer in order)
+        {
+            if (total == desired) return;
+            if (total > desired && plannedRoomCount[layer] <= Math.Max(1, obligRoomCount[layer])) continue;
+            int change = Math.Sign(desired - total);
+            plannedRoomCount[layer] += change;
+            total += change;
+        }
     }
 
     /// <summary>What may come next on the main path; null when every layer has its rooms.</summary>
     public RoomConfig[]? GetCurLayerMainPathRooms()
     {
-        if (layers.Length == 0) return pools[0].Count > 0 ? [.. pools[0]] : null;
+        if (layers.Length == 0) return rooms[0].Count > 0 ? [.. rooms[0]] : null;
         while (!NeedsRooms(curLayer))
         {
-            if (current == layers.Length - 1) return null;
-            current++;
+            if (curLayerIdx == layers.Length - 1) return null;
+            curLayerIdx++;
         }
-        return [.. pools[curLayer], .. pools[0]];
+        return [.. rooms[curLayer], .. rooms[0]];
     }
 
+    bool NeedsRooms(int layer) =>
+        usedObligRoomCount[layer] < obligRoomCount[layer] || usedRoomCount[layer] < plannedRoomCount[layer] && (rooms[layer].Count > 0 || rooms[0].Count > 0);
+
+    /// <summary>A room of layer 0 takes a place of the present layer.</summary>
     public void MarkMainPathRoomAsUsed(RoomConfig room)
     {
-        used[curLayer]++;
-        MarkAsUsed(room);
+        usedRoomCount[curLayer]++;
+        MarkNonMainPathRoomAsUsed(room);
     }
 
-    /// <summary>What is unique is gone; anything else is offered last next time.</summary>
-    public void MarkAsUsed(RoomConfig room)
+    /// <summary>What is unique is gone, wherever it was on offer; anything else is offered last next time.</summary>
+    public void MarkNonMainPathRoomAsUsed(RoomConfig room)
     {
-        if (IsOblig(room) && room.layer < usedObligatory.Length) usedObligatory[room.layer]++;
-        foreach (var pool in pools)
+        if (IsOblig(room) && room.layer < usedObligRoomCount.Length) usedObligRoomCount[room.layer]++;
+        foreach (var pool in anyLayerRooms == null ? rooms : [.. rooms, anyLayerRooms])
             if (pool.Remove(room) && !room.isUnique) pool.Add(room);
     }
 
     /// <summary>Of the parent's layer, or of the nearest one that has any.</summary>
-    public RoomConfig[] GetExtraRooms(RoomConfig parent)
-    {
-        if (parent.layer > 0 && parent.layer < pools.Length && pools[parent.layer].Count > 0) return [.. pools[parent.layer]];
-        return layers.Length == 0 ? GetZeroLayerRooms() : [.. pools[layers.MinBy(layer => Math.Abs(layer - parent.layer))]];
-    }
+    public RoomConfig[] GetExtraRooms(RoomConfig parent) =>
+        parent.layer > 0 && parent.layer < rooms.Length && rooms[parent.layer].Count > 0 ? [.. rooms[parent.layer]] : [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
-    public RoomConfig[] GetZeroLayerRooms() => [.. pools[0]];
-    public RoomConfig[] GetAnyLayerRooms() => [.. pools.SelectMany(it => it)];
+    int GetClosestNonZeroLayer(int layer) => layers.Length == 0 ? 0 : layers.MinBy(it => Math.Abs(it - layer));
+
+    public RoomConfig[] GetZeroLayerRooms() => [.. rooms[0]];
+    public RoomConfig[] GetAnyLayerRooms() => [.. anyLayerRooms ??= [.. rooms.SelectMany(it => it)]];
 
     /// <summary>Of the parent's layer and those above it, then those that may be anywhere.</summary>
     public RoomConfig[] GetSecretRooms(RoomConfig parent)
@@ -102,19 +149,16 @@ public sealed class RoomConfigSet
         List<RoomConfig> found = [];
         foreach (int layer in layers.Where(it => it >= parent.layer))
         {
-            var pool = pools[layer].ToArray();
+            var pool = rooms[layer].ToArray();
             pool.Shuffle();
             found.AddRange(pool);
         }
-        return [.. found, .. pools[0]];
+        return [.. found, .. rooms[0]];
     }
 
     public void AddRoomsToZeroLayer(RoomConfig[] newRooms)
     {
-        pools[0].InsertRange(0, newRooms);
-        obligatory[0] += newRooms.Count(IsOblig);
+        rooms[0].InsertRange(0, newRooms);
+        obligRoomCount[0] += newRooms.Count(IsOblig);
     }
-
-    bool NeedsRooms(int layer) =>
-        usedObligatory[layer] < obligatory[layer] || used[layer] < planned[layer] && (pools[layer].Count > 0 || pools[0].Count > 0);
 }

@@ -22,14 +22,22 @@ public sealed partial class ZoneGenerator
         string[] seenSecretRooms = again?.seenSecretRooms ?? [.. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
         randomSeed = again?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
-        if (FindPlan(Zone, config, seenSecretRooms) is not { } plan)
+        StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>
         {
+            if (plan != null)
+            {
+                rebuilds.Add(again ?? new() { seed = randomSeed, preservedRoom = preservedRoom.number, seenSecretRooms = seenSecretRooms });
+                BuildAround(preservedRoom, config, doors, plan, onFinish);
+                return;
+            }
             randomSeed = seedBefore;
             Log.Error($"{preservedRoom.roomName} has no place in a new zone {Zone.Id}");
             onFinish();
-            return;
-        }
-        rebuilds.Add(again ?? new() { seed = randomSeed, preservedRoom = preservedRoom.number, seenSecretRooms = seenSecretRooms });
+        }));
+    }
+
+    void BuildAround(Room preservedRoom, RoomConfig config, Dictionary<DoorArea, Door> doors, ZoneGenerationState plan, Action onFinish)
+    {
         MiniMap.instance?.Invalidate();
         preservedRoom.Position = OutOfTheWay;
         foreach (var room in ZoneManager.instance!.roomCatalog)
@@ -39,7 +47,6 @@ public sealed partial class ZoneGenerator
         var place = plan.rooms.Find(it => it.config == config)!;
         (place.room, preservedRoom.number) = (preservedRoom, plan.rooms.IndexOf(place) + 1);
         GiveDoors(place, doors);
-        SeedOwnDice();
         BuildRoomsAndCorridors(() =>
         {
             preservedRoom.Position = place.pos.ToVector2();

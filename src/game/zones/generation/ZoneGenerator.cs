@@ -17,9 +17,6 @@ public sealed partial class ZoneGenerator : Component
 {
     const int MaxSeeds = 50;
 
-    /// <summary>For developers: always this zone.</summary>
-    public static int? useSeed;
-
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
     /// <summary>What the present zone was planned from.</summary>
@@ -33,43 +30,60 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>The monsters that live in this zone.</summary>
     public ZoneMonstersList? possibleEnemies;
 
-    ulong dice;
+    OwnDice dice = new(0);
 
-    /// <summary>Plans at once, then builds, and calls back when the last room is done.</summary>
+    /// <summary>Plans, then builds, and calls back when the last room is done.</summary>
     public void BuildZone(Action onFinish)
     {
         var zone = ZoneManager.instance!.zoneConfig;
         int? saved = StoryController.GetZoneSaveData(zone)?.seed;
         randomSeed = useSeed ?? saved ?? Rng.Int(int.MinValue, int.MaxValue);
         Log.Message($"Used {(useSeed != null ? "" : saved != null ? "save " : "random ")}seed: {randomSeed}");
-        if (FindPlan(zone) is not { } plan)
+        StartRoutine(FindPlan(zone, null, [], plan =>
         {
-            Log.Error($"No seed gives a zone {zone.Id}");
-            GamePlayStateManager.Inst?.ReturnMainMenu();
-            return;
-        }
-        (state, firstSeed) = (plan, randomSeed);
-        Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
-        state.report.ForEach(Log.Message);
-        Log.Message($"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
-        SeedOwnDice();
-        BuildRoomsAndCorridors(onFinish);
+            if (plan == null)
+            {
+                Log.Error($"No seed gives a zone {zone.Id}");
+                GamePlayStateManager.Inst?.ReturnMainMenu();
+                return;
+            }
+            (state, firstSeed) = (plan, randomSeed);
+            Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
+            foreach (var (log, text) in state.report) log(text);
+            BuildRoomsAndCorridors(onFinish);
+        }));
     }
 
-    void SeedOwnDice()
-    {
-        ulong others = Rng.State;
-        Rng.Seed(randomSeed);
-        (dice, Rng.State) = (Rng.State, others);
-    }
-
-    /// <summary>An unlucky seed gives way to the next one.</summary>
-    ZoneGenerationState? FindPlan(ZoneConfig zone, RoomConfig? preserved = null, string[]? leftOut = null)
+    /// <summary>One pass of planning in each frame. An unlucky seed gives way to the next one; without any, there is no plan.</summary>
+    IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
+        {
+            dice = new(randomSeed);
+            var planner = ZonePlanner.Begin(zone, randomSeed, dice, preserved, visitedSecretRooms);
+            while (TryNext(planner) is { } step)
+            {
+                if (step == PlanStep.End)
+                {
+                    planView?.Destroy();
+                    then(planner.state);
+                    yield break;
+                }
+                if (debugMode)
+                {
+                    ShowPlan(planner.state);
+                    yield return Wait.Seconds(DebugPause);
+                }
+                else if (step == PlanStep.Pass) yield return Wait.Frame;
+            }
+        }
+        then(null);
+
+        PlanStep? TryNext(ZonePlanner planner)
+        {
             try
             {
-                return ZonePlanner.Plan(zone, randomSeed, preserved, leftOut);
+                return planner.Next(dice);
             }
             catch (ZonePlanException e)
             {
@@ -79,28 +93,21 @@ public sealed partial class ZoneGenerator : Component
             {
                 Log.Exception(e); // whatever is wrong with this one, the player does not wait for ever
             }
-        return null;
+            return null;
+        }
     }
 
-    /// <summary>Runs a step of building with the zone's own dice.</summary>
-    public void WithOwnDice(Action step)
+    /// <summary>Runs a step of building with the zone's own dice. A room may lack something then, but the player must not wait for ever.</summary>
+    public void WithOwnDice(Action step) => dice.Throw(() =>
     {
-        (dice, Rng.State) = (Rng.State, dice);
-        try
-        {
-            step();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e); // a room may lack something, but the player must not wait for ever
-        }
-        (dice, Rng.State) = (Rng.State, dice);
-    }
+        Log.Guard(step);
+        return 0;
+    });
 
     /// <summary>The first listed room alone, with a door wherever there may be one.</summary>
     public void BuildRoomTestLevel(Action onFinish)
     {
-        state = new([], [], 0);
+        state = new([], [], 0, 0);
         var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
         foreach (var area in room.conf.doorAreas)
             if (!area.isDecorative) room.AddDoor(area);

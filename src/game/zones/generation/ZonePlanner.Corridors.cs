@@ -5,69 +5,112 @@ public sealed partial class ZonePlanner
 {
     const int MinGap2Corridor = 1;
 
+    /// <summary>A door that a corridor could lead to, and where that would reach or bend.</summary>
+    sealed record ConnectingDoor(RoomDisposition targetRoomDisp, DoorArea targetDoorArea, RoomCoord intersection);
+
     void ConnectExtraRooms()
     {
-        Connect((room, area) => GetConnectingDoors(room, area)
-            .SelectMany(target => GetDoorDispositionSet(area, room.config, room.pos, room).Select(from => CorridorDisposition.GetStraightCorridor(from, target.Area, target.Room))));
-        Report("Connected extra rooms with straight corridors");
-        Connect((room, area) => GetIntersectingDoors(room, area)
-            .SelectMany(target => GetDoorDispositionSet(area, room.config, room.pos, room).SelectMany(from =>
-                GetDoorDispositionSet(target.Area, target.Room.config, target.Room.pos, target.Room).Select(to => CorridorDisposition.Bent(from, to))))
-            .Where(it => it.IsBentValid(MinGap2Corridor)));
-        Report("Connected extra rooms with bent corridors");
+        ConnectExtraRoomsWithStraightCorridors();
+        TellTime("Connected extra rooms with straight corridors");
+        ConnectExtraRoomsWithBentCorridors();
+        TellTime("Connected extra rooms with bent corridors");
     }
 
+    void ConnectExtraRoomsWithStraightCorridors() => AddCorridors((room, area, doors) =>
+        from target in GetConnectingDoors(room, area)
+        from door in doors
+        select CorridorDisposition.GetStraightCorridor(door, target.targetDoorArea, target.targetRoomDisp));
+
+    void ConnectExtraRoomsWithBentCorridors() => AddCorridors((room, area, doors) =>
+        from target in GetIntersectingDoors(room, area)
+        from door in doors
+        from end in GetDoorDispositionSet(target.targetDoorArea, target.targetRoomDisp)
+        let corridor = CorridorDisposition.Bent(door, end)
+        where corridor.IsBentValid(MinGap2Corridor)
+        select corridor);
+
     /// <summary>Each free door of a side room gets the first corridor that fits.</summary>
-    void Connect(Func<RoomDisposition, DoorArea, IEnumerable<CorridorDisposition?>> candidates)
+    void AddCorridors(Func<RoomDisposition, DoorArea, DoorDisposition[], IEnumerable<CorridorDisposition?>> candidates)
     {
         foreach (var room in state.GetRooms(ExcludeRooms.MainPath))
         {
             if (room.config.dontAttachExtraCorridors) continue;
-            foreach (var area in SelectUnusedDoorsSortedByPriority(room))
+            foreach (var area in GetUnusedDoorsShuffled(room))
             {
-                if (candidates(room, area).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor) continue;
+                if (candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor) continue;
                 corridor.isAdditional = true;
                 state.AddCorridor(corridor);
             }
         }
     }
 
-    /// <summary>The free doors of all other rooms but secret and final ones.</summary>
-    IEnumerable<(RoomDisposition Room, DoorArea Area)> GetOtherDoors(RoomDisposition room) =>
-        from other in state.GetRooms(ExcludeRooms.Final)
-        where other != room && !other.config.dontAttachExtraCorridors
-        from area in SelectUnusedDoorsSortedByPriority(other)
-        select (other, area);
+    DoorArea[] GetUnusedDoorsShuffled(RoomDisposition room)
+    {
+        DoorArea[] areas = [.. state.GetUnusedDoorAreas(room)];
+        areas.Shuffle();
+        return areas;
+    }
 
     /// <summary>Doors straight in front of this one, the nearest first.</summary>
-    IEnumerable<(RoomDisposition Room, DoorArea Area)> GetConnectingDoors(RoomDisposition room, DoorArea area)
+    ConnectingDoor[] GetConnectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
-        var from = DoorDisposition.Of(area, room.pos);
-        int size = room.config.GetDoorPassageSize(area.orientation);
-        return GetOtherDoors(room)
-            .Select(it => (it.Room, it.Area, To: DoorDisposition.Of(it.Area, it.Room.pos)))
-            .Where(it => it.Area.IsPair(area) && Distance(from, it.To) > 0 && (area.lineDir == LineDir.Horizontal
-                ? it.To.point2.x >= from.point1.x + size && it.To.point1.x <= from.point2.x - size
-                : it.To.point2.y >= from.point1.y + size && it.To.point1.y <= from.point2.y - size))
-            .OrderBy(it => Distance(from, it.To)).Select(it => (it.Room, it.Area));
+        var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
+        int size = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
+        return FindDoors(baseRoom, baseDoor, (_, to) =>
+        {
+            var (b0, b1, t0, t1) = (from.point1, from.point2, to.point1, to.point2);
+            bool overlaps = from.lineDir == LineDir.Horizontal ? t1.x >= b0.x + size && t0.x <= b1.x - size : t1.y >= b0.y + size && t0.y <= b1.y - size;
+            return overlaps && to.area.IsPair(baseDoor) && IsBeyond(from, t0) ? t0 : null;
+        });
     }
 
-    /// <summary>Doors that a corridor with one bend could enter: they lie ahead, and look back at its line.</summary>
-    IEnumerable<(RoomDisposition Room, DoorArea Area)> GetIntersectingDoors(RoomDisposition room, DoorArea area)
+    /// <summary>Doors that a corridor with one bend could enter: they lie ahead, and look back at its line. Those with the nearest corner first.</summary>
+    ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
-        var from = DoorDisposition.Of(area, room.pos);
-        return GetOtherDoors(room)
-            .Select(it => (it.Room, it.Area, To: DoorDisposition.Of(it.Area, it.Room.pos)))
-            .Where(it => it.Area.group != area.group && Distance(from, it.To) > 0 && Distance(it.To, from) > 0)
-            .OrderBy(it => Distance(from, it.To)).Select(it => (it.Room, it.Area));
+        var from = DoorDisposition.Of(baseDoor, baseRoom.pos);
+        int own = baseRoom.config.GetDoorPassageSize(baseDoor.orientation);
+        return FindDoors(baseRoom, baseDoor, (target, to) =>
+        {
+            if (to.lineDir == from.lineDir) return null;
+            var (b0, b1, t0, t1, size) = (from.point1, from.point2, to.point1, to.point2, target.config.GetDoorPassageSize(to.orientation));
+            var (fits, x, y) = (from.orientation, to.orientation) switch
+            {
+                (DoorOrientation.Top, DoorOrientation.Left) => (t1.x >= b0.x + own + 1 && t1.y - size >= b0.y + 1, b0.x, t1.y),
+                (DoorOrientation.Top, _) => (t1.x <= b1.x - own - 1 && t1.y - size >= b1.y + 1, b1.x, t1.y),
+                (DoorOrientation.Bottom, DoorOrientation.Left) => (t0.x >= b0.x + own + 1 && t0.y + size <= b0.y - 1, b0.x, t0.y),
+                (DoorOrientation.Bottom, _) => (t0.x <= b1.x - own - 1 && t0.y + size <= b1.y - 1, b1.x, t0.y),
+                (DoorOrientation.Left, DoorOrientation.Bottom) => (t0.x + size <= b0.x - 1 && t0.y >= b0.y + own + 1, t0.x, b0.y),
+                (DoorOrientation.Left, _) => (t0.x + size <= b1.x - 1 && t0.y <= b1.y - own - 1, t0.x, b1.y),
+                (_, DoorOrientation.Bottom) => (t1.x - size >= b0.x + 1 && t1.y >= b0.y + own + 1, t1.x, b0.y),
+                _ => (t1.x - size >= b1.x + 1 && t1.y <= b1.y - own - 1, t1.x, b1.y),
+            };
+            return fits ? new RoomCoord(x, y) : null;
+        });
     }
 
-    /// <summary>How far the other opening reaches ahead of this one.</summary>
-    static int Distance(DoorDisposition from, DoorDisposition to) => from.orientation switch
+    /// <summary>Among the free doors of all other rooms but secret and final ones, those with a place to meet.</summary>
+    ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, RoomCoord?> intersect)
     {
-        DoorOrientation.Top => to.point2.y - from.point1.y,
-        DoorOrientation.Bottom => from.point1.y - to.point1.y,
-        DoorOrientation.Left => from.point1.x - to.point1.x,
-        _ => to.point2.x - from.point1.x,
+        List<ConnectingDoor> found = [];
+        foreach (var room in state.GetRooms(ExcludeRooms.Final))
+            if (room != baseRoom && !room.config.dontAttachExtraCorridors)
+                foreach (var area in GetUnusedDoorsShuffled(room))
+                    if (intersect(room, DoorDisposition.Of(area, room.pos)) is { } place) found.Add(new(room, area, place));
+        return [.. found.OrderBy(it => baseDoor.orientation switch
+        {
+            DoorOrientation.Top => it.intersection.y,
+            DoorOrientation.Bottom => -it.intersection.y,
+            DoorOrientation.Left => -it.intersection.x,
+            _ => it.intersection.x,
+        })];
+    }
+
+    /// <summary>By a tile or more, in the direction in which one leaves by the door.</summary>
+    static bool IsBeyond(DoorDisposition door, RoomCoord place) => door.orientation switch
+    {
+        DoorOrientation.Top => place.y > door.point1.y,
+        DoorOrientation.Bottom => place.y < door.point1.y,
+        DoorOrientation.Left => place.x < door.point1.x,
+        _ => place.x > door.point1.x,
     };
 }

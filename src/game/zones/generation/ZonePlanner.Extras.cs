@@ -5,75 +5,111 @@ public sealed partial class ZonePlanner
 {
     const int MaxTries = 10, MaxHelperRooms = 20;
 
-    RoomConfig[] MissingObligatory(Predicate<RoomConfig> isMeant) => [.. rooms.Where(it => IsObligatory(it) && isMeant(it) && !state.IsRoomPlanned(it))];
+    RoomConfig[] obligRooms => [.. rooms.Where(RoomConfigSet.IsOblig)];
 
-    bool IsExtraObligRoomsBuilt => MissingObligatory(it => it is { layer: 0, type: RoomType.Common or RoomType.Secret }).Length == 0;
+    RoomConfig[] FindMissingRooms(Predicate<RoomConfig> isMeant) => [.. obligRooms.Where(it => isMeant(it) && !state.IsRoomPlanned(it))];
 
-    int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, MissingObligatory(it => it.type == RoomType.Secret).Length);
+    int CountExtraObligRoomsNotBuilt() => FindMissingRooms(it => it is { layer: 0, type: RoomType.Common or RoomType.Secret }).Length;
+
+    int CountSecretRoomsToBuild() => Math.Max(secretRoomsCount - state.plannedSecretRoomsCounter, FindMissingRooms(it => it.type == RoomType.Secret).Length);
 
     void PlanSecretRoomsPass0()
     {
-        if (CountSecretRoomsToBuild() is not (> 0 and var wanted)) return;
-        state.report.Add($"Need to plan {wanted} secret rooms of total {secretRoomsCount}.");
-        state.report.Add($"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
+        int wanted = CountSecretRoomsToBuild();
+        if (wanted == 0) return;
+        Tell(Log.Message, $"Need to plan {wanted} secret rooms of total {secretRoomsCount}.");
+        Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
     }
 
-    /// <summary>One for each room, until there are enough.</summary>
+    /// <summary>At most one for each room.</summary>
     int TryPlanSecretRooms()
     {
-        int before = state.plannedSecretRoomsCounter;
-        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.NoDuplicates | ExcludeRooms.Final))
-        {
-            if (CountSecretRoomsToBuild() <= 0) break;
+        int wanted = CountSecretRoomsToBuild(), planned = 0;
+        if (wanted == 0) return 0;
+        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.NoDuplicates))
             foreach (var door in SelectUnusedDoorsSortedByPriority(room))
-                if (AttachSecretRoom(room, door) != null) break;
-        }
-        return state.plannedSecretRoomsCounter - before;
+                if (AttachSecretRoom(room, door) != null)
+                {
+                    planned++;
+                    if (state.plannedSecretRoomsCounter >= wanted) return planned;
+                    break;
+                }
+        return planned;
     }
 
     /// <summary>Where no more fit, side rooms make new walls to hide them behind.</summary>
     void PlanSecretRoomsPass1()
     {
-        int planned = 0;
-        bool isNeeded = CountSecretRoomsToBuild() > 0;
-        for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0; round++)
+        if (CountSecretRoomsToBuild() > 0)
         {
-            if (round > 0 && !PlanHelperExtraRoom()) break;
-            planned += TryPlanSecretRooms();
+            int planned = 0;
+            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0 && (round == 0 || PlanHelperExtraRoom()); round++) planned += TryPlanSecretRooms();
+            Tell(Log.Message, $"Planning secret rooms. Pass 1. Planned {planned} rooms.");
         }
-        if (isNeeded) state.report.Add($"Planning secret rooms. Pass 1. Planned {planned} rooms.");
-        state.report.Add(CountSecretRoomsToBuild() is > 0 and var missing ? $"Not all secret rooms could be built. {missing} remaining." : $"The desired number of secret rooms ({secretRoomsCount}) built.");
+        if (CountSecretRoomsToBuild() is > 0 and var missing) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");
+        else Tell(Log.Message, $"The desired number of secret rooms ({secretRoomsCount}) built.");
     }
 
     bool PlanHelperExtraRoom() => PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), ExtraRoomAttachMode.AnyLayer, 1) > 0;
 
     void PlanExtraRooms()
     {
-        int ZeroLayerMissing() => zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
-        int ExtraMissing() => extraRoomsCount - state.plannedExtraRoomsCounter;
-        if (Math.Max(ZeroLayerMissing(), ExtraMissing()) <= 0 && IsExtraObligRoomsBuilt) return;
-        int zeroLayer = Math.Max(0, ZeroLayerMissing());
-        state.report.Add($"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayer} 0-layer rooms, which means we need {Math.Max(ExtraMissing(), zeroLayer)} extra rooms in total");
-        state.mainPathRoomConfigSet.AddRoomsToZeroLayer(MissingObligatory(it => it.type == RoomType.Secret));
-        if (ZeroLayerMissing() > 0) // beside the main path, the deepest part first
-            PlanExtraRoomsAt([.. state.GetRooms(ExcludeRooms.Extra | ExcludeRooms.ZeroLayer | ExcludeRooms.Final)
-                .Where(it => !state.IsAttachedZeroLayerCommonRooms(it)).OrderByDescending(it => it.assignedLayer)], ExtraRoomAttachMode.ZeroLayer, ZeroLayerMissing());
-        PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.Extra | ExcludeRooms.Final), ExtraRoomAttachMode.MatchLayer, ExtraMissing());
-        PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.Final), ExtraRoomAttachMode.MatchLayer, ExtraMissing());
-        foreach (var mode in (ExtraRoomAttachMode[])[ExtraRoomAttachMode.ZeroLayer, ExtraRoomAttachMode.AnyLayer])
-            for (int i = 0; i < MaxTries && (ZeroLayerMissing() > 0 || !IsExtraObligRoomsBuilt) && state.mainPathRoomConfigSet.GetZeroLayerRooms().Length > 0; i++)
-                PlanExtraRoomsAt(state.GetRooms(ExcludeRooms.None), mode, Math.Max(1, ZeroLayerMissing()));
-        if (ZeroLayerMissing() > 0) state.report.Add($"Unable to build the specified number of 0-layer extra rooms using zone settings. {state.planned0LayerRoomsCounter} built");
-        state.report.Add($"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
+        var set = state.mainPathRoomConfigSet;
+        int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter), wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
+        if (wanted <= 0 && CountExtraObligRoomsNotBuilt() == 0) return;
+        Tell(Log.Message, $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means we need {wanted} extra rooms in total");
+        set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret));
+
+        PlanZeroLayerExtraRooms();
+        for (int pass = 0; pass < 3; pass++) PlanRemainingExtraRooms(pass);
+        bool IsZeroLayerBuilt() => state.planned0LayerRoomsCounter >= zeroLayerRoomsCount && CountExtraObligRoomsNotBuilt() == 0;
+        bool PlanOften(int pass)
+        {
+            for (int i = 0; i < MaxTries; i++)
+            {
+                PlanRemainingExtraRooms(pass);
+                if (IsZeroLayerBuilt() || set.AvailZeroLevelRoomCount == 0) return true;
+            }
+            return false;
+        }
+        PlanOften(3);
+        if (!PlanOften(4))
+            Tell(Log.Error, $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {set.AvailZeroLevelRoomCount > 0}");
+
+        int built = state.planned0LayerRoomsCounter;
+        if (built < set.oblig0LayerRoomCount) Tell(Log.Error, $"Unable to build all the obligatory 0-layer rooms specified in zone settings. {built} built.");
+        else if (built < zeroLayerRoomsCount) Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
+        Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
+    }
+
+    /// <summary>Beside the main path, the deepest part first.</summary>
+    void PlanZeroLayerExtraRooms()
+    {
+        if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path) return;
+        Tell(Log.Message, $"Planning 0-layer extra rooms. {PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted)} planned");
+    }
+
+    void PlanRemainingExtraRooms(int pass)
+    {
+        var (without, mode) = pass switch
+        {
+            0 => (ExcludeRooms.Extra, ExtraRoomAttachMode.MatchLayer),
+            1 => (ExcludeRooms.None, ExtraRoomAttachMode.MatchLayer),
+            2 => (ExcludeRooms.ZeroLayer, ExtraRoomAttachMode.ZeroLayer),
+            3 => (ExcludeRooms.None, ExtraRoomAttachMode.ZeroLayer),
+            _ => (ExcludeRooms.None, ExtraRoomAttachMode.AnyLayer),
+        };
+        int missing = mode == ExtraRoomAttachMode.MatchLayer ? extraRoomsCount - state.plannedExtraRoomsCounter : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
+        int wanted = Math.Max(missing, CountExtraObligRoomsNotBuilt());
+        if (wanted > 0) Tell(Log.Message, $"Planning remaining extra rooms, pass {pass}. Planned {PlanExtraRoomsAt(state.GetRooms(without), mode, wanted)} rooms");
     }
 
     /// <summary>At most one for each of the rooms.</summary>
-    int PlanExtraRoomsAt(RoomDisposition[] rooms, ExtraRoomAttachMode mode, int wanted)
+    int PlanExtraRoomsAt(IEnumerable<RoomDisposition> rooms, ExtraRoomAttachMode mode, int wanted)
     {
         int count = 0;
         foreach (var room in rooms)
         {
-            if (count >= wanted) break;
             foreach (var door in SelectUnusedDoorsSortedByPriority(room))
                 if (AttachExtraRoom(room, door, mode, mustBeTerminal: false) is { } added)
                 {
@@ -81,6 +117,7 @@ public sealed partial class ZonePlanner
                     FillObligatoryDoors(added);
                     break;
                 }
+            if (count >= wanted) break;
         }
         return count;
     }
@@ -91,23 +128,26 @@ public sealed partial class ZonePlanner
         if (preserved == null || state.IsRoomPlanned(preserved)) return;
         foreach (var parent in state.GetRooms(ExcludeRooms.Final).Concat(state.rooms.Where(it => it.config.type == RoomType.Final)).ToArray())
             foreach (var door in SelectUnusedDoorsSortedByPriority(parent))
-                if (FindPlace(preserved, parent, door) is { } place)
+                if (FindPlaces(preserved, parent, door).FirstOrDefault() is { } place)
                 {
-                    parent.usedDoors.Add(door);
+                    parent.MarkDoorAsUsed(door);
                     FillObligatoryDoors(Commit(place, preserved, RoomAssignment.MainPath, preserved.layer));
+                    FillObligatoryDoors(parent);
                     state.DeleteAllTempCorridors();
                     return;
                 }
         throw new ZonePlanException("Could not attach preserved room. Quitting.");
     }
 
+    /// <summary>Also the rooms that stand behind a certain door.</summary>
     void ObligRoomsCheck()
     {
-        if (MissingObligatory(_ => true) is { Length: > 0 } missing)
-            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {Names(missing)}");
-        RoomConfig[] all = [.. rooms.Where(IsObligatory)];
-        state.report.Add($"All obligatory rooms ({all.Length}) successfully built{(all.Length > 0 ? ": " + Names(all) : ".")}");
-
-        static string Names(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
+        var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
+        if (FindMissingRooms(_ => true).Union(named).ToArray() is { Length: > 0 } missing)
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {ListRoomNames(missing)}");
+        Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");
+        TellTime("Finished planning extra and secret rooms");
     }
+
+    static string ListRoomNames(RoomConfig[] rooms) => string.Join(", ", rooms.Select(it => it.roomName));
 }

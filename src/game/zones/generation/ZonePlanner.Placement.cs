@@ -9,19 +9,28 @@ public sealed partial class ZonePlanner
     enum ExtraRoomAttachMode { MatchLayer, ZeroLayer, AnyLayer }
 
     /// <summary>Where a room fits: the corridor to it, and the space in front of the doors that still need one.</summary>
-    sealed record Place(RoomCoord pos, CorridorDisposition corridor, CorridorDisposition[] otherCorridors);
+    sealed record Place(CorridorDisposition corridor, RoomCoord pos, CorridorDisposition[] otherCorridors);
 
     /// <summary>First the doors across the way the room was entered, so that paths turn.</summary>
     DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
     {
         DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved)];
         DoorGroup[] groups = [.. state.GetUsedDoorAreas(room).Select(it => it.group).Distinct()];
-        unused.Shuffle();
-        return groups is [var group] ? [.. unused.OrderBy(it => it.group == group)] : unused;
+        if (groups is not [var group])
+        {
+            unused.Shuffle();
+            return unused;
+        }
+        DoorArea[] across = [.. unused.Where(it => it.group != group)], along = [.. unused.Where(it => it.group == group)];
+        across.Shuffle();
+        along.Shuffle();
+        return [.. across, .. along];
     }
 
     /// <summary>Every place that a door can have in an area, shuffled.</summary>
-    static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomConfig config, RoomCoord pos, RoomDisposition? room)
+    static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomDisposition room) => GetDoorDispositionSet(area, room.config, room.pos, room);
+
+    static DoorDisposition[] GetDoorDispositionSet(DoorArea area, RoomConfig config, RoomCoord pos, RoomDisposition? room = null)
     {
         int size = config.GetDoorPassageSize(area.orientation);
         var set = new DoorDisposition[Math.Max(0, area.length - size + 1)];
@@ -30,16 +39,13 @@ public sealed partial class ZonePlanner
         return set;
     }
 
-    Place? FindPlace(RoomConfig config, RoomDisposition prev, DoorArea prevArea)
-    {
-        foreach (var area in config.doorAreas)
-            if (!area.isDecorative && !area.isReserved && area.IsPair(prevArea) && FindNewRoomPosition(config, area, prev, prevArea) is { } place) return place;
-        return null;
-    }
+    /// <summary>One for each door that the new room could be entered by, if it fits there.</summary>
+    IEnumerable<Place> FindPlaces(RoomConfig config, RoomDisposition prev, DoorArea prevArea) =>
+        config.doorAreas.Where(it => !it.isDecorative && !it.isReserved && it.IsPair(prevArea)).Select(it => FindNewRoomPosition(config, prev, it, prevArea)).OfType<Place>();
 
-    Place? FindNewRoomPosition(RoomConfig config, DoorArea area, RoomDisposition prev, DoorArea prevArea)
+    Place? FindNewRoomPosition(RoomConfig config, RoomDisposition prev, DoorArea area, DoorArea prevArea)
     {
-        foreach (var door in GetDoorDispositionSet(prevArea, prev.config, prev.pos, prev))
+        foreach (var door in GetDoorDispositionSet(prevArea, prev))
             if (SlideAway(config, area, prev, door) is { } place) return place;
         return null;
     }
@@ -48,7 +54,7 @@ public sealed partial class ZonePlanner
     Place? SlideAway(RoomConfig config, DoorArea area, RoomDisposition prev, DoorDisposition door)
     {
         bool isUpright = area.lineDir == LineDir.Horizontal;
-        var (start, end, step) = GetAxialShift(config, prev, door.orientation);
+        var (start, end, step) = GetNewRoomAxialShift(config, prev, door.orientation);
         DoorArea[] others = [.. config.GetObligatoryDoors(area)];
         foreach (int across in GetNewRoomCrossPositions(door, area))
             for (int along = start; step > 0 ? along <= end : along >= end; along += step)
@@ -56,14 +62,14 @@ public sealed partial class ZonePlanner
                 RoomCoord pos = isUpright ? new(across, along) : new(along, across);
                 var corridor = CorridorDisposition.Straight(door, door.Across(area, pos));
                 if (!state.IsCorridorFree(corridor)) return null;
-                if (state.IsRoomFree(pos, config, door, GapBetweenRooms) && Array.TrueForAll(others, it => CanLeave(it, config, pos)))
-                    return new(pos, corridor, [.. others.Select(it => new CorridorDisposition(DoorDisposition.Of(it, pos)))]);
+                if (Array.TrueForAll(others, it => CanLeave(it, config, pos)) && state.CheckRoomPosition(pos, config, door, GapBetweenRooms))
+                    return new(corridor, pos, [.. others.Select(it => new CorridorDisposition(DoorDisposition.Of(it, pos)))]);
             }
         return null;
     }
 
     /// <summary>From just beyond the parent to just beyond everything planned.</summary>
-    (int Start, int End, int Step) GetAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
+    (int Start, int End, int Step) GetNewRoomAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
     {
         var (near, all) = (prev.rect, state.FindTotalMinRect());
         return orientation switch
@@ -88,7 +94,7 @@ public sealed partial class ZonePlanner
     }
 
     bool CanLeave(DoorArea area, RoomConfig config, RoomCoord pos) =>
-        Array.Exists(GetDoorDispositionSet(area, config, pos, null), it => state.IsCorridorFree(new(it)));
+        Array.Exists(GetDoorDispositionSet(area, config, pos), it => state.IsCorridorFree(new(it)));
 
     RoomDisposition Commit(Place place, RoomConfig config, RoomAssignment assignment, int assignedLayer)
     {
@@ -97,28 +103,33 @@ public sealed partial class ZonePlanner
         place.corridor.newRoomDoor!.roomDisposition = room;
         state.AddCorridor(place.corridor);
         foreach (var corridor in place.otherCorridors) corridor.prevRoomDoor.roomDisposition = room;
-        state.corridors.AddRange(place.otherCorridors);
+        state.AddSpecialCorridors(place.otherCorridors);
         return room;
     }
 
-    RoomDisposition? AttachRoom(RoomDisposition parent, DoorArea parentArea, RoomConfig config)
+    /// <summary>Both sets are told: a room that must be there may be on offer in both, and is wanted once.</summary>
+    void MarkNonMainPathRoomAsUsed(RoomConfig config)
     {
-        if (FindPlace(config, parent, parentArea) is not { } place) return null;
-        state.mainPathRoomConfigSet.MarkAsUsed(config);
-        state.secretRoomConfigSet.MarkAsUsed(config);
-        return Commit(place, config, RoomAssignment.Special, config.layer);
+        state.mainPathRoomConfigSet.MarkNonMainPathRoomAsUsed(config);
+        state.secretRoomConfigSet.MarkNonMainPathRoomAsUsed(config);
+    }
+
+    RoomDisposition? AttachRoom(RoomDisposition parent, DoorArea parentArea, RoomConfig attachedRoom)
+    {
+        if (FindPlaces(attachedRoom, parent, parentArea).FirstOrDefault() is not { } place) return null;
+        MarkNonMainPathRoomAsUsed(attachedRoom);
+        return Commit(place, attachedRoom, RoomAssignment.Special, attachedRoom.layer);
     }
 
     RoomDisposition? AttachSecretRoom(RoomDisposition parent, DoorArea parentArea)
     {
         foreach (var config in state.secretRoomConfigSet.GetSecretRooms(parent.config))
-            if (FindPlace(config, parent, parentArea) is { } place)
+            if (FindPlaces(config, parent, parentArea).FirstOrDefault() is { } place)
             {
-                state.secretRoomConfigSet.MarkAsUsed(config);
-                state.mainPathRoomConfigSet.MarkAsUsed(config);
+                MarkNonMainPathRoomAsUsed(config);
                 var room = Commit(place, config, RoomAssignment.Secret, 0);
-                state.plannedSecretRoomsCounter++;
                 FillObligatoryDoors(room);
+                state.plannedSecretRoomsCounter++;
                 return room;
             }
         return null;
@@ -136,10 +147,8 @@ public sealed partial class ZonePlanner
         };
         foreach (var config in candidates)
         {
-            if (FindPlace(config, parent, parentArea) is not { } place) continue;
-            if (mustBeTerminal && Array.Exists(place.otherCorridors, it => it.assignment == CorridorAssignment.Temporal)) continue;
-            set.MarkAsUsed(config);
-            state.secretRoomConfigSet.MarkAsUsed(config);
+            if (FindPlaces(config, parent, parentArea).FirstOrDefault(it => !mustBeTerminal || !IsTempCorridors(it.otherCorridors)) is not { } place) continue;
+            MarkNonMainPathRoomAsUsed(config);
             bool isSecret = config.type == RoomType.Secret;
             var room = Commit(place, config, isSecret ? RoomAssignment.Secret : RoomAssignment.Extra, mode == ExtraRoomAttachMode.AnyLayer ? 0 : config.layer);
             if (isSecret) state.plannedSecretRoomsCounter++;
@@ -153,18 +162,18 @@ public sealed partial class ZonePlanner
         return null;
     }
 
+    static bool IsTempCorridors(CorridorDisposition[] corridors) => Array.Exists(corridors, it => it.assignment == CorridorAssignment.Temporal);
+
     /// <summary>Plans a room behind every door that must have one, and behind theirs.</summary>
     void FillObligatoryDoors(RoomDisposition room)
     {
-        DoorArea[] areas = [.. state.GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
-        foreach (var area in areas)
+        foreach (var area in state.GetUnusedObligatoryDoors(room))
         {
             var attached = area.obligRoom is { } named ? AttachRoom(room, area, named)
                 : area.obligState == DoorState.Secret ? AttachSecretRoom(room, area)
                 : AttachExtraRoom(room, area, ExtraRoomAttachMode.MatchLayer, mustBeTerminal: true);
             if (attached != null) FillObligatoryDoors(attached);
-            else if (area.obligRoom != null) throw new ZonePlanException($"{area.obligRoomName} has no place behind {room.config.roomName}"); // what leads there would lead nowhere
-            else Log.Message($"Cannot use obligatory door ({area.orientation}) by attaching extra room to \"{room.config.roomName}\"");
+            else Tell(Log.Warning, $"Cannot use obligatory door ({area.orientation}) by attaching extra room to \"{room.config.roomName}\"");
         }
     }
 }

@@ -5,6 +5,9 @@ namespace LanternsBelow.ZoneGeneration;
 /// <summary>A seed gives no sound zone.</summary>
 public sealed class ZonePlanException(string message) : Exception(message);
 
+/// <summary>How far planning is: a room of the main path was tried, a whole pass is over, or everything is.</summary>
+public enum PlanStep { Room, Pass, End }
+
 /// <summary>
 /// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room,
 /// with steps back where it gets stuck; then what hangs off it; then corridors that close loops. Every choice is a throw of the dice,
@@ -12,7 +15,7 @@ public sealed class ZonePlanException(string message) : Exception(message);
 /// </summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRollbacks = 2000;
+    const int MaxRollbacks = 10000;
 
     public readonly ZoneGenerationState state;
 
@@ -23,132 +26,145 @@ public sealed partial class ZonePlanner
     readonly RoomConfig? preserved;
     readonly int seed, pathRoomsCount, extraRoomsCount, secretRoomsCount, zeroLayerRoomsCount;
     readonly RoomConfig[] finalRoomConfigs;
-    readonly Stopwatch clock = Stopwatch.StartNew();
+    readonly IEnumerator<PlanStep> steps;
+    readonly Stopwatch clock = new();
 
-    ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] leftOut)
+    /// <param name="preserved">a room that stands already: the new zone grows around it</param>
+    /// <param name="visitedSecretRooms">they are secret no more, and not planned again</param>
+    ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
     {
-        Rng.Seed(seed);
         (this.zone, this.seed, this.preserved) = (zone, seed, preserved);
-        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !leftOut.Contains(it.id))];
-        (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (zone.RandPathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
+        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled)];
+        state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
+        (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (state.pathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
         if (preserved?.type == RoomType.Secret) secretRoomsCount = Math.Max(1, secretRoomsCount);
-        state = new(OfType(RoomType.Common), OfType(RoomType.Secret), pathRoomsCount);
-        zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
-        finalRoomConfigs = OfType(RoomType.Final);
+        finalRoomConfigs = GetRoomConfigsOfType(RoomType.Final);
         finalRoomConfigs.Shuffle();
         finalRoomConfigs = [.. finalRoomConfigs.OrderBy(it => it != preserved)];
+        zeroLayerRoomsCount = Math.Max(zone.zeroLayerRooms, state.mainPathRoomConfigSet.oblig0LayerRoomCount);
+        steps = PlanZone().GetEnumerator();
     }
 
-    /// <summary>Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one. The dice of the running game are not touched.</summary>
-    /// <param name="preserved">a room that stands already: the new zone grows around it</param>
-    /// <param name="leftOut">rooms that are not planned again</param>
-    public static ZoneGenerationState Plan(ZoneConfig zone, int seed, RoomConfig? preserved = null, string[]? leftOut = null)
+    public static ZonePlanner Begin(ZoneConfig zone, int seed, OwnDice dice, RoomConfig? preserved = null, string[]? visitedSecretRooms = null) =>
+        dice.Throw(() => new ZonePlanner(zone, seed, preserved, visitedSecretRooms ?? []));
+
+    /// <summary>All at once.</summary>
+    public static ZoneGenerationState Plan(ZoneConfig zone, int seed)
     {
-        ulong others = Rng.State;
-        try
+        OwnDice dice = new(seed);
+        var planner = Begin(zone, seed, dice);
+        while (planner.Next(dice) != PlanStep.End) { }
+        return planner.state;
+    }
+
+    /// <summary>Goes on by a step. Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one.</summary>
+    public PlanStep Next(OwnDice dice)
+    {
+        clock.Start();
+        bool isGoingOn = dice.Throw(steps.MoveNext);
+        clock.Stop();
+        return isGoingOn ? steps.Current : PlanStep.End;
+    }
+
+    IEnumerable<PlanStep> PlanZone()
+    {
+        if (finalRoomConfigs.Length == 0)
         {
-            ZonePlanner planner = new(zone, seed, preserved, leftOut ?? []);
-            planner.Plan();
-            return planner.state;
+            if (zone.rooms.Length > 1) Tell(Log.Warning, "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+            FillObligatoryDoors(PlanFirstRoom());
+            state.DeleteAllTempCorridors();
+            AttachPreservedRoom();
+            yield break;
         }
-        finally
+        PlanFirstRoom();
+        if (pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0)
         {
-            Rng.State = others;
+            state.TakeSnapshot();
+            while (!state.hasFinalRoom && TryPlanMainPathRoom()) yield return PlanStep.Room;
+        }
+        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
+        TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
+        Tell(Log.Message, $"There were {state.rollbackCounter} rollbacks ({state.largeRollbackCounter} large)");
+        state.DeleteSnapshots();
+        state.DeleteAllTempCorridors();
+        yield return PlanStep.Pass;
+        foreach (var pass in (Action[])[PlanSecretRoomsPass0, PlanExtraRooms, PlanSecretRoomsPass1, ObligRoomsCheck, ConnectExtraRooms, AttachPreservedRoom])
+        {
+            pass();
+            yield return PlanStep.Pass;
         }
     }
 
-    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && rooms.All(it => !IsObligatory(it) || it.layer == 0 || it.type != RoomType.Common || state.IsRoomPlanned(it));
+    void Tell(Action<string> log, string text) => state.report.Add((log, text));
 
-    static bool IsObligatory(RoomConfig config) => !config.isDisabled && RoomConfigSet.IsOblig(config);
-
-    RoomConfig[] OfType(RoomType type)
+    /// <summary>With what it has taken since the last time.</summary>
+    void TellTime(string done)
     {
-        var found = rooms.Where(it => it.type == type && !it.isDisabled);
-        return preserved?.type == type && !isDeadEnd ? [preserved, .. found] : [.. found];
+        Tell(Log.Message, $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s");
+        clock.Restart();
     }
 
     /// <summary>No path leads through a preserved room with one door, so it has to wait until all others are planned.</summary>
     bool isDeadEnd => preserved is { type: RoomType.Common } && preserved.doorAreas.Count(it => !it.isDecorative && !it.isReserved) < 2;
 
-    void Plan()
+    RoomConfig[] GetRoomConfigsOfType(RoomType type)
     {
-        var first = PlanFirstRoom();
-        if (finalRoomConfigs.Length == 0)
-        {
-            if (rooms.Length > 1) Log.Warning("Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
-            FillObligatoryDoors(first);
-            state.DeleteAllTempCorridors();
-            AttachPreservedRoom();
-            return;
-        }
-        PlanMainPathRooms(first);
-        if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
-        state.DeleteSnapshots();
-        state.DeleteAllTempCorridors();
-        Report($"Planned {state.mainPathCommonRoomsCount} main path rooms");
-        PlanSecretRoomsPass0();
-        PlanExtraRooms();
-        PlanSecretRoomsPass1();
-        ObligRoomsCheck();
-        Report("Finished planning extra and secret rooms");
-        ConnectExtraRooms();
-        AttachPreservedRoom();
+        var found = rooms.Where(it => it.type == type);
+        return preserved?.type == type && !isDeadEnd ? [preserved, .. found] : [.. found];
     }
 
-    /// <summary>Told only when the whole plan has come off: an unlucky seed is nobody's business.</summary>
-    void Report(string done)
+    RoomConfig GetRandomFristRoomConfig()
     {
-        state.report.Add(TookLog.Line(done, clock));
-        clock.Restart();
+        if (preserved?.type == RoomType.First) return preserved;
+        var configs = GetRoomConfigsOfType(RoomType.First);
+        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)] : throw new ZonePlanException("No enabled first room configurations found in current zone config");
     }
 
     RoomDisposition PlanFirstRoom()
     {
-        var configs = OfType(RoomType.First);
-        if (configs.Length == 0) throw new ZonePlanException("No enabled first room configurations found in current zone config");
-        var room = state.AddRoom(default, preserved?.type == RoomType.First ? preserved : configs[Rng.Int(0, configs.Length)], RoomAssignment.MainPath);
+        var room = state.AddRoom(default, GetRandomFristRoomConfig(), RoomAssignment.MainPath);
         foreach (var area in room.config.GetObligatoryDoors(null)) state.AddCorridor(new(DoorDisposition.Of(area, room.pos, room: room)));
         return room;
     }
 
-    void PlanMainPathRooms(RoomDisposition room)
+    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
+
+    /// <summary>A room further, or a step back. False when the path breaks off here.</summary>
+    bool TryPlanMainPathRoom()
     {
-        if (pathRoomsCount == 0 || !state.mainPathRoomConfigSet.HasMainPathRooms) return;
-        state.TakeSnapshot();
-        while (state.rollbackCounter < MaxRollbacks)
+        var prev = state.lastMainPathRoom;
+        bool complete = isMainPathComplete;
+        RoomConfig[]? candidates = complete ? finalRoomConfigs : state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
+        if (candidates == null)
         {
-            bool isLast = isMainPathComplete;
-            var next = isLast ? PlanFinalRoom(room, noRollbacks: false) : PlanCommonRoomOfMainPath(room);
-            if (next != null)
-            {
-                FillObligatoryDoors(room);
-                if (isLast)
-                {
-                    FillObligatoryDoors(next);
-                    return;
-                }
-                room = next;
-                state.TakeSnapshot();
-            }
-            else if (state.RollBack()) room = state.lastMainPathRoom;
-            else return;
+            Tell(Log.Error, "No rooms available! This is not normal and indicates some error. RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
+            return false;
         }
+        if ((complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates)) is { } next)
+        {
+            FillObligatoryDoors(prev);
+            if (complete) FillObligatoryDoors(next);
+            else state.TakeSnapshot();
+            return true;
+        }
+        if (state.rollbackCounter <= MaxRollbacks && state.RollBack()) return true;
+        Tell(Log.Message, state.rollbackCounter > MaxRollbacks ? $"More than {MaxRollbacks} rollbacks. Breaking path." : "No further rollback is possible. Breaking path.");
+        return false;
     }
 
-    RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev)
+    RoomDisposition? PlanCommonRoomOfMainPath(RoomDisposition prev, RoomConfig[] candidates)
     {
-        if (state.mainPathRoomConfigSet.GetCurLayerMainPathRooms() is not { } candidates) return null;
+        var set = state.mainPathRoomConfigSet;
         foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
-            if (!prev.usedDoors.Contains(door))
+            if (!prev.IsDoorUsed(door))
                 foreach (var config in candidates)
-                    if (FindPlace(config, prev, door) is { } place)
+                    if (FindPlaces(config, prev, door).FirstOrDefault() is { } place)
                     {
-                        prev.usedDoors.Add(door);
-                        int layer = state.mainPathRoomConfigSet.curLayer;
-                        state.mainPathRoomConfigSet.MarkMainPathRoomAsUsed(config);
+                        prev.MarkDoorAsUsed(door);
                         if (config.layer == 0) state.planned0LayerRoomsCounter++;
-                        return Commit(place, config, RoomAssignment.MainPath, layer);
+                        set.MarkMainPathRoomAsUsed(config);
+                        return Commit(place, config, RoomAssignment.MainPath, set.curLayer);
                     }
         return null;
     }
@@ -157,11 +173,11 @@ public sealed partial class ZonePlanner
     RoomDisposition? PlanFinalRoom(RoomDisposition prev, bool noRollbacks)
     {
         foreach (var door in SelectUnusedDoorsSortedByPriority(prev))
-            if (noRollbacks || !prev.usedDoors.Contains(door))
+            if (noRollbacks || !prev.IsDoorUsed(door))
                 foreach (var config in finalRoomConfigs)
-                    if (FindPlace(config, prev, door) is { } place)
+                    if (FindPlaces(config, prev, door).FirstOrDefault() is { } place)
                     {
-                        prev.usedDoors.Add(door);
+                        prev.MarkDoorAsUsed(door);
                         return Commit(place, config, RoomAssignment.MainPath, 0);
                     }
         return null;
@@ -171,11 +187,7 @@ public sealed partial class ZonePlanner
     void ForciblyAttachFinalRoom()
     {
         for (int i = state.rooms.Count - 1; i >= 0; i--)
-            if (state.rooms[i].config.type != RoomType.Secret && PlanFinalRoom(state.rooms[i], noRollbacks: true) is { } room)
-            {
-                FillObligatoryDoors(room);
-                return;
-            }
+            if (state.rooms[i].config.type != RoomType.Secret && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null) return;
         throw new ZonePlanException("Final room cannot be attached! Quitting.");
     }
 }

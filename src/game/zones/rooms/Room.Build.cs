@@ -26,8 +26,8 @@ public partial class Room
     {
         (conf, this.number) = (config, number);
         GenerateContainers();
-        defaultFloorSpriteMaterial = conf.floors[Rng.Int(0, conf.floors.Length)];
-        defaultWallSpriteMaterial = conf.walls[Rng.Int(0, conf.walls.Length)];
+        defaultFloorSpriteMaterial = conf.floors[ZoneGeneration.ZoneGenerator.ChooseTile("floor", conf.floors.Length)];
+        defaultWallSpriteMaterial = conf.walls[ZoneGeneration.ZoneGenerator.ChooseTile("wall", conf.walls.Length)];
         BuildGround();
         BuildFloor();
         if (conf.hasWalls) BuildWalls();

@@ -1,0 +1,23 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>Dice of one's own: whatever else draws meanwhile, a seed gives the same throws.</summary>
+public sealed class OwnDice(int seed)
+{
+    ulong? state;
+
+    /// <summary>Everything in it is thrown with these.</summary>
+    public T Throw<T>(Func<T> act)
+    {
+        ulong others = Rng.State;
+        if (state is { } own) Rng.State = own;
+        else Rng.Seed(seed);
+        try
+        {
+            return act();
+        }
+        finally
+        {
+            (state, Rng.State) = (Rng.State, others);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>What is taken: the floors of rooms with some distance, and corridors with a tile on both sides.</summary>
+public sealed partial class ZoneGenerationState
+{
+    /// <summary>The rectangle around all planned rooms.</summary>
+    public MinMaxCoord FindTotalMinRect()
+    {
+        var total = MinMaxCoord.Empty;
+        foreach (var room in rooms) total = total.Join(room.rect);
+        return total;
+    }
+
+    /// <summary>The floor keeps its distance from all others and lies on no corridor, those from the door it is built for excepted.</summary>
+    public bool CheckRoomPosition(RoomCoord pos, RoomConfig config, DoorDisposition skipDoor, int gapBetweenRooms)
+    {
+        foreach (var room in rooms)
+            if (room.config.area.Overlaps(config.area, pos.x - room.pos.x, pos.y - room.pos.y, gapBetweenRooms)) return false;
+        foreach (var corridor in corridors)
+            if (!StartsAt(corridor, skipDoor))
+                foreach (var part in corridor.footprint)
+                    if (Overlaps(config, pos, part, 0)) return false;
+        return true;
+    }
+
+    /// <summary>Nothing lies in its way, until it reaches the wall of the room that it leads to.</summary>
+    public bool IsCorridorFree(CorridorDisposition corridor)
+    {
+        var (from, start) = (corridor.prevRoomDoor, corridor.prevRoomDoor.roomDisposition);
+        return corridor.assignment switch
+        {
+            CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),
+            CorridorAssignment.Bent => IsFree(corridor.rect1, from, start) && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, null),
+            _ => IsFree(corridor.GetMinMaxRectCoord(this), from, start),
+        };
+    }
+
+    bool IsFree(in MinMaxCoord part, DoorDisposition skipDoor, RoomDisposition? skipRoom)
+    {
+        if (part.IsEmpty) return true;
+        foreach (var room in rooms)
+            if (room != skipRoom && Overlaps(room.config, room.pos, part, 1)) return false;
+        foreach (var corridor in corridors)
+            if (!StartsAt(corridor, skipDoor))
+                foreach (var other in corridor.footprint)
+                    if (other.Overlaps(part)) return false;
+        return true;
+    }
+
+    /// <summary>Less the end where it already touches the room of the door; a room that is only being planned is not in its way.</summary>
+    static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
+    {
+        if (door.roomDisposition is not { } room) return part;
+        while (!part.IsEmpty)
+        {
+            var (last, rest) = run switch
+            {
+                DoorOrientation.Top => (part with { yMin = part.yMax - 1 }, part with { yMax = part.yMax - 1 }),
+                DoorOrientation.Bottom => (part with { yMax = part.yMin + 1 }, part with { yMin = part.yMin + 1 }),
+                DoorOrientation.Left => (part with { xMax = part.xMin + 1 }, part with { xMin = part.xMin + 1 }),
+                _ => (part with { xMin = part.xMax - 1 }, part with { xMax = part.xMax - 1 }),
+            };
+            if (!Overlaps(room.config, room.pos, last, 1)) break;
+            part = rest;
+        }
+        return part;
+    }
+
+    static bool Overlaps(RoomConfig config, RoomCoord pos, in MinMaxCoord part, int gap) =>
+        config.area.Overlaps(new MinMaxCoord(part.xMin - pos.x, part.xMax - pos.x, part.yMin - pos.y, part.yMax - pos.y), gap);
+
+    static bool StartsAt(CorridorDisposition corridor, DoorDisposition door) =>
+        corridor.prevRoomDoor.roomDisposition == door.roomDisposition && corridor.prevRoomDoor.area == door.area;
+}

@@ -1,0 +1,46 @@
+namespace LanternsBelow.ZoneGeneration;
+
+/// <summary>For whoever authors rooms, by settings: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and "planning" shows how the plan grows.</summary>
+public sealed partial class ZoneGenerator
+{
+    const float DebugPause = 0.1f, DebugCamSize = 90;
+
+    static readonly Template PlanView = new("Debug/Plan", it => it.Add(new Canvas { Order = CanvasOrder.Message }));
+
+    /// <summary>Always this zone.</summary>
+    public static int? useSeed { get => field ?? Number("seed"); set; }
+
+    static bool debugMode => Settings.Get("planning") != "";
+
+    SceneObject? planView;
+
+    static int? Number(string setting) => int.TryParse(Settings.Get(setting), out int number) ? number : null;
+
+    /// <summary>Which of its tiles a room gets: any, unless a certain one is to be looked at.</summary>
+    public static int ChooseTile(string kind, int count)
+    {
+        if (Number(kind) is { } wanted)
+        {
+            if (wanted >= 0 && wanted < count) return wanted;
+            Log.Error($"Wrong {kind} tile index {wanted}");
+        }
+        return Rng.Int(0, count);
+    }
+
+    /// <summary>The plan as it is now, around the last room of its path: rooms, corridors, and the space kept free for some.</summary>
+    void ShowPlan(ZoneGenerationState plan)
+    {
+        planView?.Destroy();
+        planView = PlanView.Instantiate();
+        var (centre, scale) = (MiddleOf(plan.lastMainPathRoom.rect), Canvas.Screen.Size.Y / DebugCamSize);
+        planView.AddImage("Ground", null, Rect.Fill()).Colour = Colour.Black;
+        foreach (var corridor in plan.corridors)
+            foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect]) Draw(part, corridor.doors.Length == 0 ? 0.2f : 0.4f);
+        foreach (var room in plan.rooms) Draw(room.rect, room == plan.lastMainPathRoom ? 1 : 0.7f);
+
+        void Draw(MinMaxCoord it, float light) =>
+            planView.AddImage("Part", null, new(0.5f), (MiddleOf(it) - centre) * scale, new Vector2(it.width, it.height) * scale).Colour = new(light, light, light);
+
+        static Vector2 MiddleOf(MinMaxCoord it) => new((it.xMin + it.xMax) / 2f, (it.yMin + it.yMax) / 2f);
+    }
+}
