@@ -45,6 +45,23 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
+    public void ARoomCanBeFoundInEveryLand()
+    {
+        Play();
+        foreach (var land in Styles.FarLands)
+        {
+            var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load("catacombs/skull_cross").In(land), default), 99);
+            foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
+            room.Show();
+            Steps(1);
+            room.OpenAllDoors();
+            Steps(1);
+            Assert.That(room.allDoors.ConvertAll(it => it.Object.Name), Is.SupersetOf((string[])[land.Value.topDoor.Name, land.Value.bottomDoor.Name, land.Value.leftRightDoor.Name]));
+            room.Object.Destroy();
+        }
+    }
+
+    [Test]
     public void EveryDoorAndEveryMonsterCanBeReached()
     {
         Play();

@@ -10,10 +10,14 @@ public static class Doors
     [
         .. Theme("mansion", new(Palette.Wood), new(Palette.Leather, Lift: -.04f), Brass),
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
-        .. Tops("mansion", Palette.Wood, 32, .02f), .. Tops("crypt", Palette.Stone, 16, .06f),
+        .. Tops("mansion", Palette.Wood, 32, .02f), .. Tops("crypt", Palette.Stone, 16, .06f), .. Gates.All(),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
         ("draught", Draught()), ("boss_sign", BossSign()), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
+
+    /// Another gate in the far wall, and the other doors in the same materials.
+    public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front) =>
+        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)), .. Theme(name, frame, leaf, metal).Skip(2)];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
     [
@@ -69,7 +73,7 @@ public static class Doors
     const int TopWidth = 12;
 
     /// The tops of walls, seen from above: laid in blocks, lit along the edge to the room. Corners have a block of their own.
-    static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
+    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
     {
         return
         [

@@ -27,8 +27,9 @@ public static class Catacombs
     {
         ZoneConfig config = Drawers.Zone(hero, chapter, text: 2002, path: (5, 7), extra: (2, 4), secret: (1, 2), zone);
         config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), .. Detective.Value.rooms.Where(it => it.type == RoomType.Final)]; // he may be a beginner
-        if (zone.Split('_')[0] is ("Graveyard" or "Innsmouth" or "Desert" or "Jungle" or "IceCity" or "Rlyeh" or "Nyarlathotep") and var land)
-            config.songs = AudioClip.LoadTakes("music/explore_" + land.ToLowerInvariant()); // that much is there already
+        string land = zone.Split('_')[0];
+        if (Styles.FarLands.SingleOrDefault(it => it.Name == land) is { } look)
+            (config.land, config.songs) = (look, AudioClip.LoadTakes("music/explore_" + land.ToLowerInvariant())); // that much is there already
         return config;
     }
 }

@@ -49,15 +49,15 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
             for (int x = 0; x < Door.Width; x++) room.AddWallPicture(secret, new(x, 0), at.x + x, 72);
             return;
         }
-        bool isBottom = door.props.orientation == DoorOrientation.Bottom;
+        bool isBottom = door.props.orientation == DoorOrientation.Bottom, isPassage = !room.conf.surroundWithFloor && !room.conf.baseStyle.isOpenAir;
         for (int out_ = 1; out_ <= 2; out_++)
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
-        for (float step = 0; step < 2; step += 0.25f) // into the dark
+        for (float step = 0; step < 2 && isPassage; step += 0.25f) // into the dark
             Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, step * 0.6f));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
-        if (isBottom) return;
+        if (isBottom || !isPassage) return;
         for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
     }

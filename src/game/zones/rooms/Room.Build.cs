@@ -10,7 +10,7 @@ public partial class Room
 
     static readonly Colour Ground = new(0.2f, 0.19f, 0.26f);
 
-    static Sprite Bricks => Sheet.Load("world/crypt").Sprites["floor_brick"];
+    Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
 
     /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
     public const int PieceHeight = 2;
@@ -57,11 +57,11 @@ public partial class Room
         (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
     }
 
-    /// <summary>What the room was dug into: old bricks, which the dark soon takes.</summary>
+    /// <summary>What the room was dug into, and the dark soon takes.</summary>
     void BuildGround()
     {
         for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
-            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), Bricks, Sorting.Floor);
+            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), GroundPicture, Sorting.Floor);
     }
 
     static void AddGround(SceneObject parent, Vector2 at, Sprite bricks, int sortingLayer) => AddPicture(parent, at, bricks, sortingLayer, -1, Ground);
@@ -204,9 +204,9 @@ public partial class Room
     }
 
     /// <summary>The floor mirrors who stands at its lower edge, the ground below it does not.</summary>
-    static void HideReflections(SceneObject border, int x, int y)
+    void HideReflections(SceneObject border, int x, int y)
     {
-        var all = Bricks;
+        var all = GroundPicture;
         for (int i = 0; i < UnitHeight; i++)
             AddGround(border, new(0, -i), all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - 1 - Wrap(y - i)) * 32, Width = 32, Height = 32 }, Sorting.Walls);
     }

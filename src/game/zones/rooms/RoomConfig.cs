@@ -121,6 +121,14 @@ public sealed class RoomConfig
         return copy;
     }
 
+    /// <summary>The same room as one finds it in another land.</summary>
+    public RoomConfig In(RoomStyle land)
+    {
+        var copy = (RoomConfig)MemberwiseClone();
+        (copy.baseStyle, copy.light) = (land, null);
+        return copy;
+    }
+
     /// <summary>Says what is wrong with it. It may still do.</summary>
     public void Check()
     {

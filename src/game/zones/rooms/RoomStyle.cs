@@ -24,6 +24,12 @@ public sealed class RoomStyle : DataAsset
     /// <summary>What may take the middle of a stretch of wall that got no door.</summary>
     public Template[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
+    /// <summary>What lies beyond the walls, in the dark. Without it, old bricks.</summary>
+    public Sprite? ground;
+
+    /// <summary>No roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>
+    public bool isOpenAir;
+
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);
 
     public Template[]? GetDoorReplacements(DoorOrientation side) => side switch
