@@ -99,6 +99,7 @@ public sealed class MenuTests : FreshWorld
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
     [TestCase(Key.Space, 1, TestName = "No brings back what was")]
+    [TestCase(Key.Escape, 0.9f, TestName = "Who only wants to get out loses nothing")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenMenu();

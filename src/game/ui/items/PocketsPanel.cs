@@ -24,7 +24,11 @@ public sealed record PocketsPanel(SceneObject panel, SceneObject worn, SceneObje
         }
     }
 
-    /// <summary>A place for each thing that can be worn, when the hero is known.</summary>
+    /// <summary>A place for each thing that can be worn, when the hero is known. Where he keeps on what he wears, only the belt is seen, with the bag.</summary>
     public UIInventoryItemSlot[] PlaceWorn(Inventory pockets) =>
-        [.. pockets.equipmentSlots.Select(it => UIInventoryItemSlot.Build(worn, new(), it.slotType == InventorySlotType.Key ? null : it.slotType.ToString().ToLowerInvariant()))];
+    [
+        .. from it in pockets.equipmentSlots
+           let place = !worn.Active && it.slotType == InventorySlotType.Belt ? bag : worn
+           select UIInventoryItemSlot.Build(place, new(), it.slotType == InventorySlotType.Key ? null : it.slotType.ToString().ToLowerInvariant()),
+    ];
 }

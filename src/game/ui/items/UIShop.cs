@@ -46,6 +46,8 @@ public sealed class UIShop : PocketsScreen
         if (Instance == this) return;
         Instance = this;
         base.Init();
+        foreach (var slot in playerInventory.equipmentSlots)
+            if (slot.type == InventorySlotType.Belt) slot.Object.MoveTo(int.MaxValue); // after the bag
         Own.inventory.OnChangeMoney += _ => shopWindow.ShowPrices();
         Own.inventory.OnChangeInvestigate += _ => shopWindow.ShowPrices();
     }

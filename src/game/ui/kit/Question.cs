@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no.</summary>
+/// <summary>
+/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no,
+/// and so is the way back, unless something would be lost by it.
+/// </summary>
 public sealed class Question : Component
 {
     const int Yes = 17, No = 18, AllRight = 653;
@@ -11,6 +14,7 @@ public sealed class Question : Component
     UISelectionInputGroup group = null!;
     OutOfTheDark appearing = null!;
     Action<bool>? answered;
+    bool isYesSafe;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
@@ -38,10 +42,11 @@ public sealed class Question : Component
 
     /// <param name="answered">is told once, when the window is gone</param>
     /// <param name="isNotice">there is nothing to refuse</param>
-    public void Ask(Wording words, Action<bool> answered, bool isNotice = false)
+    /// <param name="isYesSafe">whoever only wants to get out loses nothing by a yes</param>
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false)
     {
         words.Show(message);
-        this.answered = answered;
+        (this.answered, this.isYesSafe) = (answered, isYesSafe || isNotice);
         refuse.Object.Active = !isNotice;
         ((Wording)(isNotice ? AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
@@ -55,6 +60,7 @@ public sealed class Question : Component
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, refuse.Object.Active ? no : null);
         Keys.OnApply += ClickChosen;
         Keys.OnSpace += ClickNo;
+        Keys.OnBack += Leave;
         group.EnableGroup(accept.Object);
         appearing.StartShow();
     }
@@ -64,9 +70,11 @@ public sealed class Question : Component
         UIDescriptionInputPanel.instance?.HideDescriptions(yes, no);
         Keys.OnApply -= ClickChosen;
         Keys.OnSpace -= ClickNo;
+        Keys.OnBack -= Leave;
         group.DisableGroup(isUnselectCurrentElement: true);
     }
 
+    void Leave() => Answer(isYesSafe);
     void ClickChosen() => Answer(Selection.Current != refuse);
 
     void Answer(bool isYes)

@@ -41,13 +41,15 @@ public sealed partial class MiniMap
         DrawCorridors();
     }
 
+    bool IsKnown(Room room) => room == Zone.actualRoom || showAll || room.isVisited;
+
     void DrawRooms()
     {
         foreach (var planned in zs.rooms)
         {
             var room = planned.room;
             var mapped = rooms[room];
-            bool isVisible = room == Zone.actualRoom || (showAll || room.isVisited) && IsRoomWithinViewport(room);
+            bool isVisible = IsKnown(room) && (room == Zone.actualRoom || IsRoomWithinViewport(room));
             if (isVisible) mapped.ChangeColor(GetRoomColor(room));
             mapped.container.Active = isVisible;
         }

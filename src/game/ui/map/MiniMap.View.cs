@@ -102,14 +102,20 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
-    /// <summary>The large view opens no empty margins; the small one always has the player in its middle.</summary>
+    /// <summary>
+    /// The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small one always has
+    /// the player in its middle.
+    /// </summary>
     internal void CenterOnRoom(Room? room)
     {
         var offset = -GetCenter(room) * MapScale;
         if (!IsMicro)
         {
-            var hidden = Vector2.Max(default, (contentSize * MapScale - ViewportSize) / 2);
-            offset = Vector2.Clamp(offset, -hidden, hidden);
+            var found = zs.rooms.Where(it => IsKnown(it.room)).Select(it => new Bounds(it.room.Position, it.room.Position + it.room.roomRect.Max)).ToArray();
+            if (found.Length == 0) return;
+            Vector2 min = found.Aggregate(found[0].Min, (low, it) => Vector2.Min(low, it.Min)), max = found.Aggregate(found[0].Max, (high, it) => Vector2.Max(high, it.Max));
+            Vector2 middle = -Tile2Map((min + max) / 2) * MapScale, hidden = Vector2.Max(default, ((max - min + 2 * Margin) * wallSize * MapScale - ViewportSize) / 2);
+            offset = Vector2.Clamp(offset, middle - hidden, middle + hidden);
         }
         Contents.Offset = Snap(offset);
     }

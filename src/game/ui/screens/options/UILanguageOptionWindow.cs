@@ -27,6 +27,13 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         return window;
     }
 
+    /// <summary>His own language comes first.</summary>
+    public override void Show()
+    {
+        base.Show();
+        langItems.Find(it => it.Language == LocalizationManager.currentLanguage).Tick?.Object.GetAbove<Selectable>()?.Select();
+    }
+
     protected override void SwitchedOn()
     {
         LocalizationManager.OnChangeLanguage += SetCurrentLanguage;

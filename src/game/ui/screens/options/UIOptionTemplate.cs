@@ -124,7 +124,7 @@ public abstract class UISettingsPage : UIOptionLines
             if (isYes) SaveCurrentSetting();
             else RestoreSaved();
             SetSaveChanges(true);
-        });
+        }, isYesSafe: true);
     }
 
     public void SetSaveChanges(bool isSave)
