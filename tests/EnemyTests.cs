@@ -58,7 +58,7 @@ public sealed class EnemyTests : FreshWorld
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
             if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // the fat one may burst before his first blow
         }
-        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count == 0 && enemy is not (RatGenerator or BossShoggoth);
+        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or BossShoggoth);
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1;
@@ -68,6 +68,23 @@ public sealed class EnemyTests : FreshWorld
         Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(enemy.isLeavingSomebody));
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
+    }
+
+    [Test]
+    public void BehindItsArmsAGoogResistsMoreAndNotForLonger()
+    {
+        var goog = Meet("Enemies/GoogNormal", new(7, 0));
+        Hero.isInvulnerable = true;
+        HashSet<int> felt = [];
+        for (int i = 0; i < 2400; i++)
+        {
+            if (i % 200 == 0) Hero.Position = Room.center + new Vector2(i % 400 == 0 ? 5 : -5, 0);
+            Steps(1);
+            int resist = goog.unitStatsManager.GetTotalResistValue(DamageType.Physical);
+            Assert.That(resist, Is.EqualTo(goog.currentState is GoogNormalDefence ? 55 : 15));
+            felt.Add(resist);
+        }
+        Assert.That(felt, Has.Count.EqualTo(2));
     }
 
     [TestCase(8, 2, ExpectedResult = true, TestName = "a rifle reaches him almost level")]

@@ -30,6 +30,7 @@ public static class Catacombs
         string land = zone.Split('_')[0];
         if (Styles.FarLands.SingleOrDefault(it => it.Name == land) is { } look)
             (config.land, config.songs) = (look, AudioClip.LoadTakes("music/explore_" + land.ToLowerInvariant())); // that much is there already
+        if (land == "Jungle") config.zonePossibleMonsters = [new("Canopy", WhiteMonkey.Template, ZoogFighter.Template, ZoogFighter.Template, ZoogMage.Template, GoogNormal.Template), .. config.zonePossibleMonsters];
         return config;
     }
 }

@@ -11,9 +11,9 @@ public sealed class Professor : UnitPlayer
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
-        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
+        poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.8", "Repeating Rifle")),
-        supershotWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=30 m=1 l=4 o=great_shot", "Repeating Rifle")),
+        supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
         shield = it.Add<Shield>(),
     }, "professor", voice: "man"));
 
@@ -100,42 +100,6 @@ public sealed class SpellShieldPlayer : SpellState
     }
 
     public override void Update() => ChangeStateIfPossible();
-}
-
-/// <summary>Everything that the rifle has, at once.</summary>
-public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
-{
-    readonly MuzzlePoints muzzle = new(professor);
-    double lastTime = double.NegativeInfinity;
-    Vector2 vectorAttack;
-    bool isShooting;
-
-    bool isReady => !isShooting && Time.Now - lastTime >= professor.supershotWeapon.parameters.reloadTime;
-
-    public override bool isCanTransition => isSelected && isReady && HasEnergy(professor.supershotEnergyCost);
-    public override bool isAvailable => isReady && energy >= professor.supershotEnergyCost;
-
-    public override void Start()
-    {
-        (isShooting, lastTime, vectorAttack) = (true, Time.Now, Aim(mouseDeadZone: 0));
-        professor.faceDirection = AngleHelper.Vector2Direction4(vectorAttack);
-        professor.anim.Speed = 1;
-        professor.Play("SuperShot", professor.faceDirection);
-        Spend(professor.supershotEnergyCost);
-    }
-
-    public override void Update()
-    {
-        if (!isShooting) ChangeStateIfPossible();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnShot") professor.supershotWeapon.Shoot(muzzle.Of(professor.faceDirection, isMoving: false), vectorAttack);
-        else if (eventName == "OnShootEnd") isShooting = false;
-    }
-
-    public override void Finish() => (isShooting, professor.anim.Speed) = (false, 1);
 }
 
 /// <summary>Lays what is in the special slot at his feet.</summary>

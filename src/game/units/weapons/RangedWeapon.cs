@@ -15,7 +15,7 @@ public class RangedWeapon : Weapon
     public RangedWeaponParams parameters = new();
     public bool isReloading;
 
-    protected Vector2 shootVectorDirection, barrelEndPos, shotStart;
+    protected Vector2 shootVectorDirection, barrelEndPos, shotStart, shotEnd;
     protected Direction4 shotDirection;
     protected float directionAngle;
 
@@ -154,7 +154,9 @@ public class RangedWeapon : Weapon
         if (onHit != null) damages.AddRange(onHit);
         var bullet = Launch(parameters.bulletTemplate!, shotStart, angle);
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
-        if (parameters.gunFireTemplate != null && bullet.ForeseenEnd is { } end) ShowTrail(angle, end);
+        if (bullet.ForeseenEnd is not { } end) return;
+        shotEnd = end;
+        if (parameters.gunFireTemplate != null) ShowTrail(angle, end);
     }
 
     /// <summary>Behind lead that is too fast for the eye.</summary>

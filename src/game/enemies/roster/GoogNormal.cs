@@ -1,0 +1,108 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Large, slow and patient. It comes on behind its arms, and then little hurts it and nothing stops it.</summary>
+public sealed class GoogNormal : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/GoogNormal", it => it.AddEnemy(new GoogNormal
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Goog,
+        enemyBaseStats = new(health: 35, movementSpeed: 2, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.8f, atkRange = 1.4f },
+        hitAnimationChance = 15, specialAnimationChance = 10, chaseTime = new(2, 4), chaseInterruptChance = 40,
+    }, new("creatures/goognormal") { { "Defence", "Move" } }, size: 1.5f));
+
+    public int normalAttackChance = 70, defenceStateChance = 40;
+    public float roarChance = 30;
+    public List<DamageResist> resistBoost = [new(DamageType.Physical, 40), new(DamageType.Fire, 40)];
+
+    UnitState defenceState = null!;
+
+    /// <summary>Behind its arms it does not flinch.</summary>
+    public override void DisplayDamage()
+    {
+        if (currentState == defenceState && !isDead) VisualizeHit();
+        else base.DisplayDamage();
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonInterruptedChase(this);
+        var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance, "Melee");
+        var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/roar"), roarChance, needShake: false);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, normalMeleeAttack, heavyMeleeAttack);
+        chasePlayer.AddLinks(normalMeleeAttack, heavyMeleeAttack, specialAnimation, defenceState, chasePlayer, idle);
+        normalMeleeAttack.AddLinks(specialAnimation, heavyMeleeAttack, normalMeleeAttack, defenceState, chasePlayer, idle);
+        heavyMeleeAttack.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
+        defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
+        specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
+        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // two tries
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+/// <summary>Walks to where the hero stood, and resists more while it does.</summary>
+public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resistBoost, int chanceToDefence) : EnemyState(enemy)
+{
+    const float RemainingPathTreshold = 0.1f, DetourTime = 3;
+
+    static readonly Colour Guard = new(0.75f, 0.85f, 1);
+
+    readonly EnemyWalk walk = new(enemy);
+    float timePassed, interruptTime;
+    bool isMoving;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToDefence);
+
+    public override void Start()
+    {
+        walk.GoTo(Player!.Center);
+        (isMoving, timePassed, interruptTime) = (true, 0, enemy.chaseTime.random);
+        foreach (var resist in resistBoost) enemy.unitStatsManager.AddResistValue(resist);
+        enemy.anim.Speed = 1;
+        enemy.anim.SetBool("Defence", true);
+        enemy.spriteRenderer.Outline = Guard;
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            if (walk.IsStuck())
+            {
+                walk.TurnBack();
+                (timePassed, interruptTime) = (0, DetourTime);
+                return;
+            }
+            isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+            if (!isMoving) enemy.agent!.Stop();
+            else if (!IsInterrupted()) return;
+        }
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Defence", false);
+        enemy.spriteRenderer.Outline = null;
+        enemy.agent!.Stop();
+        foreach (var resist in resistBoost) enemy.unitStatsManager.AddResistValue(new(resist.type, -resist.value));
+        StopLoop();
+    }
+
+    bool IsInterrupted()
+    {
+        if ((timePassed += Time.Delta) < interruptTime) return false;
+        (timePassed, interruptTime) = (0, enemy.chaseTime.random);
+        return RandomHelper.Dice(enemy.chaseInterruptChance);
+    }
+}

@@ -1,0 +1,73 @@
+namespace LanternsBelow;
+
+/// <summary>Small, quick, and always in the air: its only blow is a leap.</summary>
+public sealed class ZoogFighter : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/ZoogFighter", it => it.AddEnemy(new ZoogFighter
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zoog,
+        enemyBaseStats = new(health: 9, movementSpeed: 3.6f, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.3f)], atkSpeed = 1.3f, atkRange = 1 },
+        hitAnimationChance = 45, specialAnimationChance = 10,
+    }, size: 0.7f));
+
+    public float jumpRange = 2.6f, speedIncreaseDuringJump = 3;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChase(this);
+        var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, chasePlayer, meleeAttack);
+        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
+        meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
+        hit.AddLinks(chasePlayer, meleeAttack, specialAnimation);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+}
+
+/// <summary>Runs away and comforts the others. As long as it lives, none of them stays hurt.</summary>
+public sealed class ZoogMage : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/ZoogMage", it =>
+    {
+        var glow = it.AddChild("Glow", at: new(0, 0.6f));
+        glow.Add(new Lamp { Colour = new(0.6f, 1.5f, 0.7f), Radius = 3 });
+        glow.Active = false;
+        it.Add(EnemySpells.Comfort());
+        it.AddEnemy(new ZoogMage
+        {
+            glow = glow,
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Zoog,
+            enemyBaseStats = new(health: 12, movementSpeed: 3, sight: 13),
+            hitAnimationChance = 50, specialAnimationChance = 5,
+        }, size: 0.7f);
+    });
+
+    public float chanceToCastSpell = 70;
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    SceneObject glow = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var mageRunAway = new CommonMageRunaway(this, runAwayMask);
+        var cast = new CommonMageCast(this, chanceToCastSpell, glow);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, mageRunAway, cast);
+        mageRunAway.AddLinks(cast, specialAnimation, idle, mageRunAway);
+        cast.AddLinks(specialAnimation, cast, mageRunAway, idle);
+        specialAnimation.AddLinks(cast, idle, mageRunAway);
+        hit.AddLinks(mageRunAway, cast, specialAnimation);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
