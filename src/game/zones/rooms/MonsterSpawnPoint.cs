@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A place where a monster of the zone's present list appears when the hero comes in for the first time.</summary>
+/// <summary>A place where a monster appears when the hero comes in for the first time: one of the zone's present list, or a certain one.</summary>
 public sealed class MonsterSpawnPoint : Component
 {
     const float MinDistance = 1.5f;
@@ -13,14 +13,26 @@ public sealed class MonsterSpawnPoint : Component
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
 
+    /// <summary>Whom a point of the type Special brings.</summary>
+    public Template? specialEnemy;
+
     /// <summary>The enemy it has made.</summary>
     public UnitEnemy? myEnemy;
 
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
+    /// <summary>For an enemy that a room asks for by name. Whoever has a name of his own stands there from the beginning: his entrance may be prepared.</summary>
+    public static RoomObject Await(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
+        : it with { template = new("SpawnPoints/" + it.template.Name, point => point.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = it.template })) };
+
     public void Spawn(Room room)
     {
         Object.Active = false;
+        if (monsterType == EnemyType.Special)
+        {
+            if (specialEnemy != null) myEnemy = room.AddEnemy(specialEnemy, Position);
+            return;
+        }
         if (ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies is not { } list) return;
         Template[] fitting = [.. list.zonePossibleMonsters.Where(Fits)];
         if (fitting.Length == 0) fitting = [.. list.zonePossibleMonsters.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody

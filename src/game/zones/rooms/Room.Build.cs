@@ -34,7 +34,7 @@ public partial class Room
         BuildFrame();
         BuildExit();
         AddRoomObjects(conf.roomProps, roomPropsContainer);
-        AddRoomObjects(conf.enemies, enemiesContainer);
+        AddRoomObjects([.. conf.enemies.Select(MonsterSpawnPoint.Await)], enemiesContainer);
         PrepareAltars();
     }
 
