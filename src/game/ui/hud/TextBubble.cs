@@ -53,7 +53,7 @@ public sealed class TextBubble : Component
 
     void Follow()
     {
-        label.Rect.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
+        label.Rect.Scale = new(Age < Config.textBubbleGrowTime / 2 ? iniScale : 1); // anything between would bend the letters
         label.Rect.Offset = Canvas.FromWorld(Place);
     }
 }

@@ -128,6 +128,7 @@ public sealed class UIMindView : Component
         isUpdating = true;
         yield return Wait.RealSeconds(animationTime + 0.5f);
         isUpdating = false;
+        UpdateIndicator(0); // what has changed meanwhile
     }
 
     IEnumerator<Wait> FadeTo(int level)

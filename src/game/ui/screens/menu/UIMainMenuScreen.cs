@@ -88,7 +88,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     void CheckNeedSave()
     {
         Log.Message("Check if need to load cloud save");
-        if (!isInit && !StoryController.isCanContinue) StartRoutine(WaitFetchSaveFiles());
+        if (!isInit && !StoryController.isCanContinue && CloudSaveManager.cloud != null) StartRoutine(WaitFetchSaveFiles());
         isInit = true;
     }
 
