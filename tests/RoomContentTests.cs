@@ -213,4 +213,26 @@ public sealed class RoomContentTests : FreshWorld
         Steps(200);
         Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
     }
+
+    [Test]
+    public void TheLogNamesWhatABuilderForgot()
+    {
+        PlayAlone();
+        Template stray = NewCultistMelee.Template;
+        stray.Instantiate(Room.center);
+        Steps(1);
+        RandomChest place = new() { epic = [] };
+        Room.roomPropsContainer.AddChild("Niche").Add(place);
+        Assert.That(place.Initialize(ChestType.EpicChest), Is.Null);
+        Chest chest = new() { itemSlots = [new() { probability = 100 }], itemGroups = [new()] };
+        Room.roomPropsContainer.AddChild("Trunk").Add(chest);
+        chest.InitLoot();
+        ItemDroperHelper.DropItem([.. Enumerable.Range(0, 90).Select(_ => ChestItemUtility.MakeMoney(1))], Room, Room.center, droper: "Trunk");
+        Assert.That(log[..^1], Is.EqualTo(new[]
+        {
+            $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk", "Trunk Содержит пустые слоты под отдельные предметы",
+        }));
+        Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));
+        log.Clear();
+    }
 }

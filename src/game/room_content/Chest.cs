@@ -63,9 +63,17 @@ public class Chest : Component, IInteractiveItem
     public void InitLoot()
     {
         foreach (var slot in itemSlots)
-            if (RandomHelper.Dice(slot.probability) && PercentHelper.GetRandomItem(slot.itemList) is { isLocked: false } item) additionalItems.Add(item);
+        {
+            if (!RandomHelper.Dice(slot.probability)) continue;
+            if (slot.itemList.Length == 0) Log.Error(Object.Name);
+            else if (PercentHelper.GetRandomItem(slot.itemList) is { isLocked: false } item) additionalItems.Add(item);
+        }
         foreach (var group in itemGroups)
-            if (Rng.Int(0, 100) < group.probability && PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
+        {
+            if (Rng.Int(0, 100) >= group.probability) continue;
+            if (PercentHelper.GetRandomItem(group.items) is { } item) additionalItems.Add(item);
+            else Log.Error(Object.Name + " Содержит пустые слоты под отдельные предметы");
+        }
     }
 
     public virtual void Use(UnitPlayer player)

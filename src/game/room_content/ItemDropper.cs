@@ -31,7 +31,8 @@ public static class ItemDroperHelper
 
     /// <summary>On rings that grow wider, never behind the place, where the player would not see them.</summary>
     /// <param name="isHereFree">the first one falls where it is: what held it is gone</param>
-    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false)
+    /// <param name="droper">its name, for the log</param>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string droper = "")
     {
         List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
         int next = 0;
@@ -43,6 +44,7 @@ public static class ItemDroperHelper
             foreach (float angle in angles)
                 if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot)) Lay(spot);
         }
+        if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {droper}");
         while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
 
         bool IsFree(Vector2 spot)
@@ -75,7 +77,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
 
     /// <summary>Into its own room, also when the hero is just leaving it.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
-        ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy);
+        ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy, Object.Name);
 
     /// <summary>Each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)

@@ -5,11 +5,13 @@ public sealed class RandomChest : Component
 {
     public static readonly Template Template = new("Chests/RandomChest", it => it.Add<RandomChest>());
 
+    public Template[] common = [Chest.Common], rare = [Chest.Rare], epic = [Chest.Epic];
+
     public Chest? Initialize(ChestType type)
     {
-        if (Assets.Load<Template>($"Chests/{type}") is not { } template) return null;
-        var chest = template.Instantiate(Object.Position, parent: Object.Parent).Get<Chest>();
-        Object.Active = false;
-        return chest;
+        Template[]? kinds = type switch { ChestType.CommonChest => common, ChestType.RareChest => rare, ChestType.EpicChest => epic, _ => null };
+        if (kinds is { Length: > 0 }) return RandomItem.Replace(Object, kinds[Rng.Int(0, kinds.Length)]).Get<Chest>();
+        if (kinds != null) Log.Error($"Chest list is empty {(type == ChestType.CommonChest ? "form" : "for")} {type} on RandomChest {Object.Name}");
+        return null;
     }
 }

@@ -3,13 +3,22 @@ namespace LanternsBelow;
 /// <summary>A place for one of several things. The room chooses while it is built.</summary>
 public sealed class RandomItem : Component
 {
-    public Template[] itemList = [];
+    public Template?[] itemList = [];
 
     public void Initialize()
     {
-        var chosen = itemList[Rng.Int(0, itemList.Length)].Instantiate(Object.Position, parent: Object.Parent);
-        chosen.LocalScale = Object.LocalScale;
-        if (chosen.Get<RoomItem>() is { } item) item.room = Object.GetAbove<Room>();
-        Object.Active = false;
+        int index = Rng.Int(0, itemList.Length);
+        if (itemList[index] is { } template) Replace(Object, template);
+        else Log.Warning($"Template #{index} is null in RandomItem \"{Object.Name}\"");
+    }
+
+    /// <summary>Puts a thing where only its place was kept.</summary>
+    internal static SceneObject Replace(SceneObject place, Template template)
+    {
+        var chosen = template.Instantiate(place.Position, parent: place.Parent);
+        chosen.LocalScale = place.LocalScale;
+        if (chosen.Get<RoomItem>() is { } item) item.room = place.GetAbove<Room>();
+        place.Active = false;
+        return chosen;
     }
 }

@@ -39,6 +39,18 @@ public sealed class PullObjectTest : Component
     }
 }
 
+/// <summary>For developers: T sets off every mine that lies about.</summary>
+public sealed class MineTest : Component
+{
+    public static readonly Template Template = new("Tools/MineTest", it => it.Add<MineTest>());
+
+    protected override void Frame()
+    {
+        if (!Input.IsPressed(Key.T)) return;
+        foreach (var mine in Scene.All<Mine>()) mine.TriggerExplosion();
+    }
+}
+
 /// <summary>For developers: tells the log in every frame whom a flame would reach.</summary>
 public sealed class FlamethrowerFlameTest : Component
 {

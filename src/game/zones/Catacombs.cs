@@ -9,7 +9,7 @@ public static class Catacombs
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
         ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
         ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
-        ("Out of the Drains", ["NewSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
+        ("Out of the Drains", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
         ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "Golem"]),
     ]);
 

@@ -24,7 +24,7 @@ public static class TheLongCall
     public static readonly Template Curate = new("Enemies/Curate", it =>
     {
         NewCultistMage.Template.Extend(it);
-        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 140, movementSpeed: 2.8f, sight: 16);
+        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 90, movementSpeed: 2.8f, sight: 16);
     });
 
     public static readonly Template Template = new("Legends/TheLongCall", it =>
@@ -94,7 +94,7 @@ public static class TheLongCall
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;
-        lamp.Add(new DagonCrystal { hp = 90, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
+        lamp.Add(new DagonCrystal { hp = 60, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
         return lamp;
     }
 

@@ -45,6 +45,7 @@ public static class EnemyRaces
             hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
+            idleSounds = AudioClip.LoadTakes($"effects/{name}_idle"),
             stepSounds = AudioClip.LoadTakes("effects/" + steps), chaseSounds = AudioClip.LoadTakes("effects/" + steps),
             woundSounds = AudioClip.LoadTakes("effects/" + race switch { EnemyRace.Skeleton => "bullet_bone", EnemyRace.Construct => "hit_metal", _ => name == "slime" ? "bullet_slime" : "bullet_flesh" }),
             attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", "dead" or "hulk" => "punch", "bug" or "snake" => "claws", _ => "knife_swing" }),

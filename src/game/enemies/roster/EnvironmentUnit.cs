@@ -12,7 +12,7 @@ public class EnvironmentUnit : UnitEnemy
         }, size: 0.4f);
         var flap = AudioClip.LoadTakes("effects/gull_flap");
         var voice = it.Get<UnitSFX>()!;
-        (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, []);
+        (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds, voice.idleSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, [], []);
     });
 
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;

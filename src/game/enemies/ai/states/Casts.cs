@@ -141,7 +141,7 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     {
         foreach (var it in spells)
             if (!it.spell.isCanCast) return false;
-        return true;
+        return spells.Count > 0;
     }
 }
 

@@ -1,0 +1,25 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>What is heard of those who stand about and have seen nobody yet. They may be interrupted every two seconds, so it is quiet there.</summary>
+public static class Breaths
+{
+    public static readonly Effect[] All =
+    [
+        Idle("man", t => Breath(t, 0.7, "oa", 1) * 0.8 + Breath(t, 0.8, "ou", 0.9).At(0.85)), // in through the mouth, as after stairs
+        Idle("dead", t => t.Throat(1.5, [t.Vary(34), t.Vary(46), 28], 1).Mouth("uou", 0.85).Shape([0, 0.6, 1, 0.5, 0]).Level() + Breath(t, 1.5, "uo", 0.8) * 0.4), // air that is no longer needed
+        Idle("beast", t => Wave.Silence(1.6) + Sniff(t).At(0) + Sniff(t).At(0.17) + Sniff(t).At(0.33) + Sniff(t).At(t.Between(0.8, 0.9)) + Sniff(t).At(1.1) * 0.7),
+        Idle("hulk", t => Breath(t, 1.6, "uou", 0.5) + t.Throat(1.5, [t.Vary(30), 38, 26], 0.9).Mouth("uo", 0.55).Shape([0, 0.5, 1, 0]).Level() * 0.7),
+        Idle("bug", t => t.Scatter(0.7, 26, () => Click(t)) + t.Scatter(0.3, 32, () => Click(t)).At(1.1)),
+        Idle("star", t => (t.Throat(1.6, [t.Vary(88), 96, 84], 0.15).Mouth("uiu", 0.7).Level() + t.Throat(1.6, [t.Vary(131), 127, 133], 0.15).Mouth("iui", 0.7).Level() * 0.5).Shape([0, 0.7, 1, 0.6, 0])),
+        Idle("snake", t => t.Noise(1.3).Band([t.Vary(3600), t.Vary(4800), 3200], 1.4).Shape([0, 0.3, 1, 0.4, 0]).Level()),
+        Idle("slime", t => t.Scatter(1.4, 9, () => t.Bubble(t.Between(130, 420), t.Between(0.07, 0.16)) * t.Between(0.2, 0.7))),
+    ];
+
+    static Effect Idle(string name, Func<Take, Wave> once) => new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + once(t).At(t.Between(0.08, 0.2)) + once(t).At(t.Between(2.08, 2.2)), Loop: 4);
+
+    static Wave Breath(Take t, double seconds, string mouth, double size) => t.Pink(seconds).Mouth(mouth, t.Vary(size)).Shape([0, 0.7, 1, 0.4, 0]).Level();
+    static Wave Sniff(Take t) => t.Noise(0.11).Band([t.Vary(1500), t.Vary(2600)], 1.2).Shape([0, 1, 0.5, 0]).Level() * t.Between(0.6, 1);
+    static Wave Click(Take t) => t.Strike(Body.Plank, t.Vary(1900, 0.2), 0.014, 0.9) * t.Between(0.3, 1);
+}
