@@ -49,6 +49,13 @@ public class Chest : Component, IInteractiveItem
         if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
     });
 
+    /// <summary>The same with another picture.</summary>
+    public void LookLike(string picture)
+    {
+        var pictures = Sheet.Load("world/treasure").Sprites;
+        (Get<SpriteRenderer>()!.Sprite, openSprite) = (pictures[picture], pictures[picture + "_open"]);
+    }
+
     /// <summary>What is broken open is open.</summary>
     protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 

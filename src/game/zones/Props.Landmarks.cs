@@ -17,6 +17,12 @@ public static partial class Props
         Fireplace = Solid(landmarks, "fireplace", 2.6f, 0.7f, front: 0.4f).Lit(new(0, 0.4f), new(1.5f, 0.8f, 0.35f), 6.5f), DustSheet = Solid(landmarks, "dust_sheet", 1.9f, 0.6f, front: 0.3f), DustSheetChair = Solid(landmarks, "dust_sheet_chair", 0.7f, 0.5f, front: 0.25f),
         DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"), Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
 
+        StreetLight = new("Props/StreetLight", it => // there is a grating in the pavement, and a lamp, and rain
+        {
+            Flat("effects", "street_light").Extend(it);
+            it.AddChild("Light").Add(new Lamp { Colour = new(0.6f, 0.78f, 1.05f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
+        }),
+
         ChalkEye = Hung(landmarks, "chalk_eye"), ChalkNames = Hung(landmarks, "chalk_names"), ChalkLight = Hung(landmarks, "chalk_light"),
 
         BrickedDoor = new("Props/BrickedDoor", it =>

@@ -25,10 +25,10 @@ public static class Styles
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
-        Kitchen = InHouse("Kitchen", it => (it.strewn, it.floor, it.walls, it.ambientLight) = (Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
+        Kitchen = InHouse("Kitchen", it => (it.cupboards, it.strewn, it.floor, it.walls, it.ambientLight) = (["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
-        WineCellar = InHouse("WineCellar", it => (it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
+        WineCellar = InHouse("WineCellar", it => (it.cupboards, it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
         Cistern = InHouse("Cistern", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
@@ -44,7 +44,7 @@ public static class Styles
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", ambientLight = new(0.3f, 0.39f, 0.44f),
+            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -59,7 +59,7 @@ public static class Styles
         Clocks = new("Styles/Clocks", () => new() { strewn = new() { [Strewn.Paintings] = Pictures("hangings", "stopped_clock") } }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
-            it.ambientLight = new(0.31f, 0.38f, 0.51f);
+            (it.ambientLight, it.cupboards) = (new(0.31f, 0.38f, 0.51f), ["medicine", "locker"]);
             it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, 0.3f)];
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
@@ -71,7 +71,8 @@ public static class Styles
         Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.43f, 0.37f, 0.38f)))),
         Surgery = InHouse("Surgery", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.34f, 0.41f, 0.44f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.38f, 0.45f, 0.48f));
+            it.cupboards = ["medicine", "washstand", "bureau"];
             it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"), [Strewn.Small] = Pictures("catacombs", "papers", "label") };
         }),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>

@@ -220,6 +220,7 @@ public partial class Room
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {
+        int cupboards = number;
         foreach (var it in list)
         {
             var placed = it.template.Instantiate(parent: container);
@@ -227,6 +228,7 @@ public partial class Room
             placed.LocalRotation += it.rotation;
             placed.LocalScale *= it.localScale;
             placed.Get<PropRandomSprite>()?.Choose();
+            if (placed.Get<Chest>() is { type: ChestType.Furniture } cupboard) cupboard.LookLike(conf.baseStyle.cupboards[cupboards++ % conf.baseStyle.cupboards.Length]);
             if (placed.Get<RoomItem>() is { } item) item.room = this;
             placed.Get<RandomItem>()?.Initialize();
             if (container == roomPropsContainer) AddContactShadows(placed);

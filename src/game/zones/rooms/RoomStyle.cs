@@ -18,6 +18,9 @@ public sealed class RoomStyle : DataAsset
     /// <summary>Which tops the walls have: the first word of their pictures.</summary>
     public string edges = "mansion";
 
+    /// <summary>What its cupboards look like, in turn: names on the sheet of treasure.</summary>
+    public string[] cupboards = ["cupboard", "bureau", "washstand"];
+
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
     public Dictionary<Strewn, Sprite[]> strewn = [];
 
