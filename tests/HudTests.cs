@@ -217,6 +217,21 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void TheHelpShowsWhatItSaysWhileTheGameStands()
+    {
+        Play();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.helpScreen);
+        var words = Hud<UIHelpActs>().acts.Select(it => it.Words).ToArray();
+        HashSet<Label> lit = [];
+        for (int i = 0; i < 600; i++)
+        {
+            Steps(1);
+            lit.UnionWith(words.Where(it => it.Colour == Tone.Chosen));
+        }
+        Assert.That((lit.Count, Time.Scale), Is.EqualTo((words.Length, 0)));
+    }
+
+    [Test]
     public void WhoHasNothingToSayCanLeave()
     {
         Play();

@@ -6,6 +6,9 @@ public sealed class UIFigure : Component
     public float fadeSeconds = 2;
     public bool isShown;
 
+    /// <summary>Seen from the front; 0 looks to the right.</summary>
+    public int side = -1;
+
     Sheet sheet = null!;
     Clip clip = null!;
     Image image = null!, shadow = null!;
@@ -25,17 +28,18 @@ public sealed class UIFigure : Component
         });
     }
 
-    public void Play(string name)
+    /// <returns>how many seconds it takes</returns>
+    public float Play(string name)
     {
-        if (clip.Name == name) return;
-        (clip, start) = (sheet.Clips[name], Time.RealNow);
+        if (clip.Name != name) (clip, start) = (sheet.Clips[name], Time.RealNow);
+        return clip.Frames[side].Length / clip.FramesPerSecond;
     }
 
     protected override void Frame()
     {
         seen = Math.Clamp(seen + (isShown ? 1 : -1) * Time.Step / fadeSeconds, 0, 1);
         image.Tint = shadow.Tint = Colour.White with { A = seen };
-        var frames = clip.Frames[-1];
+        var frames = clip.Frames[side];
         var sprite = frames[(int)((Time.RealNow - start) * clip.FramesPerSecond) % frames.Length];
         image.Sprite = sprite;
         image.Rect.Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;

@@ -11,7 +11,8 @@ public sealed class UIHelpKeyInputItem : Component
     /// <summary>The mouse does it, too.</summary>
     public Image? mouse;
 
-    public static void Build(SceneObject list, int words, bool hasMouse, params InputActionType[] keys)
+    /// <returns>its words</returns>
+    public static Label Build(SceneObject list, int words, bool hasMouse, params InputActionType[] keys)
     {
         var row = list.AddElement("Keys", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 12, Align = new(0, 0.5f) });
@@ -21,8 +22,8 @@ public sealed class UIHelpKeyInputItem : Component
             item.mouse = row.AddPiece("mouse", default, default);
             row.Children[^1].MoveTo(0);
         }
-        row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         row.Add(item);
+        return row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
     }
 
     /// <summary>The four ways of a stick have one name, and need one key cap.</summary>

@@ -62,9 +62,9 @@ public sealed class UITutorial : Component
     public void ChangeDisableTutor() => TutorialController.enable = toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <param name="abilities">the numbers of their names, in the order of their keys</param>
-    /// <param name="words">about them</param>
-    internal static void Build(SceneObject it, HeroType hero, int words, params int[] abilities)
+    /// <param name="words">about his abilities</param>
+    /// <param name="abilities">the numbers of their names, in the order of their keys, and the clips that show them</param>
+    internal static void Build(SceneObject it, HeroType hero, int words, params (int Name, string? Clip)[] abilities)
     {
         it.Add(Rect.Fill());
         it.Add<OutOfTheDark>();
@@ -77,7 +77,8 @@ public sealed class UITutorial : Component
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
-        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 1 ? words : FirstTitle + 1 + 2 * i);
+        bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
+        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 && isSharp ? 780 : i == 1 ? words : FirstTitle + 1 + 2 * i);
         AddArrow(row, "▶", tutor.PressRight);
 
         static SceneObject Column(SceneObject page)
@@ -88,13 +89,16 @@ public sealed class UITutorial : Component
         }
 
         var keys = Column(tutor.states[0].stateView);
-        UIHelpKeyInputItem.Build(keys, 760, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
-        UIHelpKeyInputItem.Build(keys, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
-        UIHelpKeyInputItem.Build(keys, 310, false, InputActionType.Reload);
+        var walk = UIHelpKeyInputItem.Build(keys, 760, false, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        var attack = UIHelpKeyInputItem.Build(keys, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
+        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, 310, false, InputActionType.Reload);
         UIHelpKeyInputItem.Build(keys, 311, false, InputActionType.Use);
         UIHelpKeyInputItem.Build(keys, 312, false, InputActionType.SwapWeapon);
+        List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
+        if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
+        UIHelpActs.Build(tutor.states[0].stateView, hero, [.. acts]);
         keys = Column(tutor.states[1].stateView);
-        for (int i = 0; i < abilities.Length; i++) UIHelpKeyInputItem.Build(keys, abilities[i], false, InputActionType.Ability1 + i);
+        UIHelpActs.Build(tutor.states[1].stateView, hero, [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, false, InputActionType.Ability1 + i), it.Clip))]);
         keys = Column(tutor.states[2].stateView);
         UIHelpKeyInputItem.Build(keys, 320, false, InputActionType.Inventory);
         UIHelpKeyInputItem.Build(keys, 323, false, InputActionType.Map);
@@ -149,8 +153,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, 743, 763, 762, 764), Pages(HeroType.Professor, 776, 765, 766, 767), Pages(HeroType.Thief, 777, 769, 762, 768),
-        Pages(HeroType.Witch, 778, 772, 770, 771), Pages(HeroType.Ghoul, 779, 773, 762, 774),
+        Pages(HeroType.Detective, 743, (763, "Throw"), (762, "Flip"), (764, "Melee")), Pages(HeroType.Professor, 776, (765, "Drop"), (766, "SuperShot"), (767, "Idle")),
+        Pages(HeroType.Thief, 777, (769, "Throw"), (762, "Flip"), (768, "EnterSmoke")), Pages(HeroType.Witch, 778, (772, "Fire"), (770, null), (771, "Fire")),
+        Pages(HeroType.Ghoul, 779, (773, "Melee:2"), (762, "Flip"), (774, "Roar")),
     ];
 
     UITutorial? tutor;
@@ -179,7 +184,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         tutor?.Disable();
     }
 
-    static Template Pages(HeroType hero, int words, params int[] abilities) => new("UI/HelpInputScreen" + hero, it =>
+    static Template Pages(HeroType hero, int words, params (int Name, string? Clip)[] abilities) => new("UI/HelpInputScreen" + hero, it =>
     {
         it.Add(new Canvas { Order = CanvasOrder.Screen });
         UITutorial.Build(it, hero, words, abilities);
