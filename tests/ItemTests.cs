@@ -52,7 +52,7 @@ public sealed class ItemTests : FreshWorld
         foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
             foreach (string list in (string[])["common", "rare", "epic", "furniture"])
                 Assert.That(ItemTable.Found(list, "Catacombs", hero), Has.Length.AtLeast(5), $"{list} for {hero}");
-        Assert.That(ItemTable.Found("common", "Ice", HeroType.Thief).Select(it => it.Id), Does.Contain("Stamp Album").And.Not.Contain("Tomb Cat"));
+        Assert.That(ItemTable.Found("common", "IceCity", HeroType.Thief).Select(it => it.Id), Does.Contain("Stamp Album").And.Not.Contain("Tomb Cat"));
         Assert.That(ItemTable.SoldBy("Oddy", HeroType.Witch).Select(it => it.Id), Does.Contain("Ankh").Or.Contain("Return Ticket"));
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The drawers under the city, where the unclaimed are kept.</summary>
 public static class Catacombs
 {
-    static readonly Landscape Drawers = new("Catacombs", "explore_crypt", commonChests: 55, rareChests: 32,
+    public static readonly Landscape Drawers = new("Catacombs", "explore_crypt", commonChests: 55, rareChests: 32,
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
@@ -21,16 +21,4 @@ public static class Catacombs
     /// <summary>Behind a door in the morgue, and on no floor.</summary>
     public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", song = "explore_waiting", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
         .Zone(HeroType.Thief, chapter: 2, text: 2060, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
-
-    /// <summary>For a zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name.</summary>
-    public static ZoneConfig StandIn(string zone, HeroType hero, int chapter)
-    {
-        ZoneConfig config = Drawers.Zone(hero, chapter, text: 2002, path: (5, 7), extra: (2, 4), secret: (1, 2), zone);
-        config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), .. Detective.Value.rooms.Where(it => it.type == RoomType.Final)]; // he may be a beginner
-        string land = zone.Split('_')[0];
-        if (Styles.FarLands.SingleOrDefault(it => it.Name == land) is { } look)
-            (config.land, config.songs) = (look, AudioClip.LoadTakes("music/explore_" + land.ToLowerInvariant())); // that much is there already
-        if (land == "Jungle") config.zonePossibleMonsters = [new("Canopy", WhiteMonkey.Template, ZoogFighter.Template, ZoogFighter.Template, ZoogMage.Template, GoogNormal.Template), .. config.zonePossibleMonsters];
-        return config;
-    }
 }

@@ -23,6 +23,13 @@ public static class Styles
             },
         }),
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
+        Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f))), // by a lamp of Mr. Tillinghast's
+        Playhouse = InHouse("Playhouse", it =>
+        {
+            (it.floor, it.walls, it.edges, it.ambientLight) = (GuestRoom.Value.floor, [Picture("lands", "nyarlathotep_wall")], "nyarlathotep", new(0.56f, 0.46f, 0.5f));
+            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (Curtains.Top, Curtains.Bottom, Curtains.LeftRight);
+            it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
+        }),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it => (it.cupboards, it.strewn, it.floor, it.walls, it.ambientLight) = (["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),

@@ -51,7 +51,7 @@ public static class ItemTable
 
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
-    /// <summary>"rare @Ice @Rlyeh" is found in these two only.</summary>
+    /// <summary>"rare @IceCity @Rlyeh" is found in these two only.</summary>
     static bool IsIn(string place, string list, string landscape)
     {
         string[] words = place.Split(" @");

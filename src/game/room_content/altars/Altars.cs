@@ -15,7 +15,7 @@ public static class Altars
         (GlobalEffectName.DagonCurse, "Innsmouth", "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Innsmouth", "Lead Chesterfield"),
         (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
         (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
-        (GlobalEffectName.AzathothCurse, "Ice", "Sight+3"), (GlobalEffectName.CthulhuCurse, "Ice", "EnergyRegeneration+0.6"),
+        (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
         (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
     ];
 
