@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Lies down in the way he was killed. Who shall come back, or has something in him that wants out, is mourned a little later.</summary>
 public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
+    static readonly Colour Acid = new(0.75f, 1.1f, 0.3f);
+
     protected DeathReasons reasonDeath { get; private set; }
 
     /// <summary>Tells nobody until he lies there.</summary>
@@ -17,7 +19,16 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         player.moveHandler.SetVelocity(default);
         player.deadCollider?.Active = true;
         player.mainSprite.ShowsThrough = 1; // his last picture is not that of somebody's back
+        if (reasonDeath == DeathReasons.Acid) LeavePuddle();
         if (!isDelayed) player.InvokeOnDieEvents();
+    }
+
+    /// <summary>All that acid leaves of a hero.</summary>
+    void LeavePuddle()
+    {
+        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        foreach (var (stain, at) in HitEffects.Stains.Zip((Vector2[])[new(-0.3f, 0), new(0.25f, 0.1f), new(0, -0.15f)]))
+            stain.Instantiate(player.Position + at, parent: room.stainsContainer).Get<SpriteRenderer>()!.Colour = Acid;
     }
 
     public override void SetAnimEvent(string eventName)

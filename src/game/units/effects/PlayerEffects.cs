@@ -31,11 +31,19 @@ public sealed class Invisibility : HeroEffect
     protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.isInvisible = isOn;
 }
 
-/// <summary>Nothing hurts the hero.</summary>
+/// <summary>Nothing hurts the hero, and a line of light around him says so.</summary>
 public sealed class Invulnerability : HeroEffect
 {
+    static readonly Colour Light = new(1.2f, 1.05f, 0.6f);
+
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invulnerability;
-    protected override void Set(bool isOn) => (target as UnitPlayer)?.isInvulnerable = isOn;
+
+    protected override void Set(bool isOn)
+    {
+        if (target is not UnitPlayer player) return;
+        player.isInvulnerable = isOn;
+        player.mainSprite.Outline = isOn ? Light : null;
+    }
 }
 
 /// <summary>Lets a picture fade with its owner's invisibility; templates wire its two calls.</summary>
