@@ -1,11 +1,12 @@
 #version 120
 // Where masked things are seen.
-uniform sampler2D Colours0;
+#include pages.glsl
 
 varying vec2 uv;
+varying vec4 more;          // y: the page
 
 void main()
 {
-    if (texture2D(Colours0, uv).a < 0.5) discard;
+    if (colourOf(paint(uv, more.y)).a < 0.5) discard;
     gl_FragColor = vec4(1.0);
 }

@@ -2,14 +2,14 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>A pair of large textures, filled with pictures side by side.</summary>
-sealed class Page(GraphicsDevice device, int width, int height) : IDisposable
+/// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints.</summary>
+sealed class Page(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
 {
     readonly int[] depths = new int[width]; // how far each column is filled from above
 
     public Vector4 Extent { get; } = new(width, height, width, height);
-    public Texture2D Colours { get; } = new(device, width, height);
-    public Texture2D Shapes { get; } = new(device, width, height, false, SurfaceFormat.Bgr565);
+    public Paints Paints { get; } = paints;
+    public Texture2D Pixels { get; } = new(device, width, height, false, SurfaceFormat.Bgr565); // any format of two bytes
 
     /// <summary>The upper left corner of the highest place that is free; null when there is none.</summary>
     public Vector2? Put(Picture picture)
@@ -24,15 +24,13 @@ sealed class Page(GraphicsDevice device, int width, int height) : IDisposable
         }
         if (top + picture.Height > height) return null;
         depths.AsSpan(left, picture.Width).Fill(top + picture.Height);
-        var area = new Microsoft.Xna.Framework.Rectangle(left, top, picture.Width, picture.Height);
-        Colours.SetData(0, area, picture.Colours, 0, picture.Colours.Length);
-        Shapes.SetData(0, area, picture.Shapes, 0, picture.Shapes.Length);
+        Pixels.SetData(0, new(left, top, picture.Width, picture.Height), picture.Pixels, 0, picture.Pixels.Length);
         return new(left, top);
     }
 
     public void Dispose()
     {
-        Colours.Dispose();
-        Shapes.Dispose();
+        Pixels.Dispose();
+        Paints.Dispose();
     }
 }

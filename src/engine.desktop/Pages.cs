@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
@@ -12,7 +13,8 @@ readonly record struct Piece(Page Page, Vector4 Source)
 
 /// <summary>
 /// All pictures and letters, side by side on a few large textures, so that a room takes few draw calls, and so does the interface. A sheet is read in
-/// the background as soon as a template names it, and is put on a page when there is time, or when it is first drawn.
+/// the background as soon as a template names it, and is put on a page when there is time, or when it is first drawn. Each scene has pages of its
+/// own; those of the last one serve until they are filled.
 /// </summary>
 sealed class Pages(GraphicsDevice device)
 {
@@ -28,9 +30,12 @@ sealed class Pages(GraphicsDevice device)
     {
         public Entry(string path)
         {
+            Path = path;
             Picture = new(() => Desktop.Picture.Read(path));
             Reading = reader.StartNew(() => { _ = Picture?.Value; });
         }
+
+        public string Path { get; }
 
         /// <summary>Until it has a place.</summary>
         public Lazy<Picture>? Picture { get; set; }
@@ -38,20 +43,26 @@ sealed class Pages(GraphicsDevice device)
         public Task Reading { get; }
     }
 
-    const int Width = 2048, Height = 1152, Placeholder = 32;
+    const int Width = 2048, Height = 2048, Placeholder = 32;
+    const double Patience = 6; // milliseconds of a frame
 
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
     readonly Dictionary<string, Entry> sheets = [], cuts = [];
     readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
-    readonly List<Page> pages = [];
+    readonly Dictionary<string, Place> former = []; // by path
+    readonly List<Entry> waiting = [];              // for a place
+    readonly List<Page> pages = [], formerPages = [];
+    Paints paints = new(device);
     Piece? dot;
     int scene;
-    bool isSettled;
+
+    /// <summary>All that templates have named has its place.</summary>
+    public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
 
     /// <summary>One white pixel.</summary>
-    public Piece Dot => dot ??= Put(new(3, 3, [.. Enumerable.Repeat((byte)255, 4 * 9)])).Cut(1, 1, 1, 1);
+    public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
 
     public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
 
@@ -62,41 +73,49 @@ sealed class Pages(GraphicsDevice device)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
         var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
-        var piece = opacity.Length == 0 ? Dot : Put(new(width, height, [.. opacity.SelectMany(it => new byte[] { 255, 255, 255, it })])).Cut(0, 0, width, height);
+        var piece = opacity.Length == 0 ? Dot : Put(new Picture(width, height, i => (uint)opacity[i] << 24 | 0xffffff)).Cut(0, 0, width, height);
         return letters[(letter, size)] = (piece, new(left, top, width, height));
     }
 
     /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>
     public void Prepare()
     {
-        if (scene != Scene.Number) Forget();
+        if (scene != Scene.Number) Begin();
         foreach (string sheet in Sheet.Wanted) Read(sheets, "pictures", sheet);
         Sheet.Wanted.Clear();
-        bool isReading = false;
-        foreach (var (sheet, entry) in sheets)
-        {
-            if (entry.Reading.IsCompleted) Find(sheets, "pictures", sheet);
-            isReading |= entry.Place == null;
-        }
-        if (isReading || isSettled) return;
-        isSettled = true;
-        GC.Collect(); // reading left much behind, and the old scene too
+        if (waiting.Count == 0) return;
+        long start = Stopwatch.GetTimestamp();
+        while (waiting.Find(it => it.Reading.IsCompleted) is { } read && Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience) Put(read);
+        if (waiting.Count > 0 || formerPages.Count == 0) return;
+        foreach (var page in formerPages) page.Dispose();
+        formerPages.Clear();
+        former.Clear();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive); // reading left much behind, and the old scene too
     }
 
-    static Entry Read(Dictionary<string, Entry> known, string folder, string name) =>
-        known.TryGetValue(name, out var entry) ? entry : known[name] = new($"{folder}/{name}");
-
-    Place Find(Dictionary<string, Entry> all, string folder, string name)
+    Place Find(Dictionary<string, Entry> known, string folder, string name)
     {
-        var entry = Read(all, folder, name);
-        if (entry.Place is { } known) return known;
+        var entry = Read(known, folder, name);
+        return entry.Place ?? (former.TryGetValue(entry.Path, out var place) ? place : Put(entry));
+    }
+
+    Entry Read(Dictionary<string, Entry> known, string folder, string name)
+    {
+        if (known.TryGetValue(name, out var entry)) return entry;
+        waiting.Add(entry = known[name] = new($"{folder}/{name}"));
+        return entry;
+    }
+
+    Place Put(Entry entry)
+    {
+        waiting.Remove(entry);
         try
         {
             entry.Place = Put(entry.Picture!.Value);
         }
         catch (Exception e)
         {
-            Log.Error($"The picture {Assets.FullPath($"{folder}/{name}.png")} cannot be read: {e.Message}");
+            Log.Error($"The picture {Assets.FullPath($"{entry.Path}.png")} cannot be read: {e.Message}");
             entry.Place = Put(Picture.Checkers(Placeholder)) with { IsMissing = true };
         }
         entry.Picture = null;
@@ -105,19 +124,25 @@ sealed class Pages(GraphicsDevice device)
 
     Place Put(Picture picture)
     {
+        if (!paints.Add(picture)) (paints = new(device)).Add(picture);
         foreach (var page in pages)
-            if (page.Put(picture) is { } corner) return new(page, corner);
-        pages.Add(new(device, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
-        return Put(picture);
+            if (page.Paints == paints && page.Put(picture) is { } corner) return new(page, corner);
+        var another = new Page(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height));
+        pages.Add(another);
+        return new(another, another.Put(picture)!.Value);
     }
 
     /// <summary>The pictures of the last scene make room for those of the next.</summary>
-    void Forget()
+    void Begin()
     {
-        (scene, isSettled) = (Scene.Number, false);
-        foreach (var sheet in sheets.Values) sheet.Picture = null; // what was not read yet never will be
-        foreach (var page in pages) page.Dispose();
+        scene = Scene.Number;
+        foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
+        foreach (var entry in sheets.Values.Concat(cuts.Values))
+            if (entry.Place != null) former[entry.Path] = entry.Place;
+        formerPages.AddRange(pages);
         pages.Clear();
+        paints = new(device);
+        waiting.Clear();
         sheets.Clear();
         cuts.Clear();
         letters.Clear();

@@ -1,42 +1,62 @@
-using StbImageSharp;
-
 namespace Engine.Desktop;
 
-/// <summary>Pixels in memory: their colours and, in two bytes each, which way they look and how much they glow.</summary>
-sealed record Picture(int Width, int Height, byte[] Colours, ushort[] Shapes)
+/// <summary>A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.</summary>
+sealed class Picture(int width, int height)
 {
-    static readonly ushort Flat = Shape(128, 128, 0);
+    /// <summary>Rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader knows.</summary>
+    static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
+    static readonly uint Flat = Shape(0x8080);
 
-    /// <summary>What looks straight ahead, as all that no lamp shines on.</summary>
-    public Picture(int width, int height, byte[] colours) : this(width, height, colours, new ushort[width * height]) => Array.Fill(Shapes, Flat);
+    readonly List<ulong> paints = [];
+    readonly Dictionary<ulong, ushort> numbers = [];
+    ulong last;
+    int count;
+
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+    public ushort[] Pixels { get; } = new ushort[width * height];
+    public IReadOnlyList<ulong> Paints => paints;
+
+    /// <param name="colour">of each pixel: red, green, blue and opacity, from the lowest byte up</param>
+    public Picture(int width, int height, Func<int, uint> colour) : this(width, height)
+    {
+        for (int i = 0; i < Pixels.Length; i++) Add(colour(i), Flat);
+    }
 
     /// <param name="path">below the content, without its ending; a light map may lie beside it</param>
     public static Picture Read(string path)
     {
-        var colours = Decode(path + ".png");
-        if (!File.Exists(Assets.FullPath(path + ".light.png"))) return new(colours.Width, colours.Height, colours.Data);
-        var light = Decode(path + ".light.png");
-        if ((light.Width, light.Height) != (colours.Width, colours.Height)) throw new InvalidDataException("its light map has another size");
-        var shapes = new ushort[light.Width * light.Height];
-        for (int i = 0; i < shapes.Length; i++) shapes[i] = Shape(light.Data[4 * i], light.Data[4 * i + 1], light.Data[4 * i + 2]);
-        return new(colours.Width, colours.Height, colours.Data, shapes);
+        string lightFile = Assets.FullPath(path + ".light.png");
+        using var colours = new Png(File.ReadAllBytes(Assets.FullPath(path + ".png")));
+        using var light = File.Exists(lightFile) ? new Png(File.ReadAllBytes(lightFile)) : null;
+        if (light != null && (light.Width, light.Height) != (colours.Width, colours.Height)) throw new InvalidDataException("its light map has another size");
+        var picture = new Picture(colours.Width, colours.Height);
+        for (int y = 0; y < colours.Height; y++)
+        {
+            var row = colours.Next();
+            var shapes = light == null ? default : light.Next();
+            for (int x = 0; x < row.Length; x++) picture.Add(row[x], light == null ? Flat : Shape(shapes[x]));
+        }
+        return picture;
     }
 
     /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
-    public static Picture Checkers(int size)
+    public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
+
+    void Add(uint colour, uint shape)
     {
-        ReadOnlySpan<byte> pink = [255, 0, 200, 255], dark = [40, 0, 40, 255];
-        var colours = new byte[4 * size * size];
-        for (int i = 0; i < size * size; i++) ((i / size / 8 + i % size / 8) % 2 == 0 ? pink : dark).CopyTo(colours.AsSpan(4 * i));
-        return new(size, size, colours);
+        ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // what is not seen has no look
+        if (count > 0 && paint == last) Pixels[count] = Pixels[count - 1];
+        else if (numbers.TryGetValue(last = paint, out ushort known)) Pixels[count] = known;
+        else
+        {
+            if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
+            Pixels[count] = numbers[paint] = (ushort)paints.Count;
+            paints.Add(paint);
+        }
+        count++;
     }
 
-    static ImageResult Decode(string file) => ImageResult.FromMemory(File.ReadAllBytes(Assets.FullPath(file)), ColorComponents.RedGreenBlueAlpha);
-
-    /// <summary>The way from -15 to 15 about 16, so that "straight ahead" is exact; the shader knows.</summary>
-    static ushort Shape(int x, int y, int glow)
-    {
-        static int Small(int way) => (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f) + 16;
-        return (ushort)(Small(x) << 11 | Small(y) << 6 | glow >> 3);
-    }
+    /// <summary>Of a pixel of a light map: which way it looks, and how much it glows, in 32 steps.</summary>
+    static uint Shape(uint light) => Ways[light & 255] | Ways[light >> 8 & 255] << 8 | (light >> 19 & 31) * 255 / 31 << 16;
 }

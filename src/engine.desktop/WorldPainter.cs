@@ -46,10 +46,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
         quads.Begin(maskEffect, size, BlendState.Opaque);
         foreach (var mask in SpriteMask.All)
-        {
             if (mask.Sprite is { } sprite) AddTiles(sprite, mask.Tiled, Placement(mask.Object.World, mask.FlipX), Colour.White, default);
-            quads.Flush(); // this shader knows one page only
-        }
+        quads.Flush();
     }
 
     /// <summary>Whoever is in view, from back to front.</summary>

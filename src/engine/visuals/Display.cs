@@ -23,6 +23,9 @@ public static class Display
     /// <summary>Since the start of the program.</summary>
     public static long PicturesDrawn { get; internal set; }
 
+    /// <summary>Whatever templates have named can be drawn at once. Whoever covers a change of scenes waits for it.</summary>
+    public static bool ArePicturesReady { get; internal set; } = true;
+
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
     public static float Brightness { get; set; } = 0.5f;
 

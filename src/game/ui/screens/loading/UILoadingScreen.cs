@@ -84,7 +84,6 @@ public sealed class UILoadingScreen : Component
         GlobalTime.SetActivePause(true); // nobody is hurt behind a board
         StopRoutines();
         StartRoutine(WaitUserInput(callback));
-        statusPanel.ShowLoadingCompleteText();
     }
 
     public void Disabled(Action? fadeCallback)
@@ -107,8 +106,10 @@ public sealed class UILoadingScreen : Component
         if (isFadeIn) Object.Active = false;
     }
 
-    static IEnumerator<Wait> WaitUserInput(Action? callback)
+    IEnumerator<Wait> WaitUserInput(Action? callback)
     {
+        while (!Display.ArePicturesReady) yield return Wait.Frame;
+        statusPanel.ShowLoadingCompleteText();
         while (!Input.IsAnythingPressed) yield return Wait.Frame;
         callback?.Invoke();
     }

@@ -1,0 +1,43 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The paints of many pictures, each once: a colour, and how it takes light. So a pixel needs two bytes only, the number of its paint.
+/// </summary>
+sealed class Paints(GraphicsDevice device) : IDisposable
+{
+    public const int Most = Columns * Rows;
+
+    const int Columns = 256, Rows = 256; // the shaders know
+
+    readonly Dictionary<ulong, ushort> numbers = [];
+    readonly uint[] texels = new uint[2 * Most];
+    int uploaded;
+
+    /// <summary>Two texels for each paint.</summary>
+    public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
+
+    /// <summary>Numbers a picture's pixels as it is done here. False when it has too many new paints.</summary>
+    public bool Add(Picture picture)
+    {
+        var map = new ushort[picture.Paints.Count];
+        for (int i = 0; i < map.Length; i++)
+        {
+            ulong paint = picture.Paints[i];
+            if (numbers.TryGetValue(paint, out map[i])) continue;
+            if (numbers.Count == Most) return false;
+            int number = numbers.Count;
+            numbers[paint] = map[i] = (ushort)number;
+            (texels[2 * number], texels[2 * number + 1]) = ((uint)paint, (uint)(paint >> 32));
+        }
+        foreach (ref ushort pixel in picture.Pixels.AsSpan()) pixel = map[pixel]; // PERF: nobody needs its own numbers any more
+        if (numbers.Count == uploaded) return true;
+        int first = uploaded / Columns, rows = (numbers.Count - 1) / Columns - first + 1;
+        Texture.SetData(0, new(0, first, 2 * Columns, rows), texels, 2 * Columns * first, 2 * Columns * rows);
+        uploaded = numbers.Count;
+        return true;
+    }
+
+    public void Dispose() => Texture.Dispose();
+}
