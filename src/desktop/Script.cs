@@ -25,6 +25,8 @@ using LanternsBelow.Localization;
 /// wait 30
 /// shot room.png 1280 saves what is seen, 1920 pixels wide or as told
 /// whole room.png     saves all of the present room
+/// film walk 30 D     saves each of the next 30 frames around the hero into the folder walk, with keys held
+/// film rat 30 Rat    the same around the nearest Rat
 /// book pages         saves every room, prop, creature with its clips, item and screen there is into that folder
 /// screens pages 1280 saves the screens alone, 1920 pixels wide or as told
 /// record fight.wav   writes down all that is heard from here on
@@ -91,6 +93,7 @@ sealed class Script(Window window)
                 window.ShootWorld(words[0], Room.Whole);
                 CameraManager.Instance!.SetBaseSize();
                 break;
+            case "film": Film(words[0], int.Parse(words[1]), words[2..]); break;
             case "book": MakeBook(words[0]); break;
             case "screens": MakeScreens(words[0], words.Length > 1 ? int.Parse(words[1]) : Width); break;
             case "record": sound = new(words[0]); break;
@@ -108,6 +111,22 @@ sealed class Script(Window window)
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         while (GamePlayStateManager.Inst is not { isInitialize: true }) Step(1);
+    }
+
+    void Film(string folder, int frames, string[] words)
+    {
+        Directory.CreateDirectory(folder);
+        string[] keys = [.. words.Where(it => IsPad(it) || Enum.TryParse<Key>(it, ignoreCase: true, out _))];
+        SceneObject star = PlayerManager.instancePlayer!.Object;
+        if (words.Except(keys).FirstOrDefault() is { } name) star = Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)).MinBy(it => Vector2.Distance(it.Position, star.Position))?.Object ?? throw new ArgumentException($"there is no {name}");
+        var place = star.Position;
+        for (int i = 0; i < frames; i++)
+        {
+            Step(1, keys);
+            if (star.Exists()) place = star.Position;
+            var corner = PixelHelper.SnapToPixel(place) - new Vector2(2.5f, 1);
+            window.ShootWorld(Path.Combine(folder, $"{i:000}.png"), new(corner, corner + new Vector2(5, 4)));
+        }
     }
 
     Book MakeScreens(string folder, int width = Width)

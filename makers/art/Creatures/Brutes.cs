@@ -71,7 +71,7 @@ public sealed class Goog : Humanoid
 /// White fur, red face, a stone for everybody.
 public sealed class WhiteMonkey : Humanoid
 {
-    static readonly Material Fur = new(Palette.Bone, Lift: .0f, Grain: p => .05f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Skin = new(Palette.Blood, .1f, Lift: .08f);
+    static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f), Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
 
     public override float Size => 1.12f;
     public override int Canvas => 160;
@@ -81,12 +81,20 @@ public sealed class WhiteMonkey : Humanoid
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Fur, Skin, .095f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.28f, .20f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur).Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
+        m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur).Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
+        m.Part(.04f).At(b.Chest).Limb(new(0, -.15f, .10f), new(0, -.20f, -.28f), .10f, .07f, Back); // a dark saddle
         m.Arms(b, Fur, Skin, .088f, .088f);
-        m.At(b.HandR).Anchor("tip", default);
+        m.Claws(b, Palette.Bone, .8f);
         float gape = .02f + .07f * b.Pose.Glow;
-        m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .02f), new(.20f, .17f, .20f), Fur).Part(.03f).Blob(new(0, .09f, .0f), new(.12f, .10f, .13f), Skin).Blob(new(0, .15f, -.08f), new(.10f, .08f, .07f), Skin);
-        m.Part().Blob(new(0, .22f, -.09f), new(.07f, .03f, gape), new Material(Palette.Night, Lift: -.5f)).Mark(new(.04f, .27f, -.07f), Palette.Bone[5], 1, 2).Mark(new(-.04f, .27f, -.07f), Palette.Bone[5], 1, 2).Mark(new(.055f, .22f, .05f), Palette.Flame[5], 1, 1, 1).Mark(new(-.055f, .22f, .05f), Palette.Flame[5], 1, 1, 1);
+        for (int i = 0; i < 9; i++) // the mane stands off in tufts, and blows back
+        {
+            float a = (i - 4) * .62f, x = Sin(a), z = Cos(a);
+            m.Part(.03f).At(b.Head).Limb(new(x * .12f, -.03f, z * .12f), new(x * .29f + b.Pose.Drag.X * .5f, -.10f + b.Pose.Drag.Y * .6f, z * .27f), .085f, .02f, Mane);
+        }
+        m.Part(.03f).Blob(new(0, .06f, .01f), new(.135f, .13f, .15f), new Material(Palette.Night, Lift: -.1f));
+        foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .055f, .17f, .02f), new(s * .045f, .24f, -.08f), .045f, .04f, Cheek);
+        m.Part(.02f).Limb(new(0, .18f, .06f), new(0, .27f, -.07f), .026f, .04f, Skin);
+        m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1).Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
         m.Tentacle(b.Hips.Move(0, -.14f, 0).Turn(-.3f, PI), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
     }
 }
@@ -125,7 +133,7 @@ public sealed class GrophKeh : Humanoid
 /// Number Nineteen: a drowned man the water did not leave.
 public sealed class ZombieOctopus : Humanoid
 {
-    static readonly Material Rot = new(Palette.Corpse, .15f, Lift: .02f), Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.10f);
+    static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
 
     public override float Size => 1.65f;
     public override int Canvas => 260;
@@ -142,10 +150,19 @@ public sealed class ZombieOctopus : Humanoid
         }
         m.Legs(b, Sheet, Rot, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Rot);
-        m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Sheet, .9f, .02f);
+        if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Sheet, .9f, .02f);
+        else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Sheet);
+        m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet).Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet).Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet); // what he was covered with, worn like a Roman
+        foreach (float s in (float[])[-1, 1]) // he was opened, and closed in a hurry
+            for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f, Seam);
         m.Arms(b, Rot, Rot, .10f, .10f);
-        m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
+        foreach (var (elbow, hand) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) })
+            for (int i = 0; i < 3; i++) m.Part().LimbWorld(Lerp(elbow, hand, .25f + .2f * i), Lerp(elbow, hand, .31f + .2f * i), .112f, .112f, Sheet); // bandages
+        m.Claws(b, Palette.Bone, 1.1f);
         m.Head(b, Rot, Palette.Flame[4], .18f, 1);
+        m.Part(.02f).At(b.Head).Limb(new(-.12f, .15f, .055f), new(.12f, .15f, .055f), .035f, .035f, new Material(Palette.Corpse, Lift: -.12f)); // a heavy brow
+        m.Part(.02f).Limb(new(-.13f, .06f, .13f), new(.13f, .03f, .14f), .03f, .03f, Seam); // the lid of his skull sits loosely
+        for (int i = 0; i < 3; i++) m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
         for (int i = -2; i <= 2; i++) m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm); // a beard of them
         m.Part().At(b.Chest).Limb(new(.12f, .19f, .05f), new(.14f, .21f, -.03f), .01f, .01f, Palette.Felt).Part().Box(new(.14f, .22f, -.10f), new(.13f, .03f, .15f), new Material(Palette.Gold, Lift: .05f)).Mark(new(.14f, .25f, -.10f), Palette.Ink, 3, 2); // his brass label: 19
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.1f));
@@ -155,7 +172,7 @@ public sealed class ZombieOctopus : Humanoid
 /// The Creditor: a weight in the room with a ledger on a chain. One mostly sees the ledger.
 public sealed class EldritchHorror : Humanoid
 {
-    static readonly Material Void = new(Palette.Violet, .5f, Lift: -.14f), Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
+    static readonly Material Void = new(Palette.Violet, .4f, Lift: -.24f, Grain: p => .10f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)), Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
 
     public override float Size => 1.8f;
     public override int Canvas => 270;
@@ -168,6 +185,8 @@ public sealed class EldritchHorror : Humanoid
         m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, -.04f), new(.36f, .25f, .26f), Void).At(b.Hips).Blob(new(0, 0, .10f), new(.20f, .17f, .20f), Void).At(b.Head).Blob(new(0, 0, -.05f), new(.15f, .16f, .15f), Void);
         m.Arms(b, Void, Void, .11f, .12f);
         m.Claws(b, new Material(Palette.Eerie, .3f, .4f), 1.35f);
+        foreach (var (x, y, z) in new[] { (.28f, 1, .10f), (-.24f, 1, .14f), (.12f, 1, -.20f), (-.10f, 1, -.24f), (.30f, 1, -.14f), (-.30f, 1, -.16f), (.15f, -1, .05f), (-.12f, -1, -.05f), (.02f, -1, -.18f), (.24f, -1, -.10f), (-.26f, -1, .08f) })
+            m.At(m.At(b.Chest).Skin(new(x, 0, z), new(.3f * x, y, .2f))).Mark(new(0, .02f, 0), Palette.Violet[5], 1, 1, 1); // one looks into him as into a night
         foreach (var (x, y, z, r) in new[] { (.0f, .15f, .0f, .06f), (.09f, .12f, .05f, .035f), (-.09f, .12f, .05f, .035f), (.06f, .13f, -.08f, .03f), (-.07f, .13f, -.09f, .04f) }) m.Part().At(b.Head).Ball(new(x, y, z - .03f), r, Eye).Mark(new(x, y + r + .02f, z - .03f), Palette.Ink, 1, 2);
         foreach (var (x, z, r) in new[] { (.20f, .06f, .045f), (-.17f, .08f, .035f), (.27f, -.08f, .03f), (-.26f, -.04f, .05f) }) m.Part().At(m.At(b.Chest).Skin(new(x, 0, z), new(0, 1, 0))).Ball(default, r, Eye).Mark(new(0, r + .02f, 0), Palette.Ink, 1, 2);
         for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.24f + .08f * i, .22f - .012f * (i - 3) * (i - 3) * .5f, .10f - .05f * (3 - Math.Abs(i - 3))), .026f, Chain);

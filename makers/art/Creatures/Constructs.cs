@@ -52,6 +52,7 @@ public sealed class ConstructMiddle : Humanoid
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .58f, Leg: .52f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
     protected override void Dress(Model m, Body b)
@@ -112,6 +113,7 @@ public sealed class Golem : Humanoid
     public override float Size => 1.35f;
     public override int Canvas => 190;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 
     protected override void Dress(Model m, Body b)

@@ -5,7 +5,7 @@ namespace Art.Creatures;
 /// One sheet of the game: its name, its clips in the notation of ClipNotes, and who is drawn.
 public sealed record Cast(string Name, string Notes, Creature Figure)
 {
-    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(it => it.Motion == "run" ? it with { Fps = it.Fps * Pace } : it)];
+    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(it => it.Motion == "run" ? it with { Fps = it.Fps * Pace } : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } : it)]; // wings never rest
 
     /// How much faster than others it puts its feet, so that they do not slide at its speed.
     public float Pace { get; init; } = 1;
@@ -29,7 +29,7 @@ public static class Roster
     static Cast Hero(string name, string notes, Creature figure) => new(name, notes, figure) { IsHero = true };
     static string Numbered(string name, int count, string events) => string.Join(' ', Enumerable.Range(0, count).Select(i => $"{name}:{i}{events}"));
 
-    const string Walk = "Idle~(IdleEnd) IdleSpecial Run@30~(OnStepWalk,OnStepWalk)", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk)";
+    const string Walk = "Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk)";
     const string Flip = "Flip(OnInvulnerabilityEnd,OnFlipEnd)=roll", Blow = "Melee(AT,OnMeleeEnd)";
 
     static string Deaths(string mad = "OnDieEnd") => string.Join(' ', Enumerable.Range(0, 7).Select(i => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={Ends[i]}"));
@@ -45,8 +45,8 @@ public static class Roster
         Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
         Hero("professor", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload Drop(OnThrowTrigger)=throw SuperShot(OnShot,OnShootEnd)=shoot {Deaths()}", new Professor()),
         Hero("witch", $"{Walk} {Backwards} Fire(OnShootEnd) {Deaths()}", new Witch()),
-        Hero("thief", $"{Walk} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=vanish {Deaths()}", new Thief()),
-        Hero("ghoulpc", $"{Walk} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Tull()),
+        Hero("thief", $"{Walk.Replace("Run", "Run@36")} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=vanish {Deaths()}", new Thief()),
+        Hero("ghoulpc", $"{Walk.Replace("Run", "Run@35")} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Tull()),
         new("newcultistmelee", $"B {Melee} {Rage}", new CultistMelee()) { Pace = 1.4f },
         new("newcultistrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new CultistRifle()) { Pace = 1.2f },
         new("newcultistshotgun", $"B {Melee} RangedAttack(AT,RE) {Rage}", new CultistShotgun()) { Pace = 1.25f },
@@ -78,7 +78,7 @@ public static class Roster
         new("slowzombie", $"{Buried} {Blows}", new Zombie()),
         new("fatzombie", $"{Buried} {Blows}", new FatZombie(bursts: true)),
         new("fatzombie2", $"{Buried} {Blows}", new FatZombie(bursts: false)),
-        new("desertbug", $"Buried~ Spawn(SE) Idle~ Move~ Hit(HE) Die(D1,DE) {Melee} {Ranged} {Rage}", new DesertBug()) { Pace = 1.5f },
+        new("desertbug", $"Buried~ Spawn(SE) Idle~ Move~ Hit(HE) Die(D1,DE) {Melee} {Ranged} {Rage}", new DesertBug()) { Pace = 1.85f },
         new("zombiegenerator", "Idle~ Die(D1,DE)", new Crypt(onlyDoor: false)) { IsFront = true },
         new("zombiegeneratordoor", "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
         new("flyinghead", "Idle~ Move~ Die(D1,DE)", new FlyingHead()),
@@ -102,11 +102,11 @@ public static class Roster
         new("insects", "B Attack~(AT)", new Swarm()),
         new("twistedmount", Mount, new Mount(hunter: false)),
         new("nighthunter", Mount, new Mount(hunter: true)),
-        new("rat", $"B {Melee} {Rage} Spawn(SE)", new Rat()) { Pace = 1.9f },
-        new("brownjenkin", $"B {Melee} {Rage} Spawn(SE)", new BrownJenkin()) { Pace = 1.9f },
+        new("rat", $"B {Melee} {Rage} Spawn(SE)", new Rat()) { Pace = 2.1f },
+        new("brownjenkin", $"B {Melee} {Rage} Spawn(SE)", new BrownJenkin()) { Pace = 2.25f },
         new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true },
-        new("spider", $"B Jump(JumpStart,AT,OnJumpEnd) Ranged(AT,AE) {Melee} {Rage} Explosion(D1,DE)", new Spider()) { Pace = 1.6f },
-        new("whitemonkey", $"B {Rage} Melee1(AT,AE) Melee2(AT,AE) Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey()) { Pace = 1.5f },
+        new("spider", $"B Jump(JumpStart,AT,OnJumpEnd) Ranged(AT,AE) {Melee} {Rage} Explosion(D1,DE)", new Spider()) { Pace = 2.1f },
+        new("whitemonkey", $"B {Rage} Melee1(AT,AE) Melee2(AT,AE) Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey()) { Pace = 1.7f },
         new("environmentunit", $"Idle~(IE) Move~ Hit(HE) Die(D1,DE) {Rage}", new Bird(Steel, Bone, .7f)),
         new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)),
         new("starspawn", $"B {Melee} {Jump} {Ranged} {Rage}", new StarSpawn(dentist: false)) { Pace = .75f },
@@ -133,7 +133,7 @@ public static class Roster
         new("dagon", "State:0~=idle State:1~=roar State:2~=idle WakeUp!(ReturnToPlayer)=cast Turn!(UnlockPriest)=melee IsAroused!(EndPlayerGameOver)=melee Die(FinishDie)", new DrownedProphet()) { IsFront = true },
         new("shubniggurathheart", "Idle(IE) Die(D1,DE)", new Heart()),
         new("zombiebossoctopus", $"B {Rage} {Melee} {Ranged}", new ZombieOctopus()) { Pace = .7f },
-        new("zombiebossspider", $"B Respawn(OnAnimStart,OnAnimEnd) {Rage} {Melee} Ranged1~(AT,AE) Ranged2~(AT,AE)", new ZombieSpider()) { Pace = .9f },
+        new("zombiebossspider", $"B Respawn(OnAnimStart,OnAnimEnd) {Rage} {Melee} Ranged1~(AT,AE) Ranged2~(AT,AE)", new ZombieSpider()) { Pace = 1.15f },
         new("castro", $"B {Rage} {Melee} RangedAttack(AT,RE) {Throw} {Spell}", new Castro()) { Pace = 1.1f },
         new("eldrichhorror", $"B {Roar} {Melee} {Ranged}", new EldritchHorror()) { Pace = .75f },
         new("starspawnboss", $"B {Melee} {Jump} {Ranged} {Rage}", new StarSpawn(dentist: true)) { Pace = .7f },

@@ -73,7 +73,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 /// A violet slug on a broad foot, with eyes on stalks; it spits.
 public sealed class Slug : Blob
 {
-    static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f), Frill = new(Palette.Gold, .2f, Lift: -.02f), Ball = new(Palette.Bone, .3f, .4f, .2f);
+    static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f), Ball = new(Palette.Bone, .3f, .4f, .2f);
 
     public override int Canvas => 150;
     protected override Material Slime => Skin;
@@ -84,7 +84,13 @@ public sealed class Slug : Blob
     {
         for (int i = 0; i < 9; i++) // a frill along the foot
             foreach (float s in (float[])[-1, 1]) m.Part().At(root).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
-        for (int i = 0; i < 4; i++) m.Part().At(root).Ball(new(.10f * (i % 2 * 2 - 1), .1f - i * .17f, (.58f - .03f * i) * flat), .055f, Frill);
+        if (act.Fall + act.Sink < .3f)
+            for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
+            {
+                Frame spot = m.At(root).Skin(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
+                m.At(spot).Part().Blob(default, new(.085f, .03f, .07f), Dark).Mark(new(0, .05f, 0), Palette.Gold[4], 2, 1);
+            }
+        for (int i = 0; i < 6; i++) m.Part(.01f).At(root).Limb(new(0, .14f - i * .14f, (.56f - .035f * i) * flat), new(0, .04f - i * .14f, (.74f - .06f * i + .02f * Sin(act.Phase + i)) * flat), .05f, .012f, Frill); // a crest
         foreach (float s in (float[])[-1, 1])
         {
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
@@ -141,8 +147,10 @@ public sealed class Lump(bool turret) : Blob
             {
                 float a = i * PI / 2 + .5f;
                 var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
-                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .07f, new Material(Palette.Blood, Lift: -.2f));
+                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .08f, new Material(Palette.Blood, .3f)).Part().Ball(new(0, .215f, .055f), .05f, new Material(Palette.Blood, Lift: -.6f)); // a spout
             }
+        if (turret && act.Fall + act.Sink < .2f)
+            foreach (var (turn, up, r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f), (-1.5f, .30f, .05f), (2.4f, .5f, .07f), (-2.5f, .75f, .05f) }) m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f)); // it has sat here for long
         var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
         m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));
         m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);

@@ -53,7 +53,7 @@ public sealed class SpiderQueen : Arachnid
 /// Number Twenty: what got up when Number Nineteen fell down. Too many of his arms are legs now.
 public sealed class ZombieSpider : Arachnid
 {
-    static readonly Material Rot = new(Palette.Corpse, .1f), Meat = new(Palette.Blood, .3f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.12f);
+    static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f);
 
     public override float Size => 1.7f;
     protected override int Pairs => 3;

@@ -66,6 +66,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
 
     public override float Size => 1.15f;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .31f, Hips: .15f, Hunch: .14f, Neck: .02f);
 
     protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var p && clip == "run" ? p with { Lean = .05f, Tilt = .14f * Sin(t * 2 * PI), FootR = p.FootR * new Vector3(1, .6f, .4f), FootL = p.FootL * new Vector3(1, .6f, .4f) } : p;

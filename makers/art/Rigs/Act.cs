@@ -71,11 +71,22 @@ public readonly record struct Act(float Phase)
     /// Where jaws or fangs close, a bow of light hangs in the air for a moment.
     public static void Snap(Model m, Frame head, string motion, float t, float size)
     {
-        if (motion != "melee" || t is < .52f or > .68f) return;
+        if (motion != "melee" || t is < .52f or > .62f) return;
+        float thick = t < .57f ? .055f : .026f; // and fades
         const int Steps = 8;
         Vector3 At(int i) => new(0, (.06f + .22f * Sin(PI * i / Steps)) * size, (.26f - .52f * i / Steps) * size);
         m.At(head).Part(.03f);
-        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), .05f * size * Sin(PI * i / Steps) + .004f, .05f * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
+        for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
+    }
+
+    /// A foot at a moment of its stride: from 1 back to -1 evenly while it carries, and forward again through the air.
+    public static (float Along, float Lift) Step(float phase)
+    {
+        float u = phase / (2 * PI);
+        u -= Floor(u);
+        const float Down = .38f;
+        float air = (u - Down) / (1 - Down);
+        return u < Down ? (1 - 2 * u / Down, 0) : (-Cos(air * PI), Sin(air * PI));
     }
 
     /// Smooth from point to point.

@@ -17,15 +17,16 @@ public abstract class Arachnid : Creature
     {
         var act = Act.Of(clip, t);
         float ph = act.Phase, over = act.Fall * PI * .95f; // dead ones lie on their backs
-        float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" ? .015f * Sin(ph) : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall;
+        float h = Stand * act.Flat + act.Up - act.Sink * 1.2f + (clip == "idle" && t is >= .25f and < .75f ? Motions.Pixel : 0) + .25f * Sin(act.Fall * PI) - .12f * act.Fall;
         Frame body = root.Move(.03f * act.Shake, act.Forward, h).Turn(pitch: -act.Rear * .6f, roll: over);
         bool free = act.Fall > .05f || act.Up > .12f || act.Sink > .02f;
         for (int i = 0; i < Pairs * 2; i++)
         {
             float s = i % 2 == 0 ? 1 : -1, pair = i / 2, u = Pairs == 1 ? 0 : pair / (Pairs - 1); // u: 0 in front, 1 at the back
             float a = .45f + u * 2.1f, step = ph * (act.Stride > 0 ? 1 : 0) + (i + pair) % 2 * PI; // angle from the front, alternate gait
+            var (along, lift) = Act.Step(step);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
-            Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .15f * Cos(step), act.Stride * .14f * Max(0, -Sin(step))));
+            Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .23f * along, act.Stride * .14f * lift));
             if (free) foot = body.Point(new(s * Reach * (.75f - .50f * act.Fall), (.5f - u) * Reach * (1 - .4f * act.Fall), -.22f - .16f * act.Fall));
             else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 2 * act.Fall) + (foot - hip) * .04f;

@@ -10,10 +10,10 @@ public static class Motions
 
     public static Pose Rest(Stance stance) => stance switch
     {
-        Stance.Pistol => new(V(.17f, .36f, -.14f), V(-.27f, .10f, -.38f), V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
+        Stance.Pistol => new(V(.17f, .36f, -.14f), V(-.24f, .07f, -.44f), V(0, 1, 0)) { Twist = .15f, FootR = V(.12f, -.06f, 0), FootL = V(-.12f, .08f, 0) },
         Stance.Rifle => new(V(.14f, .16f, -.26f), V(-.08f, .42f, -.16f), V(-.22f, 1, .12f)) { Twist = -.25f, FootR = V(.13f, -.08f, 0), FootL = V(-.12f, .09f, 0) },
         Stance.Claws => new(V(.29f, .28f, -.28f), V(-.29f, .32f, -.22f), V(0, 1, -.3f)) { FootR = V(.14f, -.05f, 0), FootL = V(-.14f, .07f, 0), Hips = V(0, 0, -.04f) },
-        Stance.Staff => new(V(.30f, .20f, -.22f), V(-.26f, .10f, -.36f), V(.05f, .12f, 1)),
+        Stance.Staff => new(V(.31f, .38f, -.24f), V(-.25f, .08f, -.42f), V(.06f, .36f, 1)),
         Stance.Blade => new(V(.31f, .18f, -.28f), V(-.28f, .16f, -.32f), V(.05f, .75f, .55f)) { Twist = .1f, FootR = V(.13f, -.07f, 0), FootL = V(-.13f, .09f, 0), Hips = V(0, 0, -.02f) },
         Stance.Heavy => new(V(.20f, .12f, -.34f), V(-.02f, .26f, -.24f), V(-.5f, .45f, .75f)) { Twist = .2f, FootR = V(.15f, -.07f, 0), FootL = V(-.14f, .09f, 0), Hips = V(0, 0, -.03f) },
         _ => new(V(.27f, .06f, -.42f), V(-.27f, .06f, -.42f), V(0, 1, 0)) { FootR = V(.11f, .02f, 0), FootL = V(-.11f, -.02f, 0) },
@@ -34,9 +34,9 @@ public static class Motions
             case "talk": // hands that help to explain
                 var say = rest with { HandR = V(.26f, .28f, -.14f), HandL = V(-.24f, .14f, -.36f), Nod = .05f, Tilt = .03f };
                 return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.34f, .26f, -.06f), Nod = -.06f }), (.5f, say), (.7f, rest with { HandL = V(-.30f, .24f, -.16f), Nod = .08f }), (1, rest));
-            case "run": return Run(rest, stance, t);
+            case "run" or "sprint": return Run(rest, stance, t, motion == "sprint");
             case "back": // aims one way and walks the other
-                var steady = Run(Aimed(rest, stance), stance, 1 - t);
+                var steady = Run(Aimed(rest, stance), stance, 1 - t, isFast: true);
                 return steady with { Lean = -.08f, Twist = rest.Twist, HandR = Aimed(rest, stance).HandR, HandL = both ? Aimed(rest, stance).HandL : steady.HandL, Drag = -steady.Drag * .7f };
             case "shoot":
                 var aim = Aimed(rest, stance);
@@ -50,7 +50,9 @@ public static class Motions
             case "melee":
                 var windup = rest with { HandR = V(.34f, -.16f, .20f), HandL = both ? V(.20f, -.02f, .16f) : V(-.26f, .30f, -.10f), Aim = V(.3f, -.55f, 1), Twist = -.7f, Look = .1f, Lean = -.12f, Hips = V(0, -.06f, -.03f), FootR = V(.13f, -.16f, 0), FootL = V(-.12f, .10f, 0) };
                 var slash = rest with { HandR = V(.04f, .52f, -.16f), HandL = both ? V(-.14f, .42f, -.16f) : V(-.36f, -.10f, -.20f), Aim = V(-.25f, 1, -.3f), Twist = .38f, Lean = .42f, Hips = V(0, .16f, -.09f), FootR = V(.12f, .30f, 0), FootL = V(-.12f, -.16f, 0), Drag = V(.1f, -.14f, 0) };
-                return Keys(t, (0, rest), (.28f, windup), (.44f, windup with { Lean = -.18f }), (.56f, slash), (.74f, slash with { Hips = V(0, .18f, -.10f) }), (1, rest));
+                var coiled = windup with { Lean = -.20f, Twist = -.86f, Hips = V(0, -.09f, -.07f), HandR = windup.HandR + V(.02f, -.05f, .05f) };
+                var through = slash with { Lean = .50f, Twist = .50f, Hips = V(0, .19f, -.12f), HandR = slash.HandR + V(-.10f, -.08f, -.06f) };
+                return Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, slash), (.70f, through), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }), (1, rest));
             case "punch": // a left hook
                 var cock = rest with { HandL = V(-.34f, -.10f, -.08f), HandR = V(.22f, .22f, -.10f), Aim = V(-.2f, .5f, .8f), Twist = .75f, Lean = -.05f, Hips = V(0, -.05f, -.05f), FootL = V(-.12f, -.16f, 0), FootR = V(.13f, .14f, 0) };
                 var hook = rest with { HandL = V(.06f, .50f, .02f), HandR = V(.30f, -.02f, -.10f), Aim = V(.3f, .2f, .9f), Twist = -.85f, Lean = .30f, Hips = V(0, .16f, -.08f), FootL = V(-.12f, .28f, 0), FootR = V(.13f, -.14f, 0), Drag = V(-.1f, -.14f, 0) };
@@ -104,8 +106,8 @@ public static class Motions
 
     static Pose Breathe(Pose p, float t)
     {
-        float chest = t is >= .25f and < .75f ? Pixel : 0, hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel; // the hands are late
-        return p with { Rise = chest, HandR = p.HandR + V(0, 0, hands), HandL = p.HandL + V(0, 0, hands) };
+        float chest = t is >= .25f and < .75f ? Pixel : 0, head = t is >= .375f and < .875f ? Pixel : 0, hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel; // head and hands are late
+        return p with { Rise = chest, Chin = head - chest, HandR = p.HandR + V(0, 0, hands), HandL = p.HandL + V(0, 0, hands) };
     }
 
     static Pose Aimed(Pose p, Stance s) => s == Stance.Rifle
@@ -123,29 +125,32 @@ public static class Motions
         Drag = V(0, .10f, 0) * force,
     };
 
-    static Pose Run(Pose p, Stance stance, float t)
+    static Pose Run(Pose p, Stance stance, float t, bool isFast)
     {
         float ph = t * 2 * PI, swing = Cos(ph);
         bool held = stance is Stance.Rifle or Stance.Heavy;
         return p with
         {
-            FootR = Foot(.08f, t),
-            FootL = Foot(-.08f, t + .5f),
+            FootR = Foot(.08f, t, isFast),
+            FootL = Foot(-.08f, t + .5f, isFast),
             Lean = .22f,
             Twist = p.Twist * .6f - .24f * swing,
             Hips = V(0, 0, -.025f + .05f * Cos(2 * ph + PI * .8f)),
             Nod = .04f * Cos(2 * ph),
-            HandR = stance is Stance.Unarmed ? V(.25f, -.04f - .34f * swing, -.28f + .08f * Abs(swing)) : p.HandR + V(0, -.07f * swing, .03f * Cos(2 * ph)),
-            HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * Cos(2 * ph)) : V(-.25f, .04f + .34f * swing, -.28f + .08f * Abs(swing)),
+            HandR = stance is Stance.Unarmed ? FreeArm(.26f, -swing) : p.HandR + V(0, -.07f * swing, .03f * Cos(2 * ph)),
+            HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * Cos(2 * ph)) : FreeArm(-.26f, swing),
             Drag = V(.05f * swing, -.15f - .03f * Cos(2 * ph + 1), .04f + .03f * Cos(2 * ph)),
         };
     }
 
-    /// On the ground it goes back evenly; in the air the heel kicks up and the knee swings through.
-    static Vector3 Foot(float side, float t)
+    /// In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.
+    static Vector3 FreeArm(float side, float swing) => V(side, .05f + (swing > 0 ? .27f : .17f) * swing, -.34f + (swing > 0 ? .09f : .04f) * swing);
+
+    /// On the ground it goes back evenly; in the air the heel kicks up and the knee swings through. Who is fast is longer in the air.
+    static Vector3 Foot(float side, float t, bool isFast)
     {
         t -= Floor(t);
-        const float down = .42f, stride = .36f;
+        float down = isFast ? .36f : .42f, stride = isFast ? .38f : .36f;
         if (t < down) return V(side, stride * (1 - 2 * t / down) - .03f, 0);
         float u = (t - down) / (1 - down);
         return V(side, -stride * Cos(u * PI) - .03f, .34f * Sin(PI * Pow(u, .8f)) * (1.1f - .45f * u));

@@ -15,7 +15,7 @@ public static class Visuals
         new("Splash1", 6, 20, 20, 20, (x, y, t) => Splash(1, x, y, t), End: "OnHitEnd"),
         new("Splash2", 6, 20, 20, 20, (x, y, t) => Splash(2, x, y, t), End: "OnHitEnd"),
         new("Splash3", 6, 20, 20, 20, (x, y, t) => Splash(3, x, y, t), End: "OnHitEnd"),
-        new("Explosion", 11, 20, 52, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
+        new("Explosion", 11, 20, 58, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
         new("Smoke", 9, 12, 18, 24, Smoke, End: "OnAnimationEnd"),
         new("Steam", 9, 12, 18, 24, Smoke, End: "DestroyObject", Marker: (1, "OnFirstEvent")),
         new("Flame", 8, 12, 12, 26, Fire, Loops: true),
@@ -93,6 +93,8 @@ public static class Visuals
         float tear = Surface.Noise(x + 200 - x * t * .3f, y + 200 - y * t * .3f - t * 12, size / 6, 3) * .65f + Surface.Noise(x + 300, y + 300 - t * 20, size / 13, 4) * .35f;
         float heat = 1.15f - far - t * .95f + (tear - .5f) * .9f;
         if (heat > 0 && far < 1) return new(fire, Min(1, .25f + heat * 1.25f), 0, 1);
+        float wave = size * (.55f + 1.5f * t); // a ring of pressure runs ahead of it
+        if (t < .34f && Abs(Length(x, y * 1.5f) - wave) < 1.7f - 4 * t) return new(fire, .95f - t, 0, 1);
         float cloud = 1 - far - (t < .25f ? 1 : 0) + (tear - .5f) * 1.1f - Max(0, t - .45f) * 1.3f;
         return cloud > 0 && far < 1 ? new(smoke, .12f + .25f * cloud + .1f * tear) : default;
     }

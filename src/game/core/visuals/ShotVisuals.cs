@@ -7,11 +7,13 @@ public sealed class GunFire : AnimationListener
     public SceneObject flash = null!;
 
     ObjectPoolPool<GunFire> pool = null!;
+    SpriteRenderer? shooter;
 
     /// <param name="pool">where it goes back to</param>
-    public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool)
+    /// <param name="shooter">whose muzzle it stays at while it burns; the smoke is left behind</param>
+    public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
     {
-        this.pool = pool;
+        (this.pool, this.shooter) = (pool, shooter);
         if (Get<SpriteRenderer>() is { } sprite) (sprite.SortingLayer, sprite.Order) = (Sorting.Player, spriteSortingOrder);
         flash.Active = true;
     }
@@ -19,6 +21,11 @@ public sealed class GunFire : AnimationListener
     public void TurnOffFlash() => flash.Active = false;
 
     public void ReturnToPool() => pool.Return(this);
+
+    protected override void LateFrame()
+    {
+        if (flash.Active && shooter?.Anchor("muzzle") is { } muzzle && muzzle != default) Position = shooter.Position + muzzle;
+    }
 
     protected override void Hear(string animationEvent)
     {

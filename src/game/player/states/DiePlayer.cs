@@ -35,6 +35,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
     {
         if (eventName != "OnDieEnd") return;
         (player.body.Velocity, player.body.IsKinematic) = (default, true);
+        player.shadow.Enabled = player.mainSprite.Bounds.Size.Y > 0.2f; // acid leaves nothing that could throw one
         if (reasonDeath == DeathReasons.Parasite) player.ShowParasitesEscapingOnDeath(player.InvokeOnDieEvents);
         else if (isDelayed) player.InvokeOnDieEvents();
     }
@@ -43,5 +44,6 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
     {
         player.anim.SetInt("Death", -1);
         player.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+        player.shadow.Enabled = true;
     }
 }

@@ -41,8 +41,8 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
     {
         player.moveHandler.SetVelocity(player.input.moveDirection);
         player.faceDirection = facing;
-        Show(player.moveHandler.velocity < PlayerMoveHandler.MinVelocity && !isFirstStep ? "Idle" : animation);
-        isFirstStep = false;
+        Show(player.moveHandler.velocity < PlayerMoveHandler.MinVelocity && startingFrames == 0 ? "Idle" : animation);
+        startingFrames = Math.Max(0, startingFrames - 1);
     }
 
     /// <summary>The clip that plays already goes on, seen from another side.</summary>
@@ -54,7 +54,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         player.anim.SetTrigger(animation);
     }
 
-    public override void Start() => isFirstStep = true;
+    public override void Start() => startingFrames = 2;
     public override void Finish() => player.moveHandler.SetVelocity(default);
 
     public override void SetAnimEvent(string eventName)
@@ -62,7 +62,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         if (eventName == StepEvent) player.unitSfx?.PlaySound(SoundClipType.Steps);
     }
 
-    bool isFirstStep; // he has had no time to come anywhere
+    int startingFrames; // in which he has had no time to come anywhere
 }
 
 public sealed class MovePlayer(UnitPlayer player) : WalkState(player)

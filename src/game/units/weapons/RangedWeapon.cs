@@ -175,7 +175,7 @@ public class RangedWeapon : Weapon
         var fire = gunFires.Draw();
         var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
         (fire.Position, fire.Object.LocalRotation) = (muzzle == default ? barrelEndPos : Position + muzzle, parameters.dontRotateGunFire ? 0 : directionAngle);
-        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires);
+        fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
     }
 
     /// <summary>A projectile from the zone's pool, ready to be initialised.</summary>
