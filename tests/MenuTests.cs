@@ -80,6 +80,24 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
+    [TestCase(Key.Escape, false, TestName = "The way back keeps the old story")]
+    [TestCase(Key.Enter, true, TestName = "A yes begins another")]
+    public void NobodyLosesAStoryUnasked(Key answer, bool isNew)
+    {
+        OpenMenu();
+        var profile = UserProfileController.profile!;
+        StoryController.CreateAndStartNewStory(profile.globalHeroProgress!.GetHeroesProgress(HeroType.Detective)!, GameDifficultyType.Normal);
+        var old = profile.story;
+        UIFade.Instance!.FadeOut(null); // he never went there
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
+        Scene.Find<UISelectHeroesScreen>()!.StartGame(-1);
+        Steps(2);
+        Assert.That((profile.story == old, Scene.All<Question>().Count), Is.EqualTo((true, 1)));
+        Press(answer);
+        Steps(60);
+        Assert.That(profile.story != old, Is.EqualTo(isNew));
+    }
+
     [Test]
     public void ScreensLeaveNoHandlerBehind()
     {

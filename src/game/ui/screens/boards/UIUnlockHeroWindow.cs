@@ -8,6 +8,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     public Label textUnlock = null!;
     public Image portret = null!;
     public UISelectionInputGroup buttonsGroup = null!;
+    public Question anotherStory = null!;
 
     public static void Build(SceneObject it)
     {
@@ -21,8 +22,9 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 48, IsEven = true });
         var group = it.Add(new UISelectionInputGroup { isEnter = true });
-        group.InitSelectGroup(row.AddButton(11, new(), CloseWindow), row.AddButton(23, new(), StartNewGame));
-        it.Add(new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group });
+        var window = new UIUnlockHeroWindow { portret = photo, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
+        group.InitSelectGroup(row.AddButton(11, new(), CloseWindow), row.AddButton(23, new(), window.AskForNewGame));
+        it.Add(window);
     }
 
     public override void StartShow()
@@ -40,6 +42,18 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     {
         base.Disable();
         buttonsGroup.DisableGroup(true);
+        anotherStory.Object.Active = false;
+    }
+
+    /// <summary>The story that freed him would end here.</summary>
+    void AskForNewGame()
+    {
+        Disable();
+        anotherStory.Ask(618, isYes =>
+        {
+            if (isYes) StartNewGame();
+            else StartShow();
+        });
     }
 
     public static void StartNewGame()

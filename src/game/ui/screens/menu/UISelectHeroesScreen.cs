@@ -10,10 +10,12 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public UIDescriptionHeroes descriptionPanel = null!;
     public UISelectChapterStory chapterStories = null!;
     public Button goButton = null!;
+    public Question anotherStory = null!;
     public SceneObject arrows = null!;
     public Label difficulty = null!;
     public UITouchSwipeSelectHero swipeController = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7),
+        goButtonDescription = new(ActionDescriptionInputType.Apply, Localization.LocalizationInterface.choose) { padKey = ActionDescriptionInputType.Use };
     public float timeMoved = 0.25f;
 
     readonly List<UIPortretHero> portrets = [];
@@ -53,6 +55,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
         UISelectChapterStory.Build(screen.chapterStories);
         screen.chapterStories.Object.Active = false;
+        screen.anotherStory = Question.Build(it);
         screen.swipeController = it.Add(new UITouchSwipeSelectHero { OnLeft = () => screen.StartMoveScroll(1), OnRight = () => screen.StartMoveScroll(-1) });
         it.Add(screen);
     }
@@ -94,12 +97,12 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     public void Disable()
     {
-        isShown = isHurried = swipeController.isActive = false;
+        isShown = isHurried = swipeController.isActive = anotherStory.Object.Active = false;
         Keys.OnBack -= Back;
         Keys.OnUse -= Play;
         Keys.OnApply -= Play;
         Keys.OnMove -= InputMove;
-        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription);
+        UIDescriptionInputPanel.instance?.HideDescriptions(closeButtonDescription, goButtonDescription);
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         if (Selection.Current == goButton) Selection.Select(null);
         chapterStories.Disable();
@@ -120,6 +123,23 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
         progress.firstChapterZone = firstIndexZone;
         if (!isCanSelectHero || !progress.isUnlock) return;
+        if (!StoryController.isCanContinue)
+        {
+            Begin(progress);
+            return;
+        }
+        Disable();
+        anotherStory.Ask(618, isYes =>
+        {
+            if (isYes) Begin(progress);
+            else StartShow();
+        });
+    }
+
+    protected override void Destroyed() => Disable();
+
+    void Begin(HeroProgress progress)
+    {
         if (ZonesManager.GetDatabaseOfHero(selectHero).prologResources is { } prologue) ZonesDatabase.UnlockZone(prologue);
         Disable();
         GlobalInputManager.SetActiveCursor(CursorType.None);
@@ -129,8 +149,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             StoryController.CreateAndStartNewStory(progress, UISelectDifficultyScreen.currentSelectDifficulty);
         }, UIFade.TransitionTime);
     }
-
-    protected override void Destroyed() => Disable();
 
     protected override void Frame()
     {
@@ -199,6 +217,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     void CheckSelectHero()
     {
         goButton.IsInteractable = isCanSelectHero;
+        if (isCanSelectHero) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(goButtonDescription);
+        else UIDescriptionInputPanel.instance?.HideDescriptions(goButtonDescription);
         arrows.Active = !isMove;
         goButton.Select();
     }
