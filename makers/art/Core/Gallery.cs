@@ -39,6 +39,9 @@ public static class Gallery
             var m = new Model { Close = true };
             one.Build(m, Frame.World, "idle", 0);
             m.AddTo(hash);
+            var face = new Sprite(64, 64, 32, 32) { Anchors = { ["head"] = default } };
+            Interface.Portraits.Paint(face, one.Name);
+            hash.AppendData(MemoryMarshal.AsBytes(face.Colour.AsSpan()));
         }
         foreach (var paint in Interface.Portraits.All.Values) hash.AppendData(MemoryMarshal.AsBytes(paint().Colour.AsSpan()));
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];

@@ -35,8 +35,10 @@ public static class Faces
 
     static Sprite Figure(Creature c)
     {
-        var m = new Model { Close = true };
+        var m = new Model { Close = c is Tull };
         c.Build(m, Frame.World.Turn(yaw: PI + .3f), "idle", 0);
-        return new Renderer(22, 62 * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
+        var figure = new Renderer(22, 62 * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
+        Interface.Portraits.Paint(figure, c.Name);
+        return figure;
     }
 }

@@ -19,18 +19,31 @@ public static class Portraits
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
     };
 
+    static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
+    static Easel TibbetsFace(Easel it) => it.Man("glad");
+    static Easel PrudencesFace(Easel it) => it.Woman("glad").Mouth("smile").Freckles();
+    static Easel DotsFace(Easel it) => it.Woman("sly").Mouth("smirk").Freckles();
+
+    /// The same expression on a hero at full height, whose face is as large.
+    public static void Paint(Sprite figure, string name)
+    {
+        var (x, y) = figure.Anchors["head"];
+        Easel On(Ramp hair, Ramp iris) => new(Skin, hair, iris, figure, figure.PivotX + x - 17, figure.PivotY + y - (name is "Witch" or "Thief" ? 17 : 16));
+        _ = name switch { "Detective" => LowesFace(On(Hazel, Teal)), "Professor" => TibbetsFace(On(Silver, Teal)), "Witch" => PrudencesFace(On(Red, Moss)), "Thief" => DotsFace(On(Hazel, Khaki)), _ => null };
+    }
+
     /// A hat that has seen more weather than its owner, and eyes that are sorry for asking.
     static Sprite Lowe() => new Easel(Skin, Hazel, Teal).Coat(Khaki, 3, collar: true).Shirt(Bone, Blood).Hair(9.6f, 16, 23).Face(jaw: 5.6f).Ears()
-        .Stubble().Man("tired").Mouth("calm").Brim(Felt, 3, 13.5f, 15.5f, 2.6f).Crown(Felt, 3, 9.4f, 3.4f, 12.6f, pinched: true).Band(Blood, 11, 9.6f).Done;
+        .Stubble().Look(LowesFace).Brim(Felt, 3, 13.5f, 15.5f, 2.6f).Crown(Felt, 3, 9.4f, 3.4f, 12.6f, pinched: true).Band(Blood, 11, 9.6f).Done;
 
     /// He has just understood something and would like to tell you.
     static Sprite Tibbet() => new Easel(Fair, Silver, Teal).Coat(Leather, 3).Shirt(Bone, Moss).Tuft(8.4f, 17.5f, 4.4f, 5).Tuft(30.5f, 17.5f, 3.8f, 4.8f).Face(jaw: 6.2f, top: 8)
-        .Man("glad").Bald().Moustache(5.6f).Done;
+        .Look(TibbetsFace).Bald().Moustache(5.6f).Done;
 
-    static Sprite Prudence() => new Easel(Fair, Red, Moss).Coat(Violet, 3).Shirt(Bone, null).Hair(10.4f, 17, 27).Face(jaw: 3.4f).Woman("glad").Mouth("smile").Freckles().Fringe(13.4f, 2.2f)
+    static Sprite Prudence() => new Easel(Fair, Red, Moss).Coat(Violet, 3).Shirt(Bone, null).Hair(10.4f, 17, 27).Face(jaw: 3.4f).Look(PrudencesFace).Fringe(13.4f, 2.2f)
         .Plait(9.2f, 25).Plait(29.4f, 25).Brim(Violet, 2, 13.6f, 17, 2.8f).Crown(Violet, 2, 8.6f, -6, 13, pointed: true).Band(Gold, 11.4f, 9).Done;
 
-    static Sprite Dot() => new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3).Hair(10.2f, 17, 25).Face(jaw: 3.6f).Woman("sly").Mouth("smirk").Freckles().Fringe(13.6f, 2.8f).Lock(10, 19, 24).Lock(28.6f, 18, 23)
+    static Sprite Dot() => new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3).Hair(10.2f, 17, 25).Face(jaw: 3.6f).Look(DotsFace).Fringe(13.6f, 2.8f).Lock(10, 19, 24).Lock(28.6f, 18, 23)
         .Cap(Leather, 3, 12.4f).Done;
 
     /// Table manners, and the teeth for it.
@@ -63,11 +76,11 @@ public static class Portraits
     static Sprite Conductor() => new Easel(Fair, Silver, Teal).Coat(Night, 3, collar: true).Hair(9.8f, 17, 22).Face(jaw: 5.6f).Ears().Man("mild").Moustache(4.6f).Crown(Night, 3, 10.8f, 4.2f, 13).Brim(Night, 1, 13.8f, 10.6f, 1.6f).Badge(19.5f, 10).Done;
 
     /// One sheet of paper, and the parts of which a portrait is put together, from back to front.
-    sealed class Easel(Ramp skin, Ramp hair, Ramp iris)
+    sealed class Easel(Ramp skin, Ramp hair, Ramp iris, Sprite? figure = null, int right = 0, int down = 0)
     {
         const float Middle = 19.5f, Eyes = 20; // the head; where its eyes begin
 
-        readonly Sprite s = new(Size, Size, Size / 2, Size / 2);
+        readonly Sprite s = figure ?? new(Size, Size, Size / 2, Size / 2);
 
         public Sprite Done
         {
@@ -108,7 +121,7 @@ public static class Portraits
 
         Easel Dot(float x, float y, uint colour)
         {
-            s.Set((int)Round(x), (int)Round(y), colour, 0);
+            s.Set((int)Round(x) + right, (int)Round(y) + down, colour, 0);
             return this;
         }
 
@@ -176,6 +189,8 @@ public static class Portraits
 
         public Easel Ears() => Ball(skin, 3, 10.4f, 22, 1.8f, 2.8f).Ball(skin, 2, 28.8f, 22, 1.5f, 2.6f);
         public Easel LongEar(int side) => Form(skin, side < 0 ? 3 : 2, (x, y) => side * (x - Middle) is var d && d is > 6 and < 17 && Abs(y - 21 + (d - 6) * .5f) < 3.4f - (d - 6) * .3f);
+
+        public Easel Look(Func<Easel, Easel> face) => face(this);
 
         public Easel Woman(string look)
         {

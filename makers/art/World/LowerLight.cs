@@ -22,9 +22,9 @@ public static class LowerLight
         x = (x + 128) % 128; y = (y + 128) % 128;
         int row = y / 32, shift = row % 2 * 24, u = (x + shift) % 128, slab = u < 44 ? 0 : u < 72 ? 1 : 2, left = slab == 0 ? 0 : slab == 1 ? 44 : 72, right = slab == 0 ? 43 : slab == 1 ? 71 : 127, iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;
-        if (u == left || iv == 0 || halved) return new(Palette.Night, .14f);
-        float tint = .07f * Surface.Hash(row * 2 + iv / 16, slab, 6), wear = Surface.Stain(x, y, 3) > .6f ? .03f : 0;
-        return new(Palette.Stone, .31f + tint + wear, u == left + 1 || u == right || iv is 1 or 31 ? .4f : .8f);
+        if (u == left || iv == 0 || halved) return new(Palette.Night, .19f);
+        float tint = .09f * Surface.Hash(row * 2 + iv / 16, slab, 6);
+        return new(Palette.Stone, .30f + tint, u == left + 1 || u == right || iv is 1 or 31 ? .4f : .8f);
     });
 
     /// Whitewash over round masonry, a blue band, and the brass rail that the keepers held on to.
@@ -44,7 +44,7 @@ public static class LowerLight
         float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - MathF.Round(a));
         float edge = Abs(d - .985f) * 250, inner = Abs(d - .90f) * 250;
         if (edge < 2) return new(Palette.Gold, .36f, 1.5f);
-        if (inner < 1) return new(Palette.Gold, .26f, 1);
+        if (inner < 1.7f) return new(Palette.Gold, .26f, 1);
         if (d is > .90f and < .985f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
         return default;
     });

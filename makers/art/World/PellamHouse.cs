@@ -11,7 +11,7 @@ public static class PellamHouse
     [
         ("floor_kitchen", KitchenFloor()), ("wall_kitchen", KitchenWall()), ("wall_nursery", NurseryWall()), ("wall_green", GreenWall()), ("floor_cistern", CisternFloor()), ("wall_cistern", CisternWall()),
         ("runner", Runner()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("front_door", FrontDoor()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
-        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("seascape", Seascape()), ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
+        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()), ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         ("kitchen_table", KitchenTable()), ("range", Range()), ("pans", Pans()), ("slate", Slate()), ("sink", Sink()), ("soup_pots", SoupPots()), ("dresser", Dresser()),
         ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()), ("game_book", GameBook()), ("low_wall", LowWall()),
         ("childs_bed", ChildsBed()), ("rocking_horse", RockingHorse()), ("dolls_house", DollsHouse()), ("toy_blocks", ToyBlocks()), ("small_chair", SmallChair()), ("wine_rack", WineRack()), ("tun", Tun()), ("cellar_lamp", CellarLamp()),
@@ -180,14 +180,16 @@ public static class PellamHouse
 
     static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
 
-    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone.
-    static Sprite Portrait(int others)
+    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone, once with a dog that still looks up to him, once with his pipe.
+    static Sprite Portrait(int others, int scene = 0)
     {
         int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
         var picture = Surface.Paint(w, h, Surface.Upright, (x, y) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
             if (edge < 3) return new(Palette.Gold, edge == 1 ? .62f : edge == 0 ? .36f : .24f, edge == 1 ? 2 : 0);
+            if (scene == 1 && (Inside(x, y, 22.5f, 30.5f, 3.6f, 5) || Inside(x, y, 21.5f, 23.5f, 3, 2.6f) || Inside(x, y, 18.6f, 22.6f, 2, 1.2f)))
+                return x == 20 && y == 22 || x == 16 ? new(Palette.Night, 0) : new(Palette.Leather, Inside(x, y, 23.6f, 23.6f, 1.2f, 2.6f) ? .36f : x > 23 ? .50f : .62f);
             for (int i = people - 1; i >= 0; i--)
             {
                 float wide = others > 0 ? 6.4f : 9, tall = others > 0 ? 3 * Surface.Hash(i, 3) : 0, middle = others > 0 ? 9.5f + i * 11.75f : w / 2f - .5f;
@@ -197,12 +199,21 @@ public static class PellamHouse
                 if (i == gone)
                 {
                     bool isWaistcoat = isBody && y > shoulder + 2 && Abs(dx) < wide * .55f && Abs(dx) > (shoulder + 8 - y) * .45f;
-                    return isWaistcoat ? new(Palette.Leather, Abs(dx) < 1 ? .70f : .38f) : new(Palette.Bone, (x + y) % 2 == 0 ? .50f : .62f);
+                    return isWaistcoat ? new(Palette.Leather, Abs(dx) < 1 ? .70f : .38f) : new(Palette.Bone, (x + y) % 2 == 0 ? .50f : .56f);
                 }
                 if (isBody) return new(i % 2 == 0 ? Palette.Night : Palette.Violet, Abs(dx) < 1 && y < shoulder + 5 ? .8f : .34f + .05f * dx / wide);
                 return hy < -.35f ? new(Palette.Felt, .2f) : Abs(Abs(dx) - 1.5f) < .6f && Abs(y - top) < .6f ? new(Palette.Night, 0) : new(Palette.Skin, .55f - .04f * dx);
             }
-            return new(Palette.Blood, .20f + .10f * Surface.Noise(x, y, 9, 4) - (x % 7 == 0 ? .04f : 0));
+            return scene switch
+            {
+                1 => y > 21 ? new(Palette.Moss, .36f + .08f * Surface.Noise(x, y * 2, 5, 4)) : new(Palette.Steel, .42f + .14f * Surface.Noise(x, y * 2, 8, 6)),
+                2 when y == 17 && x is > 18 and < 23 || Inside(x, y, 22.5f, 16, 1.4f, 1.6f) => new(Palette.Wood, .72f),
+                2 when Abs(x - 22.5f - 1.4f * Sin(y * .9f)) < .9f && y < 14 => new(Palette.Steel, .66f),
+                2 => y % 8 == 2 ? new(Palette.Wood, .42f) : new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather] is var books ? books[(int)(Surface.Hash(x / 2, y / 8, 3) * 4)] : null, .24f + .08f * Surface.Hash(x / 2, y / 8, 5)),
+                _ => new(Palette.Blood, .20f + .10f * Surface.Noise(x, y, 9, 4) - (x % 7 == 0 ? .04f : 0)),
+            };
+
+            static bool Inside(int x, int y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / rx / rx + (y - cy) * (y - cy) / ry / ry < 1;
         });
         (picture.PivotX, picture.PivotY) = (w / 2, h);
         return picture;

@@ -14,7 +14,7 @@ public static partial class Props
         CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door"), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
         Palm = Solid(pellam, "palm", 0.5f).Breakable(3), HallLamp = Solid(pellam, "hall_lamp", 0.4f).Lit(new(0, 1.3f), candleLight, 6),
 
-        FamilyPortrait = Hung(pellam, "family_portrait"), HolePortrait = Hung(pellam, "hole_portrait"), Seascape = Hung(pellam, "seascape"), Curtain = Hung(pellam, "curtain"),
+        FamilyPortrait = Hung(pellam, "family_portrait"), HolePortrait = Hung(pellam, "hole_portrait"), HolePortrait2 = Hung(pellam, "hole_portrait2"), HolePortrait3 = Hung(pellam, "hole_portrait3"), Seascape = Hung(pellam, "seascape"), Curtain = Hung(pellam, "curtain"),
         Bust = Solid(pellam, "bust", 0.5f).Breakable(3, of: "stone"), Armour = Solid(pellam, "armour", 0.7f).Breakable(8, of: "metal"),
 
         KitchenTable = Solid(pellam, "kitchen_table", 4.8f, 0.9f, front: 0.4f), Range = Solid(pellam, "range", 2.7f, 0.6f).Lit(new(0, 0.2f), new(1.4f, 0.7f, 0.3f), 5.5f), Pans = Hung(pellam, "pans"), Slate = Hung(pellam, "slate"),
