@@ -10,6 +10,7 @@ using LanternsBelow.Localization;
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
+/// tap 960 540        touches the screen there
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
@@ -75,6 +76,7 @@ sealed class Script(Window window)
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
+            case "tap": Tap(words); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
@@ -225,10 +227,19 @@ sealed class Script(Window window)
         Step(2);
     }
 
-    void Point(string[] place)
+    void Point(string[] place) => pointer = Pixel(place);
+
+    /// <summary>As a device without a mouse does it.</summary>
+    void Tap(string[] place)
+    {
+        for (int i = 0; i < 2; i++) Scene.Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
+        Step(2);
+    }
+
+    static Vector2 Pixel(string[] place)
     {
         var pixel = new Vector2(Number(place[0]), Number(place[1])) * Camera.Picture.X / Width;
-        pointer = new(pixel.X, Camera.Picture.Y - pixel.Y);
+        return new(pixel.X, Camera.Picture.Y - pixel.Y);
     }
 
     void Step(int frames, params string[] keys)

@@ -75,6 +75,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         button.Look = appearance =>
         {
             frame.Enabled = appearance != Appearance.Normal;
+            lantern.Tint = frame.Enabled ? new(1.9f, 1.7f, 1.5f) : Colour.White;
             if (!frame.Enabled) return;
             ((Wording)(FirstName + index)).Show(nameView);
             ((Wording)(FirstDescription + index)).Show(descriptionView);
