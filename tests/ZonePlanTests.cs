@@ -34,16 +34,20 @@ public sealed class ZonePlanTests : FreshWorld
         foreach (var zone in Shipped())
         {
             int failed = 0;
+            HashSet<RoomConfig> seen = [];
             for (int seed = 0; seed < 1000; seed++)
                 try
                 {
-                    Check(zone, ZonePlanner.Plan(zone, seed));
+                    var plan = ZonePlanner.Plan(zone, seed);
+                    Check(zone, plan);
+                    seen.UnionWith(plan.rooms.Select(it => it.config));
                 }
                 catch (ZonePlanException e)
                 {
                     if (failed++ == 0) TestContext.Out.WriteLine(e.Message);
                 }
             Assert.That(failed, Is.Zero, zone.Id);
+            Assert.That(zone.rooms.Where(it => !it.isDisabled && !seen.Contains(it)).Select(it => it.id), Is.Empty, $"{zone.Id}: nobody ever sees them");
         }
     }
 

@@ -67,7 +67,7 @@ public static class FarLands
     public static ZoneConfig StandIn(ZoneConfigResources zone, HeroType hero, int chapter)
     {
         string land = zone.name.Split('_')[0];
-        ZoneConfig config = (Array.Find(All, it => it.name == land) ?? Catacombs.Drawers).Zone(hero, chapter, zone.idLocName, path: (5, 7), extra: (2, 4), secret: (1, 2), zone.name);
+        ZoneConfig config = (Array.Find(All, it => it.name == land) ?? Catacombs.Drawers).Zone(hero, chapter, zone.idLocName, path: (5, 7), extra: (3, 4), secret: (1, 2), zone.name);
         var last = Catacombs.Detective.Value.rooms.Single(it => it.type == RoomType.Final); // the hero may be a beginner
         config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), Masters.TryGetValue(zone.name, out var master) ? last.WithMaster(master) : last];
         if (config.zonePossibleMonsters.Where(it => it.zonePossibleMonsters.Distinct().Count() > 1).ToArray() is { Length: > 0 } varied) config.zonePossibleMonsters = varied; // some of the others are still to come

@@ -1,3 +1,5 @@
+using LanternsBelow.ZoneGeneration;
+
 namespace LanternsBelow;
 
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
@@ -10,15 +12,19 @@ public sealed record Landscape(string name, string song, int commonChests, int r
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 0.75f, 0.85f, 0.95f, 1.05f];
 
+    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    const int Oddities = 2;
+
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = RoomConfig.LoadAll(folder, hero);
+        var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
-            zeroLayerRooms = rooms.Count(it => it is { layer: 0, type: RoomType.Common, spawnPriority: > 0 }),
+            zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/" + song), exit = PortalExit.Home,
