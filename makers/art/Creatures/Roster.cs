@@ -44,7 +44,7 @@ public static class Roster
     [
         Hero("detective", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload {Flip} {Blow}=punch Throw(OnThrowTrigger) {Deaths()}", new Detective()),
         Hero("professor", $"{Walk} {Backwards} Fire(OnShootEnd) IsReload~=reload Drop(OnThrowTrigger)=throw SuperShot(OnShot,OnShootEnd)=shoot {Deaths()}", new Professor()),
-        Hero("witch", $"{Walk} {Backwards} Fire(OnShootEnd) {Deaths()}", new Witch()),
+        Hero("witch", $"{Walk} {Backwards} Fire(OnShootEnd) Cast@30 {Deaths()}", new Witch()),
         Hero("thief", $"{Walk.Replace("Run", "Run@36")} {Flip} {Blow} Throw(OnThrow,OnThrowEnd) EnterSmoke(OnAnimationEnd)=vanish {Deaths()}", new Thief()),
         Hero("ghoulpc", $"{Walk.Replace("Run", "Run@35")} {Flip} {Blow} Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar {Deaths("OnTransformationEnd")}", new Tull()),
         new("newcultistmelee", $"B {Melee} {Rage}", new CultistMelee()) { Pace = 1.4f },

@@ -58,7 +58,7 @@ public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : E
     public override void Start()
     {
         base.Start();
-        enemy.spriteRenderer.Enabled = false;
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = false;
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -68,6 +68,6 @@ public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : E
     public override void Finish()
     {
         base.Finish();
-        enemy.spriteRenderer.Enabled = true;
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = true;
     }
 }

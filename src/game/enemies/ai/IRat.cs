@@ -7,4 +7,17 @@ public interface IRat
 }
 
 /// <summary>Looks about at the mouth of its hole. Nothing leads here: it is where a rat begins.</summary>
-public sealed class RatSpawn(UnitEnemy enemy) : EnemyAct(enemy, "Spawn", "OnSpawnEnd");
+public sealed class RatSpawn(UnitEnemy enemy) : EnemyAct(enemy, "Spawn", "OnSpawnEnd")
+{
+    public override void Start()
+    {
+        base.Start();
+        enemy.shadow!.Enabled = false;
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.shadow!.Enabled = !enemy.isDead;
+    }
+}

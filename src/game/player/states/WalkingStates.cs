@@ -15,7 +15,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Start()
     {
         (idleCycleCounter, player.anim.Speed) = (0, 1);
-        player.Play(Rest, player.faceDirection);
+        if (player.anim.Playing != "Cast") player.Play(Rest, player.faceDirection); // her spell is over at once, but not the gesture
     }
 
     public override void Update()

@@ -14,6 +14,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     {
         isAnimActive = true;
         enemy.agent?.Stop();
+        enemy.FlipToAttackDirection();
         Glow?.Active = true;
     }
 

@@ -54,6 +54,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     {
         base.Start();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        enemy.FlipToAttackDirection();
     }
 
     protected override void Act()
@@ -140,6 +141,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     {
         base.Start();
         playerPos = Player!.Position;
+        enemy.FlipToAttackDirection();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
     }
 
