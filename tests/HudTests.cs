@@ -62,6 +62,21 @@ public sealed class HudTests : FreshWorld
         Assert.That(Shown(), Is.EqualTo(1));
     }
 
+    [Test]
+    public void ALodgersSignTellsHowLongItLetsHimLive()
+    {
+        Play();
+        (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (1.5f, 1.5f);
+        Player.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
+        string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;
+        Steps(20);
+        Assert.That(Clock(), Is.EqualTo("1'"));
+        Steps(40 * 60);
+        Assert.That(Clock(), Is.EqualTo("49\""));
+        Steps(50 * 60);
+        Assert.That((Player.isDead, Player.playerStatsManager.reasonDeath.reason), Is.EqualTo((true, DeathReasons.Parasite)));
+    }
+
     [TestCase(false, TestName = "Escape closes a screen and does nothing else")]
     [TestCase(true, TestName = "B closes a screen and does nothing else")]
     public void WhatClosesAScreenDoesNothingElse(bool isPad)
