@@ -146,6 +146,7 @@ public sealed class ZonePlanTests : FreshWorld
         Scene.Load("Gameplay");
         for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
         Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);
+        Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo("The way there cannot be found tonight. Try again."));
         Assert.That(log, Is.EqualTo(new[] { "No seed gives a zone Catacombs_Detective" }));
         log.Clear();
     }

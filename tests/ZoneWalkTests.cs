@@ -297,7 +297,11 @@ public sealed class ZoneWalkTests : FreshWorld
     {
         Rng.Seed(5);
         Scene.Load("Gameplay");
-        do Steps(1);
+        do
+        {
+            Steps(1);
+            Rng.Int(0, 9); // others throw dice too
+        }
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
@@ -333,7 +337,7 @@ public sealed class ZoneWalkTests : FreshWorld
     }
 
     [Test]
-    public void AResumedZoneIsWhatItWas([Values(1, 4, 9)] int rooms)
+    public void AResumedZoneIsWhatItWas([Values(0, 4, 9, 16)] int rooms)
     {
         var story = BeginStory();
         for (int i = 0; i < rooms && WayTo(it => !it.isVisited) is { } door; i++)

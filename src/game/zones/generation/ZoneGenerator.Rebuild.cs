@@ -5,9 +5,6 @@ public sealed partial class ZoneGenerator
 {
     static readonly Vector2 OutOfTheWay = new(-10000, -10000);
 
-    /// <summary>What the preserved room is to the new plan: its own doors, and nothing else, may lead on.</summary>
-    public RoomConfig? preservedRoomConfig { get; private set; }
-
     /// <summary>How often that has happened in this zone, and how.</summary>
     public readonly List<RebuildSaveData> rebuilds = [];
 
@@ -43,7 +40,7 @@ public sealed partial class ZoneGenerator
         foreach (var room in ZoneManager.instance!.roomCatalog)
             if (room != preservedRoom) room.Object.Destroy();
         ZoneManager.instance.RemoveAllRoomsFromCatalogExcept(preservedRoom);
-        (state, preservedRoomConfig, this.preservedRoom, preservedRoom.conf) = (plan, config, preservedRoom, config);
+        (state, this.preservedRoom, preservedRoom.conf) = (plan, preservedRoom, config);
         var place = plan.rooms.Find(it => it.config == config)!;
         (place.room, preservedRoom.number) = (preservedRoom, plan.rooms.IndexOf(place) + 1);
         GiveDoors(place, doors);
@@ -57,7 +54,8 @@ public sealed partial class ZoneGenerator
     }
 
     /// <summary>
-    /// Each built door is an area of its own, as wide as the door. The room must be in the plan, once; the plan tries it before all others.
+    /// What the preserved room is to the new plan: each built door is an area of its own, as wide as the door, and nothing else may lead on.
+    /// The room must be in the plan, once; the plan tries it before all others.
     /// </summary>
     static (RoomConfig, Dictionary<DoorArea, Door>) DescribeAsBuilt(Room room)
     {

@@ -43,8 +43,7 @@ public sealed partial class ZoneGenerator : Component
         {
             if (plan == null)
             {
-                Log.Error($"No seed gives a zone {zone.Id}");
-                GamePlayStateManager.Inst?.ReturnMainMenu();
+                ZoneManager.GiveUp($"No seed gives a zone {zone.Id}");
                 return;
             }
             (state, firstSeed) = (plan, randomSeed);
