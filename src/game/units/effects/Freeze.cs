@@ -133,6 +133,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         freezeInstance = ZoneManager.instance!.pool.GetObject<FreezeAnimatorController>(ice);
         freezeInstance.Object.SetParent(target.Object);
         freezeInstance.Position = target.Position;
+        freezeInstance.Fit(target.Get<SpriteRenderer>()?.Sprite?.Bounds.Max.Y ?? 0);
     }
 
     public override void Stop()

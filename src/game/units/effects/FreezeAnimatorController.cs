@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The ice around a frozen unit: its pieces grow one after another, and melt the other way round.</summary>
 public sealed class FreezeAnimatorController : Component
 {
-    const float ActivationDelay = 0.25f, DestroyDelayTime = 2;
+    const float ActivationDelay = 0.25f, DestroyDelayTime = 2, PieceHeight = 0.28f;
 
     enum Phase { Still, Growing, Melting, Leaving }
 
@@ -12,13 +12,16 @@ public sealed class FreezeAnimatorController : Component
 
     Phase phase;
     float currentTime;
-    int counter;
+    int counter, reach;
+
+    /// <summary>No higher than whoever stands in it.</summary>
+    public void Fit(float height) => reach = Math.Clamp((int)(height / PieceHeight), 2, animations.Length);
 
     public void BeginIceAnimation() => (phase, currentTime, counter) = (Phase.Growing, 0, 0);
 
     public void EndIceAnimation()
     {
-        if (phase != Phase.Leaving) (phase, counter) = (Phase.Melting, animations.Length - 1);
+        if (phase != Phase.Leaving) (phase, counter) = (Phase.Melting, reach - 1);
     }
 
     /// <summary>At once, unless the last drops are falling already.</summary>
@@ -41,7 +44,7 @@ public sealed class FreezeAnimatorController : Component
         if (phase == Phase.Growing)
         {
             Play(counter++, isReversed: false);
-            if (counter == animations.Length) phase = Phase.Still;
+            if (counter >= reach) phase = Phase.Still;
         }
         else if (counter >= 0) Play(counter--, isReversed: true);
         else phase = Phase.Leaving;

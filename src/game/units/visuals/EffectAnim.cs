@@ -14,10 +14,14 @@ public sealed class EffectAnim : Component
     SpriteRenderer spriteRenderer = null!;
     SpriteRenderer? parentSprite;
     Clip? loopClip;
+    Unit unit = null!;
+
+    /// <summary>How the effect goes on once the unit lies on the floor.</summary>
+    public Clip? lyingClip;
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
     {
-        loopClip = newInitialClip != null ? newLoopClip : null;
+        (loopClip, lyingClip) = (newInitialClip != null ? newLoopClip : null, null);
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
     }
 
@@ -30,6 +34,7 @@ public sealed class EffectAnim : Component
 
     public void SetPosition(Unit unit)
     {
+        this.unit = unit;
         Object.SetParent(unit.Object);
         Position = unit.effectsPivot?.Position ?? unit.Position;
         parentSprite = unit.Get<SpriteRenderer>();
@@ -51,6 +56,11 @@ public sealed class EffectAnim : Component
 
     protected override void LateFrame()
     {
+        if (lyingClip != null && unit.isDead)
+        {
+            player.Play(lyingClip);
+            lyingClip = null;
+        }
         if (parentSprite != null) (spriteRenderer.SortingLayer, spriteRenderer.Order) = (parentSprite.SortingLayer, parentSprite.Order + 1);
     }
 }

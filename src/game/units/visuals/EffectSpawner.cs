@@ -45,7 +45,9 @@ public sealed class EffectSpawner : Component
             EffectAnimType.LoopOnly => SpawnEffect(unit, null, found.Loop, reverse),
             _ => SpawnEffect(unit, found.Opening, found.Loop, reverse),
         };
-        anim?.SetLight(StatusClips.LightOf(effect.GetEffectVisualType()));
+        if (anim == null) return null;
+        anim.SetLight(StatusClips.LightOf(effect.GetEffectVisualType()));
+        if (effect.GetEffectAnimType() != EffectAnimType.InitOnly) anim.lyingClip = objectEffects[effect.GetEffectVisualType()].Loop;
         return anim;
     }
 

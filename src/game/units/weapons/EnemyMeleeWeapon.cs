@@ -1,24 +1,28 @@
 namespace LanternsBelow;
 
-/// <summary>How an enemy strikes.</summary>
-public sealed class EnemyMeleeParams
+/// <summary>What an enemy's attack does, with the numbers of whoever makes it.</summary>
+public abstract class EnemyWeaponParams
 {
-    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.1f;
-
     public UnitStatsManager? enemyStats;
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
+
+    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
+
+    protected float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
+}
+
+/// <summary>How an enemy strikes.</summary>
+public sealed class EnemyMeleeParams : EnemyWeaponParams
+{
+    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.1f;
+
     public float atkSpeed, atkRange;
-    public Template? hitParticles;
     public AudioClip? attackSound;
 
     public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.MeleeAtkSpeed));
     public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.MeleeAtkRange));
     public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
-
-    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
-
-    float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
 }
 
 /// <summary>Delivers an enemy's blow to whom it has chosen. When and how near is up to its states.</summary>

@@ -1,13 +1,10 @@
 namespace LanternsBelow;
 
 /// <summary>How an enemy shoots. Range, angle and sound are read by its states.</summary>
-public sealed class EnemyRangedWeapParams
+public sealed class EnemyRangedWeapParams : EnemyWeaponParams
 {
     const float MinAttackSpeed = 0.1f, MinAttackRange = 0.5f;
 
-    public UnitStatsManager? enemyStats;
-    public List<Damage> allDamage = [];
-    public List<EffectContainer> specialEffects = [];
     public float atkSpeed = 1, atkRange = 8, projectileSpeed = 8;
     public int projectileAmount = 1;
     public float shootingAngle = 20, dispersionAngle = 3, minShootRange = 2;
@@ -21,10 +18,6 @@ public sealed class EnemyRangedWeapParams
     public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
     public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
-
-    public void Initialize(UnitStatsManager stats) => enemyStats = stats;
-
-    float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
 }
 
 /// <summary>Fires an enemy's shots, aimed or straight. When is up to its states.</summary>
