@@ -12,7 +12,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Tops("mansion", Palette.Wood, 32, .02f), .. Tops("crypt", Palette.Stone, 16, .06f), .. Gates.All(),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("draught", Draught()), ("boss_sign", BossSign()), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+        ("draught", Draught()), .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
     /// Another gate in the far wall, and the other doors in the same materials.
@@ -118,9 +118,11 @@ public static class Doors
         return s;
     }
 
-    static Sprite BossSign() => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
+    /// Something burns in it, and looks about.
+    static Sprite BossSign(int frame) => Surface.Paint(17, 17, Surface.Upright, (x, y) =>
     {
         float dx = x - 8, dy = y - 7, d = Sqrt(dx * dx + dy * dy * 1.1f);
+        if (y == (frame == 2 ? 9 : 8) && Abs(dx + (frame == 3 ? 1 : 0)) == 3) return new(Palette.Flame, .5f + .1f * (frame & 1), 0, 1);
         if (y is 8 or 9 && Abs(dx) is >= 2 and <= 4 || y == 11 && dx == 0) return new(Palette.Night, .02f);
         if (d < 6.6f || y is > 11 and < 16 && Abs(dx) < 4) return new(Palette.Blood, y > 12 && (int)Abs(dx) % 2 == 1 ? .2f : .74f - .04f * d, 1);
         return Abs(dx) > 5 && y < 6 - Abs(dx) * .1f && y > 9 - Abs(dx) * 1.1f ? new(Palette.Bone, .6f) : default;

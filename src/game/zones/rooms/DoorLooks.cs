@@ -50,11 +50,12 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
             return;
         }
         bool isBottom = door.props.orientation == DoorOrientation.Bottom, isPassage = !room.conf.surroundWithFloor && !room.conf.baseStyle.isOpenAir;
+        float dark = room.conf.surroundWithFloor ? 0 : isPassage ? 1 : 0.8f; // as dark as what lies around
         for (int out_ = 1; out_ <= 2; out_++)
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
-        for (float step = 0; step < 2 && isPassage; step += 0.25f) // into the dark
-            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(1, step * 0.6f));
+        for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
+            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.6f));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;

@@ -3,11 +3,16 @@ namespace LanternsBelow;
 /// <summary>A skull over a door with somebody behind it who has a name.</summary>
 public sealed class DoorBossSign : Component
 {
-    const float TimeFade = 0.5f;
+    const float TimeFade = 0.5f, MovementFrameDelay = 0.15f;
 
     SpriteRenderer sign = null!;
 
-    protected override void Wake() => sign = Object.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["boss_sign"], SortingLayer = Sorting.Walls, Order = 9, Glow = 0.6f });
+    protected override void Wake()
+    {
+        sign = Object.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["boss_sign"], SortingLayer = Sorting.Walls, Order = 9, Glow = 0.6f });
+        Object.AddFlames("doors", "boss_sign");
+        Get<Flickering>()!.picturesPerSecond = 1 / MovementFrameDelay;
+    }
 
     protected override void SwitchedOn()
     {
