@@ -138,6 +138,7 @@ public class ExplosiveItem : Component
         for (float passed = 0; passed < end; passed += Time.Delta)
         {
             if (passed >= explosionEffectorTTL) effector?.Enabled = false;
+            explosionLight?.Intensity = 1 - MathF.Pow(Math.Min(1, passed / explosionLightTTL), 2);
             if (passed >= explosionLightTTL) explosionLight?.Enabled = false;
             yield return Wait.Frame;
         }

@@ -5,3 +5,13 @@ public sealed class LightController : Component
 {
     protected override void Frame() => Get<Lamp>()?.Enabled = Config.isEnebleNormalMap;
 }
+
+/// <summary>A lamp that dies down with the animation above it.</summary>
+public sealed class DyingLight : Component
+{
+    Lamp lamp = null!;
+    Animator animator = null!;
+
+    protected override void Wake() => (lamp, animator) = (Get<Lamp>()!, Object.GetAbove<Animator>()!);
+    protected override void LateFrame() => lamp.Intensity = 1 - animator.Progress * animator.Progress;
+}

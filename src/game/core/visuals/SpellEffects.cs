@@ -52,6 +52,8 @@ public static class SpellEffects
     static Template Shining<T>(string clip, Colour light) where T : Component, new() => new("Effects/" + clip, it =>
     {
         HitEffects.Show<T>(it, clip);
-        it.AddChild("Light", at: new(0, 0.8f)).Add(new Lamp { Colour = light, Radius = 4, HasShadows = false });
+        var lamp = it.AddChild("Light", at: new(0, 0.8f));
+        lamp.Add(new Lamp { Colour = light, Radius = 4, HasShadows = false });
+        lamp.Add<DyingLight>();
     });
 }

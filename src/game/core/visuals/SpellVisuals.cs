@@ -30,6 +30,7 @@ public sealed class WitchSpellEffect : Component
 
     protected override void Frame()
     {
+        Get<Lamp>()?.Intensity = 1 - MathF.Pow(magicSphereSprite.Get<Animator>()!.Progress, 2);
         if (explEnded && sphereEnded) Object.Destroy();
     }
 

@@ -51,7 +51,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         player.Face(player.faceDirection);
         if (player.anim.Playing == animation) return;
         player.anim.Speed = 1;
-        player.anim.SetTrigger(animation);
+        player.Play(animation, player.faceDirection);
     }
 
     public override void Start() => startingFrames = 2;
