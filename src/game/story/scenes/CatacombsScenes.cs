@@ -10,6 +10,8 @@ public static class CatacombsScenes
     static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
 
     public static readonly Template
+        EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(11380))), // nobody finds out by himself how to get rid of what hatches
+
         LabelRack = new("Catacombs/LabelRack", it =>
         {
             it.BeUsable("label_rack", new(1.7f, 0.3f), isAtWall: true);
