@@ -38,10 +38,14 @@ public static class Catacombs
     static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
-        int row = y / 8, shifted = (x + row * 5) % 128, u = shifted / 8;
-        float s = Surface.Hash(u, row, 7), dx = shifted % 8 - 2 - 4 * Surface.Hash(u, row, 2), dy = y % 8 - 2 - 4 * Surface.Hash(u, row, 3), far = dx * dx + dy * dy * 1.7f;
-        float oil = Surface.Stain(x, y, 9) > .64f ? -.05f : 0;
-        return s > .35f && far < 3 + 6 * s ? new(Palette.Felt, (dy < 0 ? .36f : .29f) + .04f * s + oil, .8f) : new(Palette.Felt, .25f + oil);
+        float heap = Surface.Drift(x, y, 32, 5), oil = Surface.Stain(x, y, 9) > .66f ? -.05f : 0;
+        foreach (int cell in (int[])[16, 8]) // a few large stones, and small ones where they were heaped up
+        {
+            int u = x / cell, v = y / cell;
+            float size = Surface.Hash(u, v, cell), r = cell * (.12f + .13f * size), dx = x % cell - r - 1 - (cell - 2 * r - 2) * Surface.Hash(u, v, cell + 1), dy = (y % cell - r - 1 - (cell - 2 * r - 2) * Surface.Hash(u, v, cell + 2)) * 1.25f;
+            if (size > (cell == 16 ? .74f : 1.25f - heap) && dx * dx + dy * dy < r * r) return new(size * 7 % 1 > .8f ? Palette.Stone : Palette.Felt, (dy < -.2f * r ? .38f : .31f) + oil, .9f);
+        }
+        return new(Palette.Felt, (heap > .55f ? .29f : .25f) + oil);
     });
 
     /// Glazed tiles with a dark band, cracked and stained.

@@ -11,7 +11,7 @@ public static class Inlays
 
     static readonly (string, Sprite)[] Drawn =
     [
-        ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
+        ("rag_rug", RagRug()), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
         ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
@@ -221,5 +221,15 @@ public static class Inlays
             if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, 1);
         }
         return default;
+    });
+
+    /// Plaited from the clothes that somebody grew out of, round and round from the middle.
+    static Sprite RagRug() => Surface.Paint(128, 78, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 63.5f) / 64, dy = (y - 38.5f) / 39, d = Sqrt(dx * dx + dy * dy) * 13, turn = Atan2(dy, dx);
+        if (d > 12.9f) return default;
+        int ring = (int)d, rag = (int)(Surface.Hash(ring, (int)((turn + 4) * (1 + ring / 3)), 4) * 6);
+        float plait = d % 1, strand = (turn * (ring + 2) * 1.6f + plait + 40) % 1;
+        return new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Pale, Palette.Violet, Palette.Khaki, Palette.Night] is var rags ? rags[rag] : null, plait < .14f || strand < .16f ? .20f : rag is 2 or 4 ? .33f : .37f, plait < .14f ? 0 : .8f);
     });
 }

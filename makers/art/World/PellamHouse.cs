@@ -84,8 +84,8 @@ public static class PellamHouse
         if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
         int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
-        if (clear < .42f) return new(Palette.Ooze, .22f);
-        return iu < 2 || iv < 2 ? new(Palette.Ooze, .19f) : new(Palette.Ooze, clear > .62f ? .36f + .05f * stone : .29f);
+        bool isGlimmer = Abs(Surface.Drift(x + bend * 3, y * 2 % 128, 32, 8) - .5f) < .012f && Surface.Drift(x, y, 16, 3) > .52f; // a net of light, as at the bottom of a pool
+        return new(isGlimmer ? Palette.Teal : Palette.Ooze, isGlimmer ? .26f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
     });
 
     /// Arches, and above them the line to which the water came once.

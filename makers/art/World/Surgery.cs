@@ -169,9 +169,9 @@ public static class Surgery
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 32, v = y / 32, iu = x % 32, iv = y % 32;
-        float worn = .05f * Surface.Noise(x, y, 17, 3);
-        if (iu == 0 || iv == 0) return new(Palette.Night, .13f);
-        return iu is 15 or 16 && iv is 15 or 16 ? new(Palette.Gold, .24f) : new(Palette.Teal, ((u + v) % 2 == 0 ? .25f : .17f) - worn, .6f);
+        float worn = Surface.Stain(x, y, 3) > .66f ? .04f : 0;
+        if (iu == 0 || iv == 0) return new(Palette.Night, .19f);
+        return iu is 15 or 16 && iv is 15 or 16 ? new(Palette.Teal, .34f) : new(Palette.Teal, ((u + v) % 2 == 0 ? .34f : .26f) - worn, .6f);
     });
 
     /// Glass tiles to the shoulder, and above them a paper of small, regular teeth.
