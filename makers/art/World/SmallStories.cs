@@ -235,10 +235,13 @@ public static class SmallStories
         if (side < 34 && y is > 70 and < 390)
         {
             int seat = (y - 70) % 40;
-            return seat is 0 or 1 || side is 33 or 32 ? new(Palette.Wood, .16f, .4f) : new(Palette.Teal, .2f + (side < 16 ? .08f : 0) + .03f * Surface.Noise(x, y, 7, 5), .3f);
+            if (seat < 3 || side > 31) return new(Palette.Wood, seat == 1 || side == 32 ? .40f : .18f, 1);
+            if (side < 17) return new(Palette.Teal, side == 16 ? .14f : seat < 6 ? .46f : .37f, 1.5f); // the back, and before it the cushion with its buttons
+            return (side - 24) * (side - 24) + (seat % 18 - 12) * (seat % 18 - 12) < 2 ? new(Palette.Gold, .36f, 1) : new(Palette.Teal, seat < 5 || side > 29 ? .40f : .31f, 1);
         }
+        if (side > 74 && y > 56) return side < 77 ? new(Palette.Gold, .30f, 1) : new(Palette.Felt, y % 4 == 0 ? .27f : side > 92 ? .39f : .34f, y % 4 == 0 ? 0 : .4f); // ribbed rubber, worn in the middle
         int board = x / 9;
-        return new(Palette.Wood, x % 9 == 0 ? .14f : .27f + .07f * Surface.Hash(board, y / 70, 3) - (Surface.Noise(x * 5, y, 15, 6) > .75f ? .04f : 0), .35f);
+        return new(Palette.Wood, x % 9 == 0 ? .18f : .31f + .05f * Surface.Hash(board, y / 70, 3) - (Surface.Noise(x * 5, y, 15, 6) > .75f ? .04f : 0), .35f);
     });
 
     static Sprite Darkness() => Surface.Paint(32, 32, Surface.Flat, (x, y) => new(Palette.Night, 0, 0));

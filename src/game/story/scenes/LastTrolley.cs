@@ -52,10 +52,11 @@ public static class LastTrolley
             side.Layer = Layers.Border;
             side.Add(new BoxCollider { Size = new(2.4f, Length) });
         }
-        AddDark(it, new(0, Length), new(Width, 2.6f)); // nothing of the room itself is seen
-        AddDark(it, new(-0.6f, -0.6f), new(0.6f, Length + 4));
-        AddDark(it, new(Width, -0.6f), new(0.6f, Length + 4));
-        AddDark(it, new(-0.6f, -0.6f), new(Width + 1.2f, 0.6f));
+        const float Beyond = 6; // nothing of the room itself is seen
+        AddDark(it, new(0, Length), new(Width, Beyond));
+        AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
+        AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
+        AddDark(it, new(0, -Beyond), new(Width, Beyond));
         it.AddFlame(new(Width / 2, 9.5f), radius: 6.5f);
         it.AddFlame(new(Width / 2, 3), radius: 5.5f);
 
