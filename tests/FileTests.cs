@@ -69,6 +69,9 @@ public sealed class FileTests : FreshWorld
         string folder = Directory.CreateTempSubdirectory().FullName;
         try
         {
+            Files.Folder = Path.Combine(folder, "not there yet");
+            Files.Delete("a");
+            Assert.That(log, Is.Empty, "there is nothing to complain about");
             Files.Folder = folder;
             Assert.That(Files.Save("a", "old") && Files.Save("a", "neu"));
             Directory.CreateDirectory(Path.Combine(folder, "a.new")); // in the way

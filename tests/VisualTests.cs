@@ -51,6 +51,7 @@ public sealed class VisualTests : FreshWorld
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAYAAACAcVaiAAAACUlEQVR42mNgZmb+HxCotIl6AAAAMklEQVQQ8N/c3Pw/o6mp6XVfX1+G58+fMzAZGRndgGHmtLQ0AwcHhze8vLxvWKCiYGUA3cEW3JoVzdoAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: colours with opacity")]
     public void PicturesOfAllKinds(string file, bool hasOpacity)
     {
+        Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");
         using var picture = new Png(Convert.FromBase64String(file));
         Assert.That((picture.Width, picture.Height), Is.EqualTo((3, 5)));
         for (uint y = 0; y < 5; y++)

@@ -53,7 +53,7 @@ public static class Lands
         if (y is 13 or 14 or 37 or 38) return new(Palette.Steel, y is 13 or 37 ? .42f : .20f, 1);
         int bar = x % 8;
         if (y is >= 5 and < 10 && Abs(bar - 3) * 2 <= y - 5) return new(Palette.Steel, .36f, 1);
-        return y >= 9 && bar is 3 or 4 && y >= 9 ? new(Palette.Steel, bar == 3 ? .34f : .16f, 1) : default;
+        return y >= 9 && bar is 3 or 4 ? new(Palette.Steel, bar == 3 ? .34f : .16f, 1) : default;
     }
 
     /// Boards of the harbour front: tar, salt, and weed where the tide reaches.
@@ -63,7 +63,7 @@ public static class Lands
         if (iv == 0 || joint % 64 == 0) return new(Palette.Night, .03f);
         float vein = Surface.Drift(x, y * 4 % 128, 8, 40 + board), weed = Surface.Stain(x, y, 44);
         if (weed > .66f) return new(Palette.Moss, .17f, .3f);
-        if (joint % 64 is 3 or 61 && iv is 4 or 11 && joint % 64 is 3 or 61) return new(Palette.Steel, .10f);
+        if (joint % 64 is 3 or 61 && iv is 4 or 11) return new(Palette.Steel, .10f);
         return new(Palette.Ooze, .30f + .07f * Surface.Hash(board, joint / 64, 6) + (vein > .64f ? -.05f : 0), iv is 1 or 15 ? .4f : .8f);
     }
 
@@ -103,7 +103,7 @@ public static class Lands
             if (y is 14 or 45) return new(Palette.Leather, .30f);
             int who = x / 16, u = x % 16 - 8, v = y - 16;
             bool head = v is >= 2 and < 8 && Abs(u) < 3, crown = v < 2 && Abs(u) < 2, body = v is >= 8 and < 18 && Abs(u) < (v < 10 ? 5 : 3), arm = v is >= 10 and < 12 && u is >= 3 and < 7, skirt = v is >= 18 and < 22 && Abs(u) < 4, legs = v is >= 22 and < 28 && (u is -3 or -2 or 2 or 3);
-            if (head && v is 4 or 5 && head && Surface.Hash(who, v, 9) > .35f) return new(Palette.Night, .08f, -1);
+            if (head && v is 4 or 5 && Surface.Hash(who, v, 9) > .35f) return new(Palette.Night, .08f, -1);
             if (head || crown || body || arm || skirt || legs) return new(crown || skirt ? Palette.Gold : body && v % 3 == 0 ? Palette.Teal : Palette.Leather, crown || skirt ? .42f : .40f, 1.4f);
             return new(Palette.Khaki, .36f + .03f * Surface.Hash(x / 2, y / 2, 4), .4f);
         }

@@ -180,7 +180,8 @@ public static class Files
         Finish();
         try
         {
-            File.Delete(Path.Combine(Folder, name));
+            string path = Path.Combine(Folder, name);
+            if (File.Exists(path)) File.Delete(path); // it complains when there is no folder yet
         }
         catch (Exception e) when (IsRefusal(e))
         {

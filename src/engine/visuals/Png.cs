@@ -21,7 +21,9 @@ sealed class Png : IDisposable
         for (int at = 8; at + 12 <= file.Length;)
         {
             var name = file.AsSpan(at + 4, 4);
-            var part = file.AsSpan(at + 8, BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(at)));
+            int length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(at));
+            if (length < 0 || length > file.Length - at - 12) throw new InvalidDataException("it breaks off");
+            var part = file.AsSpan(at + 8, length);
             if (name.SequenceEqual("IHDR"u8))
             {
                 (Width, Height) = (BinaryPrimitives.ReadInt32BigEndian(part), BinaryPrimitives.ReadInt32BigEndian(part[4..]));

@@ -115,9 +115,18 @@ public sealed partial class MiniMap
             if (found.Length == 0) return;
             Vector2 min = found.Aggregate(found[0].Min, (low, it) => Vector2.Min(low, it.Min)), max = found.Aggregate(found[0].Max, (high, it) => Vector2.Max(high, it.Max));
             Vector2 middle = -Tile2Map((min + max) / 2) * MapScale, hidden = Vector2.Max(default, ((max - min + 2 * Margin) * wallSize * MapScale - ViewportSize) / 2);
-            offset = Vector2.Clamp(offset, middle - hidden, middle + hidden);
+            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden));
         }
         Contents.Offset = Snap(offset);
+    }
+
+    /// <summary>Lower, if the hero's room would be covered.</summary>
+    Vector2 FromUnderTitle(Vector2 offset)
+    {
+        if (Zone.actualRoom is not { } room) return offset;
+        Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = contents.Parent!.Get<Rect>()!;
+        Vector2 corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2, covered = Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner;
+        return covered is { X: < 0, Y: > 0 } ? offset - new Vector2(0, covered.Y) : offset;
     }
 
     // What is in view

@@ -7,7 +7,7 @@ public enum ExcludeRooms { None = 0, Extra = 1, ZeroLayer = 2, SecretAttached = 
 /// <summary>The plan of a zone: its rooms and corridors, and what may still be added. Steps of the main path can be taken back.</summary>
 public sealed partial class ZoneGenerationState
 {
-    const int MaxSmallRollbacksBeforeLarge = 100, LargeRollbackPart = 3;
+    const int MaxSmallRollbacksBeforeLarge = 100, RoomsUntilCalm = 100, LargeRollbackPart = 3;
 
     public List<RoomDisposition> rooms { get; private set; } = [];
     public List<CorridorDisposition> corridors { get; private set; } = [];
@@ -48,7 +48,7 @@ public sealed partial class ZoneGenerationState
         config.Check();
         RoomDisposition room = new(pos, config, assignment);
         rooms.Add(room);
-        if (assignment == RoomAssignment.MainPath && ++beforeRollbackRoomAddCounter > 100) beforeLargeRollBackCounter = 0;
+        if (assignment == RoomAssignment.MainPath && ++beforeRollbackRoomAddCounter > RoomsUntilCalm) beforeLargeRollBackCounter = 0;
         return room;
     }
 
