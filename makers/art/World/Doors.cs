@@ -10,7 +10,7 @@ public static class Doors
     [
         .. Theme("mansion", new(Palette.Wood), new(Palette.Leather, Lift: -.04f), Brass),
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
-        .. Tops("mansion", Palette.Wood, 32, .02f), .. Tops("crypt", Palette.Stone, 16, .06f), .. Gates.All(),
+        .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb), .. Gates.All(),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
         ("draught", Draught()), .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
@@ -68,32 +68,6 @@ public static class Doors
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
         if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);
     }, 160);
-
-    /// How wide the top of a wall is, before it is lost in the dark.
-    const int TopWidth = 12;
-
-    /// The tops of walls, seen from above: laid in blocks, lit along the edge to the room. Corners have a block of their own.
-    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
-    {
-        return
-        [
-            ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
-            ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
-            ($"{theme}_near_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Corner((x, y) => Math.Max(x, y))),
-            ($"{theme}_far_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Corner((x, y) => Math.Max(x, TopWidth - 1 - y))),
-        ];
-
-        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => At(out_(x, y), along(x, y) % block == 0, Surface.Hash(along(x, y) / block, 3, block)));
-        Sprite Corner(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => At(out_(x, y), false, .9f));
-
-        Texel At(int out_, bool isGap, float tint) => out_ switch
-        {
-            0 => new(ramp, isGap ? .36f : .56f),
-            >= TopWidth - 2 => new(Palette.Night, .04f),
-            >= TopWidth - 4 => new(ramp, .10f),
-            _ => new(ramp, isGap ? .12f : .28f + rough * tint * 2 - (out_ > 5 ? .10f : 0)),
-        };
-    }
 
     /// The lock of a fight, drawn line by line.
     static Sprite Pentagram(int step, bool isStar = true)

@@ -13,10 +13,10 @@ public static class Gates
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. Doors.Theme("graveyard", Stone, Iron, Iron, Graveyard), .. Doors.Tops("graveyard", Palette.Stone, 16, .1f), .. Doors.Theme("innsmouth", Drift, Tar, Rope, Innsmouth), .. Doors.Tops("innsmouth", Palette.Ooze, 16, .08f),
-        .. Doors.Theme("desert", Sandstone, Slab, Gold, Desert), .. Doors.Tops("desert", Palette.Khaki, 32, .04f), .. Doors.Theme("jungle", OldStone, Root, Moss, Jungle), .. Doors.Tops("jungle", Palette.Moss, 8, .1f),
-        .. Doors.Theme("icecity", Frost, BlueIce, Clear, IceCity), .. Doors.Tops("icecity", Palette.Steel, 32, .04f), .. Doors.Theme("rlyeh", Drowned, Deep, Slime, Rlyeh), .. Doors.Tops("rlyeh", Palette.Teal, 32, .08f),
-        .. Doors.Theme("nyarlathotep", Obsidian, Velvet, Gilt, Nyarlathotep), .. Doors.Tops("nyarlathotep", Palette.Violet, 32, .02f),
+        .. Doors.Theme("graveyard", Stone, Iron, Iron, Graveyard), .. Edges.Tops("graveyard", Palette.Stone, 16, .1f), .. Doors.Theme("innsmouth", Drift, Tar, Rope, Innsmouth), .. Edges.Tops("innsmouth", Palette.Ooze, 16, .08f),
+        .. Doors.Theme("desert", Sandstone, Slab, Gold, Desert), .. Edges.Tops("desert", Palette.Khaki, 32, .04f), .. Doors.Theme("jungle", OldStone, Root, Moss, Jungle), .. Edges.Tops("jungle", Palette.Moss, 8, .1f),
+        .. Doors.Theme("icecity", Frost, BlueIce, Clear, IceCity), .. Edges.Tops("icecity", Palette.Steel, 32, .04f), .. Doors.Theme("rlyeh", Drowned, Deep, Slime, Rlyeh), .. Edges.Tops("rlyeh", Palette.Teal, 32, .08f),
+        .. Doors.Theme("nyarlathotep", Obsidian, Velvet, Gilt, Nyarlathotep), .. Edges.Tops("nyarlathotep", Palette.Violet, 32, .02f),
     ];
 
     static void Posts(Model m, Material stone, float width = .24f, float height = 2.04f, float lean = 0)

@@ -18,19 +18,20 @@ public static class Inlays
 
     static float Far(float x, float y, float cx, float cy, float rx, float ry) => Sqrt((x - cx) * (x - cx) / (rx * rx) + (y - cy) * (y - cy) / (ry * ry));
 
-    /// A compass rose of three woods, polished away where people walked.
+    /// A compass rose of four woods in a ring with brass fillets, polished away where people walked.
     static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 79.5f) / 79, dy = (y - 57.5f) / 57, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx), worn = Surface.Noise(x, y, 15, 3) * .10f;
+        float dx = (x - 79.5f) / 79, dy = (y - 57.5f) / 57, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx), worn = Surface.Noise(x, y, 15, 3) * .08f;
         if (d > 1) return default;
-        if (d > .96f || d is > .80f and < .83f) return new(Palette.Wood, .10f);
-        if (d > .83f) return new(Palette.Wood, (int)((turn + PI) * 8) % 2 == 0 ? .36f : .24f, .5f);
-        float eighth = PI / 4, a = Abs((turn + 8 * PI + eighth / 2) % eighth - eighth / 2); // from the middle of the nearest ray
-        int ray = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2;
-        float reach = ray == 0 ? .76f : .52f, half = .30f * (1 - d / reach);
-        bool left = (turn + 8 * PI + eighth / 2) % eighth < eighth / 2;
-        if (d < reach && a * Max(d, .12f) < half * .5f) return new(ray == 0 ? Palette.Leather : Palette.Wood, (left ? .56f : .20f) - worn * .5f, .5f);
-        return new(Palette.Wood, .34f + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn * .3f, .4f);
+        if (d > .97f) return new(Palette.Wood, .12f);
+        if (d is > .94f or > .79f and < .82f) return new(Palette.Gold, .30f - worn, 1);
+        if (d > .82f) return (int)((turn + PI) * 16 / PI) % 2 == 0 ? new(Palette.Leather, .46f - worn, .5f) : new(Palette.Wood, .24f, .5f);
+        float eighth = PI / 4, sector = (turn + 8 * PI + eighth / 2) % eighth - eighth / 2; // from the middle of the nearest ray
+        bool isLong = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2 == 0;
+        float reach = isLong ? .77f : .54f, side = Abs(sector) * Max(d, .12f) - .15f * (1 - d / reach);
+        if (d < .07f) return new(Palette.Gold, .42f, 1);
+        if (d < reach && side < 0) return sector < 0 ? new(isLong ? Palette.Bone : Palette.Leather, (isLong ? .46f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
+        return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
     });
 
     /// A border of hooks, a field with a medallion, fringes at both ends, and a burn that nobody owned up to.

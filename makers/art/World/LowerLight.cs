@@ -3,12 +3,12 @@ namespace Art.World;
 /// The lighthouse that was built downwards: its floor and walls, and what has washed up there. Lever, doors, counter and lamps are in Stories.
 public static class LowerLight
 {
-    static readonly Material Oak = new(Palette.Wood, Grain: p => .05f * Sin(p.X * 60 + Sin(p.Z * 9) * 2)), Pale = new(Palette.Wood, Lift: .04f), Brass = new(Palette.Gold, .3f, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.2f),
+    static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .04f), Brass = new(Palette.Gold, .3f, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.2f),
         Rope = new(Palette.Khaki, Lift: -.08f, Grain: p => .09f * Sin((p.X + p.Y + p.Z) * 70)), Glass = new(Palette.Teal, .6f, .25f, .12f), Dark = new(Palette.Night, Lift: -.2f), Linen = new(Palette.Pale, Lift: -.06f), Red = new(Palette.Blood, Lift: -.04f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor", Floor()), ("wall", Wall()), ("ring_upper", Ring(true)), ("ring_lower", Ring(false)),
+        ("floor", Floor()), ("wall", Wall()), ("ring_upper", Ring(true)), ("ring_lower", Ring(false)), ("threshold", Threshold()),
         ("lens", Lens()), ("umbrellas", Umbrellas()), ("lost_shelf", LostShelf(2)), ("lost_shelf2", LostShelf(9)), ("rope_coil", RopeCoil()), ("trunks", Trunks()), ("lost_toys", LostToys()), ("tea_table", TeaTable()),
         ("porthole", Porthole()), ("life_ring", LifeRing()), ("oilskins", Oilskins()), ("tide_board", TideBoard()), ("anchor", Anchor()), ("buoy", Buoy()), ("keepers_chair", KeepersChair()),
     ];
@@ -38,16 +38,40 @@ public static class LowerLight
         return (y - 5) % 11 == 0 || u % 32 == 0 ? new(Palette.Felt, .26f) : new(Palette.Bone, .46f - damp - .0018f * y, 1);
     });
 
-    /// A quarter of the great brass ring around the star: hours on it, as on a clock that runs down.
+    /// A quarter of the great round in the middle: paving laid in courses around the star, five ways from it to the doors, and a brass ring with hours on it, as on a clock that runs down.
     static Sprite Ring(bool upper) => Surface.Paint(304, 214, Surface.Flat, (x, y) =>
     {
         float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - MathF.Round(a));
         float edge = Abs(d - .985f) * 250, inner = Abs(d - .90f) * 250;
         if (edge < 2) return new(Palette.Gold, .36f, 1.5f);
         if (inner < 1.7f) return new(Palette.Gold, .26f, 1);
-        if (d is > .90f and < .985f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
-        return default;
+        if (d > .985f) return default;
+        if (d > .90f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
+        foreach (float way in (float[])[0, .42f, .82f]) // from straight up, towards the doors
+            if (upper && Abs(dx * Cos(way) - dy * Sin(way)) * 250 is var off && off < 9 && dy > 0) return off > 7.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+        float course = d * 10;
+        int ring = (int)course, stones = 2 + ring;
+        float along = a / 3 * stones + ring * .5f, inStone = along - MathF.Floor(along);
+        if (course - ring < .055f || inStone * d / stones < .0035f) return new(Palette.Night, .19f);
+        bool isDark = ring is 6 or 3;
+        return new(isDark ? Palette.Ooze : Palette.Stone, (isDark ? .33f : .34f) + .08f * Surface.Hash((int)along, ring, 7) - (Surface.Noise(x, y, 19, 4) > .66f ? .04f : 0), .7f);
     });
+
+    /// Two steps of stone before a sleeper's door, hollowed by somebody's feet.
+    static Sprite Threshold()
+    {
+        const int W = 108, H = 30;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float dx = (x - 53.5f) / 53, far = Sqrt(dx * dx + y * y / 784f), inner = Sqrt(dx * dx * 1.6f + y * y / 330f);
+            if (far > 1) return default;
+            float worn = Abs(x - 53.5f) < 13 ? .05f : 0;
+            if (inner < 1) return new(Palette.Stone, (inner > .93f ? .62f : .46f) - worn, 1);
+            return inner < 1.10f ? new(Palette.Night, .14f) : new(Palette.Stone, (far > .95f ? .50f : .36f) - worn, .6f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, 4);
+        return s;
+    }
 
     /// The old light's lens. One pane is missing, and it still throws rainbows.
     static Sprite Lens() => Prop(m =>

@@ -10,13 +10,13 @@ public static class PellamHouse
     public static (string, Sprite)[] All() =>
     [
         ("floor_kitchen", KitchenFloor()), ("wall_kitchen", KitchenWall()), ("wall_nursery", NurseryWall()), ("wall_green", GreenWall()), ("floor_cistern", CisternFloor()), ("wall_cistern", CisternWall()),
-        ("runner", Runner()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("front_door", FrontDoor()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
+        ("runner", Runner()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
         ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()), ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         ("kitchen_table", KitchenTable()), ("range", Range()), ("pans", Pans()), ("slate", Slate()), ("sink", Sink()), ("soup_pots", SoupPots()), ("dresser", Dresser()),
         ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()), ("game_book", GameBook()), ("low_wall", LowWall()),
         ("childs_bed", ChildsBed()), ("rocking_horse", RockingHorse()), ("dolls_house", DollsHouse()), ("toy_blocks", ToyBlocks()), ("small_chair", SmallChair()), ("wine_rack", WineRack()), ("tun", Tun()), ("cellar_lamp", CellarLamp()),
         ("billiard_table", BilliardTable()), ("ball_rack", BallRack()), ("linen_press", LinenPress()), ("washing_line", WashingLine()), ("laundry_basket", LaundryBasket()), ("hand_cart", HandCart()), ("milk_churn", MilkChurn()),
-        ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)), ("drain", Drain()),
+        .. EntranceHall.All(), ("pallet_bed", PalletBed()), ("stub", Stub()), ("pier", Pier()), ("dead_lamp", LightLamp(false)), ("fifth_lamp", LightLamp(true)), ("drain", Drain()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -135,19 +135,6 @@ public static class PellamHouse
             m.Part().Limb(new(x + .1f, -.17f, 1.0f), new(x + .11f, -.17f, .62f), .045f, .035f, coat);
         }
     }, 192);
-
-    static Sprite FrontDoor() => OnWall(m =>
-    {
-        m.Part().Box(new(0, 0, 1.05f), new(2.3f, .12f, 2.1f), Deep, .02f).Part().Box(new(0, -.05f, 1.86f), new(1.9f, .06f, .34f), new Material(Palette.Night, Glow: .3f, Lift: .28f), 0);
-        for (int i = -3; i < 4; i++) m.Part().Limb(new(i * .06f, -.1f, 1.70f), new(i * .28f, -.1f, 2.02f), .02f, .02f, Deep);
-        foreach (int s in (int[])[-1, 1])
-        {
-            m.Part().Box(new(s * .48f, -.06f, .82f), new(.92f, .08f, 1.6f), Oak, .02f);
-            foreach (float z in (float[])[.42f, 1.16f]) m.Part().Box(new(s * .48f, -.11f, z), new(.6f, .05f, .56f), Pale, .03f);
-            m.Part().Ball(new(s * .1f, -.16f, .82f), .05f, Brass);
-        }
-        m.Part().Box(new(0, -.16f, 1.02f), new(1.5f, .06f, .1f), Iron, .01f).Part().Box(new(.16f, -.2f, .98f), new(.2f, .08f, .24f), Brass, .02f); // the bar, and the lock on it
-    }, 128);
 
     static void Legs(Model m, float w, float d, float h, Material material, float thick = .04f)
     {

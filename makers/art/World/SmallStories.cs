@@ -3,7 +3,7 @@ namespace Art.World;
 /// What the small stories of the Catacombs are about, and what each hero finds at the end of his own.
 public static class SmallStories
 {
-    static readonly Material Oak = new(Palette.Wood, Grain: p => .05f * Sin(p.X * 60 + Sin(p.Z * 9) * 2)), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
+    static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
         Linen = new(Palette.Bone, Lift: .02f), White = new(Palette.Bone, Lift: .1f), Black = new(Palette.Night, .25f, Lift: -.02f), Dark = new(Palette.Night, Lift: -.6f), Iron = new(Palette.Steel, .35f, Lift: -.12f),
         Silver = new(Palette.Steel, .6f, Lift: .1f), Rock = new(Palette.Stone, Lift: -.04f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Leather = new(Palette.Leather, Lift: -.04f), Slate = new(Palette.Night, Lift: .05f), Chalk = new(Palette.Bone, Lift: -.04f);
 

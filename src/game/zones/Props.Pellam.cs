@@ -11,7 +11,7 @@ public static partial class Props
     public static readonly Template
         Runner = Flat(pellam, "runner", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),
 
-        CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door"), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
+        CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door").Lit(new(0, -0.6f), new(0.5f, 0.72f, 1.15f), 4.2f), Doormat = Flat(pellam, "doormat", FloorType.Carpet), Staircase = Solid(pellam, "staircase", 3.5f, 0.9f, front: 0.45f).Lit(new(0.9f, 0.4f), candleLight, 3.6f), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
         Palm = Solid(pellam, "palm", 0.5f).Breakable(3), HallLamp = Solid(pellam, "hall_lamp", 0.4f).Lit(new(0, 1.3f), candleLight, 6),
 
         FamilyPortrait = Hung(pellam, "family_portrait"), HolePortrait = Hung(pellam, "hole_portrait"), HolePortrait2 = Hung(pellam, "hole_portrait2"), HolePortrait3 = Hung(pellam, "hole_portrait3"), Seascape = Hung(pellam, "seascape"), Curtain = Hung(pellam, "curtain"),

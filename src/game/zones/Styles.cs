@@ -13,7 +13,7 @@ public static class Styles
     public static readonly Asset<RoomStyle>
         Mansion = new("Styles/Mansion", () => new()
         {
-            floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")],
+            floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")], rim = "boards",
             topDoor = WoodenDoors.Top, bottomDoor = WoodenDoors.Bottom, leftRightDoor = WoodenDoors.LeftRight,
             strewn = new()
             {
@@ -32,26 +32,27 @@ public static class Styles
         }),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
-        Kitchen = InHouse("Kitchen", it => (it.cupboards, it.strewn, it.floor, it.walls, it.ambientLight) = (["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
+        Kitchen = InHouse("Kitchen", it => (it.rim, it.cupboards, it.strewn, it.floor, it.walls, it.ambientLight) = (null, ["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
-        WineCellar = InHouse("WineCellar", it => (it.cupboards, it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = (["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
+        WineCellar = InHouse("WineCellar", it => (it.rim, it.cupboards, it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = ("kerb", ["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
         Cistern = InHouse("Cistern", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
             (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
+            it.rim = null;
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         }),
         LowerLight = InHouse("LowerLight", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.25f, 0.3f, 0.38f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
+            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges, it.rim) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt", "kerb");
         }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
+            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", rim = "kerb", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -79,12 +80,12 @@ public static class Styles
         Surgery = InHouse("Surgery", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)], [Picture("surgery", "wall_surgery")], new(0.38f, 0.45f, 0.48f));
-            it.cupboards = ["medicine", "washstand", "bureau"];
+            (it.rim, it.cupboards) = (null, ["medicine", "washstand", "bureau"]);
             it.strewn = new(it.strewn) { [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"), [Strewn.Small] = Pictures("catacombs", "papers", "label") };
         }),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
-            it.ambientLight = new(0.41f, 0.35f, 0.34f);
+            (it.rim, it.ambientLight) = (null, new(0.41f, 0.35f, 0.34f));
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.replaceTopWith = [Props.BrickedDoor];
@@ -106,7 +107,7 @@ public static class Styles
     static Asset<RoomStyle> FarLand(string name, DoorLooks doors, FloorType type, Colour light, Action<RoomStyle>? further = null) => new("Styles/" + name, () => Catacombs.Value.With(it =>
     {
         string land = name.ToLowerInvariant();
-        (it.ground, it.edges, it.ambientLight) = (Picture("lands", land + "_floor"), land, light);
+        (it.ground, it.edges, it.rim, it.ambientLight) = (Picture("lands", land + "_floor"), land, null, light);
         (it.floor, it.walls) = ([new(it.ground, type)], [Picture("lands", land + "_wall")]);
         (it.topDoor, it.bottomDoor, it.leftRightDoor) = (doors.Top, doors.Bottom, doors.LeftRight);
         it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };

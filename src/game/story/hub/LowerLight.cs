@@ -67,9 +67,9 @@ public static class LowerLight
 
         Star = new("Hub/Star", it =>
         {
-            it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 4 });
+            it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 6 });
             it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
-            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 5)))] });
+            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))] });
             it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
             {
                 songs = [.. Sleepers.Select((sleeper, i) => new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],

@@ -14,7 +14,7 @@ public partial class Room
 
     /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
     public const int PieceHeight = 2;
-    public const float EdgeWidth = 0.375f;
+    public const float EdgeWidth = 0.5f;
 
     int WallPieces => conf.wallHeight / PieceHeight;
     float WallTop => WallPieces * PieceHeight + EdgePixels / 32f;
@@ -72,7 +72,24 @@ public partial class Room
         for (int y = first; y < conf.area.height + beyond; y += PatternTiles)
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
+        if (conf.baseStyle.rim is { } rim && !conf.surroundWithFloor) AddRim(rim);
         if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
+    }
+
+    /// <summary>Along all walls, in quarters of a tile.</summary>
+    void AddRim(string rim)
+    {
+        var pictures = Sheet.Load("world/doors").Sprites;
+        for (int y = 0; y < conf.area.height; y++)
+            for (int x = 0; x < conf.area.width; x++)
+                for (int corner = 0; corner < 4 && conf.area.IsFloor(x, y); corner++)
+                {
+                    var (right, up) = (corner % 2, corner / 2);
+                    bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
+                    if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
+                    string wall = isBeside && isAcross ? "in" : isBeside ? "v" : isAcross ? "h" : "out";
+                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), pictures[$"rim_{rim}_{"sn"[up]}{"we"[right]}_{wall}"], Sorting.Floor);
+                }
     }
 
     void AddRipples()
@@ -129,17 +146,20 @@ public partial class Room
         var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
         AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
         for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels); // it stays where a door is built
-        AddEdge(wallsContainer, "far", new(x, y + WallTop));
+        AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
         for (int i = 1; i <= 3; i++) AddShade(piece, new(0, -i * i * 0.125f), new(1, i * i * 0.125f), 0.2f);
+        for (int beside = -1; beside <= 1; beside += 2)
+            for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
+                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls); // corners are dark
         return piece;
     }
 
     /// <summary>The floor is darker along the walls.</summary>
-    static void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness) => piece.AddChild("Shade", at).Add(new SpriteRenderer
+    static void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) => piece.AddChild("Shade", at).Add(new SpriteRenderer
     {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = Sorting.Floor, Order = 1,
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 1,
     });
 
     /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
@@ -150,12 +170,15 @@ public partial class Room
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
         AddEdge(wallsContainer, side, new(left, y + last));
-        AddEdge(wallsContainer, "far_" + side, new(left, y + WallTop));
+        AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
     }
 
-    /// <summary>A piece of the top of a wall, with its lower left corner there.</summary>
-    public void AddEdge(SceneObject parent, string part, Vector2 at) =>
-        AddPicture(parent, at, Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"], Sorting.Walls, 1);
+    /// <summary>A piece of the top of a wall, with its lower left corner so high above that place: lamps reach it as they reach the wall.</summary>
+    public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0)
+    {
+        var picture = Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"];
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture with { Pivot = new(0, picture.Height + height * 32) }, SortingLayer = Sorting.Walls, Order = 1 });
+    }
 
     /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
     public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);

@@ -18,6 +18,9 @@ public sealed class RoomStyle : DataAsset
     /// <summary>Which tops the walls have: the first word of their pictures.</summary>
     public string edges = "mansion";
 
+    /// <summary>What is laid along the walls: the second word of its pictures.</summary>
+    public string? rim;
+
     /// <summary>What its cupboards look like, in turn: names on the sheet of treasure.</summary>
     public string[] cupboards = ["cupboard", "bureau", "washstand"];
 

@@ -1,0 +1,62 @@
+namespace Art.World;
+
+/// Where floors end: the tops of the walls around them, and what is laid along their feet.
+public static class Edges
+{
+    /// How wide the top of a wall is, before it is lost in the dark; and how much of a floor a rim takes.
+    const int TopWidth = 16, Half = 16;
+
+    /// The tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.
+    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
+    {
+        return
+        [
+            ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
+            ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
+            ($"{theme}_near_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Corner((x, y) => Math.Max(x, y))),
+            ($"{theme}_far_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Corner((x, y) => Math.Max(x, TopWidth - 1 - y))),
+        ];
+
+        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => At(out_(x, y), (along(x, y) + 1024) % block, Surface.Hash((along(x, y) + 1024) / block % (32 / block), 3, block)));
+        Sprite Corner(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => At(out_(x, y), 4, .9f));
+
+        Texel At(int out_, int along, float tint) => out_ switch
+        {
+            < 0 => new(ramp, .5f),
+            0 => new(ramp, along == 0 ? .42f : .66f),
+            1 => new(ramp, .42f),
+            2 => new(ramp, .16f),
+            >= TopWidth - 1 => new(Palette.Night, .04f),
+            >= TopWidth - 3 => new(ramp, .16f),
+            _ => new(ramp, along == 0 ? .18f : .36f + rough * (tint - .4f) * 2 + (along == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
+        };
+    }
+
+    /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it (h), on both sides (in), or only beyond the corner (out).
+    public static IEnumerable<(string, Sprite)> Rims(string name, Func<int, int, Texel> at) =>
+        from corner in (string[])["sw", "se", "nw", "ne"]
+        from wall in (string[])["v", "h", "in", "out"]
+        select ($"rim_{name}_{corner}_{wall}", Surface.Paint(Half, Half, Surface.Flat, (x, y) =>
+        {
+            int dx = corner[1] == 'w' ? x : Half - 1 - x, dy = corner[0] == 'n' ? y : Half - 1 - y;
+            return wall switch { "v" => at(dx, y + 64), "h" => at(dy, x + 64), "in" => at(Math.Min(dx, dy), dx < dy ? y + 64 : x + 64), _ => at(Math.Max(dx, dy), dx > dy ? y + 64 : x + 64) };
+        }));
+
+    /// Two dark fillets and a light one between them, as joiners end a good floor.
+    public static Texel Inlaid(int far, int along) => far switch
+    {
+        <= 2 => new(Palette.Wood, far == 2 || along % 16 == 0 ? .20f : .30f, 0),
+        <= 5 => new(Palette.Leather, far == 4 && along % 8 < 4 ? .26f : .42f, .4f),
+        6 => new(Palette.Wood, .18f),
+        _ => default,
+    };
+
+    /// A course of long stones, and the gutter before it.
+    public static Texel Kerb(int far, int along) => far switch
+    {
+        <= 4 => new(Palette.Stone, along % 16 == 0 ? .16f : far == 4 ? .46f : .36f, along % 16 == 0 ? .2f : .6f),
+        <= 6 => new(Palette.Night, .10f),
+        7 => new(Palette.Stone, .24f),
+        _ => default,
+    };
+}
