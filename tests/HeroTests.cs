@@ -45,6 +45,17 @@ public sealed class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
     }
 
+    [Test, Combinatorial]
+    public void AShotIsOutBeforeAnybodySeesHimPullTheTrigger([Values(HeroType.Detective, HeroType.Professor, HeroType.Witch)] HeroType hero, [Values(0, 90, 180, 270)] float angle)
+    {
+        PlayAs(hero);
+        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + AngleHelper.DegreeToVector(angle) * 4);
+        Steps(2, Hands.Holding(pointer));
+        int loaded = Hero.rangedWeapon!.parameters.currentAmmoCount;
+        Steps(3, Hands.Holding(pointer, Key.MouseLeft));
+        Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.EqualTo(loaded - 1));
+    }
+
     [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
     public void HeGetsAwayUnhurtAsFarAsHeReaches(HeroType hero, float distance)
     {

@@ -7,9 +7,9 @@ public static class ClipNotes
     /// Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.
     static readonly Dictionary<string, (int Frames, float Fps, float Act)> Motions = new()
     {
-        ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["run"] = (12, 18, .1f), ["sprint"] = (12, 30, .1f), ["back"] = (12, 30, .1f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0), ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f), ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
+        ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["run"] = (16, 24, .1f), ["sprint"] = (24, 60, .1f), ["back"] = (24, 60, .1f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0), ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f), ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
         // blows, shots and spells last a second: the game plays them faster or slower by the attacker's speed
-        ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, .4f), ["reload"] = (12, 12, .5f), ["punch"] = (16, 16, .55f), ["vanish"] = (16, 16, .5f), ["barrage"] = (8, 8, 0), ["cast"] = (16, 16, .68f), ["throw"] = (16, 16, .6f), ["leap"] = (16, 16, .75f),
+        ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, 0), ["blast"] = (16, 16, 0), ["reload"] = (12, 12, .5f), ["punch"] = (16, 16, .55f), ["vanish"] = (16, 16, .5f), ["barrage"] = (8, 8, 0), ["cast"] = (16, 16, .68f), ["throw"] = (16, 16, .6f), ["lay"] = (16, 16, .5f), ["leap"] = (16, 16, .75f),
         ["rage"] = (16, 13, .42f), ["roar"] = (16, 13, .42f), ["guard"] = (8, 8, .5f), ["roll"] = (16, 16, .94f), ["rise"] = (16, 14, .5f), ["sink"] = (14, 14, .5f), ["takeoff"] = (12, 14, .5f), ["land"] = (12, 14, .5f), ["fly"] = (8, 14, .5f),
         ["die"] = (14, 14, 0), ["dieback"] = (14, 14, 0), ["dissolve"] = (18, 14, 0), ["burn"] = (20, 14, 0), ["mad"] = (24, 12, 0), ["poison"] = (18, 12, 0), ["freeze"] = (18, 12, 0), ["shock"] = (20, 16, 0),
     };
@@ -42,7 +42,7 @@ public static class ClipNotes
         if (speed.Length > 1) fps = float.Parse(speed[1]);
         string[] events = halves.Length > 1 ? [.. halves[1].Split(',').Select(e => Short.GetValueOrDefault(e, e))] : [];
         string? end = events.LastOrDefault(IsLast);
-        var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.1f + .5f * i)) : Math.Min(frames - 1, (int)(frames * act) + i)));
+        var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.05f + .5f * i)) : Math.Min(frames - 1, (int)(frames * act) + i)));
         return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers]) { Motion = motion, End = end, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
     }
 

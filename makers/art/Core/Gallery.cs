@@ -98,7 +98,7 @@ public static class Gallery
 
         var clips = one.Clips.Select(clip => new
         {
-            name = clip.Name, fps = clip.Fps, loop = clip.Loop, end = clip.End, holds = clip.Holds,
+            name = clip.Name, fps = clip.Fps, loop = clip.Loop, ground = clip.Ground, end = clip.End, holds = clip.Holds,
             markers = clip.Markers.Select(it => new { name = it.Name, frame = it.Frame }),
             // x, y, width, height in the sheet; then the pivot (the ground point between the feet) inside that rectangle
             frames = Each(clip, i => sprites[i] is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),

@@ -212,6 +212,7 @@ public sealed class Understudy(Creature hero) : Creature
 
     public override float Size => hero.Size;
     public override int Canvas => hero.Canvas;
+    public override Gait Going(string motion) => hero.Going(motion);
 
     public override void Build(Model m, Frame root, string clip, float t)
     {

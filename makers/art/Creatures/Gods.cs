@@ -198,6 +198,10 @@ public sealed class DarkYoung : Creature
     public override float Size => 1.35f;
     public override int Canvas => 250;
 
+    static readonly Gait Stamp = new(1, .45f, .2f);
+
+    public override Gait Going(string motion) => motion == "run" ? Stamp : default;
+
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
@@ -206,7 +210,9 @@ public sealed class DarkYoung : Creature
         for (int i = 0; i < 3; i++) // three legs, three hooves
         {
             float a = i * 2 * PI / 3 + .5f, step = ph + i * 2 * PI / 3;
-            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f + act.Stride * .18f * Cos(step), .05f + act.Stride * .2f * Max(0, -Sin(step)))), knee = (hip + foot) / 2 + (foot - hip with { Z = foot.Z }) * .35f + Vector3.UnitZ * .10f;
+            var stride = Stamp.Foot(root, step / (2 * PI), out bool isDown) * act.Stride;
+            m.Soles.Add(isDown ? stride : null);
+            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f)) + stride, knee = (hip + foot) / 2 + (foot - hip with { Z = foot.Z }) * .35f + Vector3.UnitZ * .10f;
             m.Part(.05f).LimbWorld(hip, knee, .15f, .10f, Bark).LimbWorld(knee, foot, .10f, .07f, Bark).Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .06f), .11f, .08f, Palette.Night);
         }
         m.Part(.10f).At(trunk).Cone(new(0, 0, -.10f), new(0, 0, .62f), .26f, .20f, Bark, 1, .05f).Blob(new(0, 0, .08f), new(.31f, .29f, .24f), Bark).Blob(new(0, 0, .62f), new(.25f, .24f, .16f), Bark);

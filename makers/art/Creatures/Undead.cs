@@ -36,11 +36,12 @@ public sealed class Zombie : Humanoid
 
     protected override Stance Stance => Stance.Claws;
     protected override Measures Measures { get; } = new(Hunch: .28f);
+    protected override bool Walks => true;
 
     protected override Pose Animate(string clip, float t)
     {
         var p = base.Animate(clip, t);
-        return clip == "run" ? p with { Lean = .12f, Tilt = .10f * Sin(t * 2 * PI), FootR = p.FootR * new Vector3(1, .6f, .35f), FootL = p.FootL * new Vector3(1, .7f, .2f) } : p with { Tilt = p.Tilt + .08f };
+        return clip == "walk" ? p with { Lean = .12f, Tilt = .10f * Sin(t * 2 * PI) } : p with { Tilt = p.Tilt + .08f };
     }
 
     protected override void Dress(Model m, Body b)
@@ -67,9 +68,10 @@ public sealed class FatZombie(bool bursts) : Humanoid
     public override float Size => 1.15f;
     protected override Stance Stance => Stance.Claws;
     protected override bool Rakes => false;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .31f, Hips: .15f, Hunch: .14f, Neck: .02f);
 
-    protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var p && clip == "run" ? p with { Lean = .05f, Tilt = .14f * Sin(t * 2 * PI), FootR = p.FootR * new Vector3(1, .6f, .4f), FootL = p.FootL * new Vector3(1, .6f, .4f) } : p;
+    protected override Pose Animate(string clip, float t) => base.Animate(clip, t) is var p && clip == "walk" ? p with { Lean = .05f, Tilt = .14f * Sin(t * 2 * PI) } : p;
 
     protected override void Dress(Model m, Body b)
     {

@@ -65,6 +65,10 @@ public sealed class Mount(bool hunter) : Hovering
     protected override float Hover => .62f;
     protected override float Walks => 1;
 
+    static readonly Gait Gallop = new(1.4f, .38f, .18f);
+
+    public override Gait Going(string motion) => motion == "run" ? Gallop : default;
+
     protected override void Dress(Model m, Frame body, Act act)
     {
         bool flying = act.Up > .2f || act.Sink > 0;
@@ -73,7 +77,9 @@ public sealed class Mount(bool hunter) : Hovering
         for (int i = 0; i < 4; i++)
         {
             float s = i % 2 == 0 ? 1 : -1, y = i < 2 ? .28f : -.34f, p = act.Phase + (i < 2 ? 0 : PI * .8f) + s * .5f;
-            Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new(s * .14f, y + act.Stride * .26f * Cos(p), -.58f + act.Stride * .18f * Max(0, -Sin(p)));
+            var stride = body.Inverse(body.O + Gallop.Foot(body, p / (2 * PI), out bool isDown)) * act.Stride;
+            m.Soles.Add(isDown ? body.Dir(stride) : null);
+            Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new Vector3(s * .14f, y, -.58f) + stride;
             if (i < 2 && act.Rear > .25f) foot = new(s * .15f, y + .25f, -.20f);
             m.Part(.03f).Limb(new(s * .11f, y, -.04f), new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), .085f, .055f, hide).Limb(new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), foot, .055f, .045f, hide).Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
         }

@@ -79,16 +79,6 @@ public readonly record struct Act(float Phase)
         for (int i = 0; i < Steps; i++) m.Limb(At(i), At(i + 1), thick * size * Sin(PI * i / Steps) + .004f, thick * size * Sin(PI * (i + 1) / Steps) + .004f, Gleam);
     }
 
-    /// A foot at a moment of its stride: from 1 back to -1 evenly while it carries, and forward again through the air.
-    public static (float Along, float Lift) Step(float phase)
-    {
-        float u = phase / (2 * PI);
-        u -= Floor(u);
-        const float Down = .38f;
-        float air = (u - Down) / (1 - Down);
-        return u < Down ? (1 - 2 * u / Down, 0) : (-Cos(air * PI), Sin(air * PI));
-    }
-
     /// Smooth from point to point.
     public static float Curve(float t, params ReadOnlySpan<(float At, float Value)> points)
     {

@@ -9,6 +9,10 @@ public abstract class Arachnid : Creature
     protected virtual float Thick => .05f;
     protected abstract Material Legs { get; }
 
+    static readonly Gait Scuttle = new(1.21f, .38f, .14f);
+
+    public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
+
     public override int Canvas => (int)(150 * Max(1, Size));
 
     protected abstract void Dress(Model m, Frame body, Act act);
@@ -24,9 +28,10 @@ public abstract class Arachnid : Creature
         {
             float s = i % 2 == 0 ? 1 : -1, pair = i / 2, u = Pairs == 1 ? 0 : pair / (Pairs - 1); // u: 0 in front, 1 at the back
             float a = .45f + u * 2.1f, step = ph * (act.Stride > 0 ? 1 : 0) + (i + pair) % 2 * PI; // angle from the front, alternate gait
-            var (along, lift) = Act.Step(step);
+            var stride = Scuttle.Foot(root, step / (2 * PI), out bool isDown) * act.Stride;
+            m.Soles.Add(isDown ? stride : null);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
-            Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f + act.Stride * .23f * along, act.Stride * .14f * lift));
+            Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;
             if (free) foot = body.Point(new(s * Reach * (.75f - .68f * act.Fall), (.5f - u) * Reach * (1 - .6f * act.Fall), -.22f - .06f * act.Fall));
             else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
             var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f)) * (act.Fall * Reach); // in death they fold over the belly

@@ -34,13 +34,18 @@ public static class Motions
             case "talk": // hands that help to explain
                 var say = rest with { HandR = V(.26f, .28f, -.14f), HandL = V(-.24f, .14f, -.36f), Nod = .05f, Tilt = .03f };
                 return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.34f, .26f, -.06f), Nod = -.06f }), (.5f, say), (.7f, rest with { HandL = V(-.30f, .24f, -.16f), Nod = .08f }), (1, rest));
-            case "run" or "sprint": return Run(rest, stance, t, motion == "sprint");
+            case "run" or "sprint": return Run(rest, stance, t, 1, .22f);
+            case "walk": return Run(rest, stance, t, .55f, .06f);
             case "back": // aims one way and walks the other
-                var steady = Run(Aimed(rest, stance), stance, 1 - t, isFast: true);
+                var steady = Run(Aimed(rest, stance), stance, 1 - t, 1, .22f);
                 return steady with { Lean = -.08f, Twist = rest.Twist, HandR = Aimed(rest, stance).HandR, HandL = both ? Aimed(rest, stance).HandL : steady.HandL, Drag = -steady.Drag * .7f };
             case "shoot":
                 var aim = Aimed(rest, stance);
                 return Keys(t, (0, rest), (.12f, rest with { Hips = rest.Hips + V(0, -.03f, -.05f), Lean = .1f }), (.32f, aim), (.5f, aim), (.56f, Kick(aim, stance, 1)), (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
+            case "fire" or "blast": // a hero's: the shot is out before he has thought about it
+                var level = Aimed(rest, stance);
+                float force = motion == "blast" ? 1.9f : 1;
+                return Keys(t, (0, Kick(level, stance, .15f * force)), (.08f, Kick(level, stance, force)), (.16f, Kick(level, stance, .8f * force)), (.42f, level), (.80f, level), (1, rest));
             case "reload": // one after another, and an eye on the door
                 var open = rest with { HandR = V(.10f, .28f, -.06f), HandL = V(-.16f, .22f, -.22f), Aim = V(-.35f, .55f, .75f), Nod = .3f, Lean = .08f, Hips = rest.Hips + V(0, 0, -.03f) };
                 var push = open with { HandL = V(-.04f, .33f, .02f), Nod = .36f };
@@ -65,6 +70,13 @@ public static class Motions
                 var over = rest with { HandR = V(.14f, -.10f, .42f), HandL = V(-.12f, -.08f, .42f), Aim = V(0, -.9f, .6f), Lean = -.28f, Nod = -.15f, Hips = V(0, -.08f, .02f), FootR = V(.15f, -.14f, 0), FootL = V(-.14f, .10f, 0) };
                 var smash = rest with { HandR = V(.10f, .46f, -.34f), HandL = V(-.10f, .46f, -.34f), Aim = V(0, .9f, -.5f), Lean = .62f, Nod = .1f, Hips = V(0, .14f, -.17f), FootR = V(.17f, .14f, 0), FootL = V(-.16f, -.12f, 0), Drag = V(0, -.16f, .06f) };
                 return Keys(t, (0, rest), (.30f, over), (.50f, over with { Lean = -.34f }), (.60f, smash), (.80f, smash), (1, rest));
+            case "throw" when gun: // with the hand that is free
+                var behind = rest with { HandL = V(-.36f, -.26f, .18f), HandR = V(.20f, .34f, -.04f), Twist = .75f, Lean = -.18f, Hips = V(0, -.08f, -.02f), FootR = V(.12f, .20f, .02f), FootL = V(-.13f, -.14f, 0) };
+                var gone = rest with { HandL = V(-.02f, .52f, .04f), HandR = V(.34f, -.04f, -.22f), Aim = V(.3f, .7f, -.5f), Twist = -.6f, Lean = .35f, Hips = V(0, .14f, -.07f), FootR = V(.12f, .24f, 0), FootL = V(-.12f, -.18f, 0), Drag = V(0, -.12f, 0) };
+                return Keys(t, (0, rest), (.36f, behind), (.48f, behind), (.60f, gone), (.76f, gone), (1, rest));
+            case "lay": // bends down and sets something on the floor, gently
+                var stoop = rest with { HandL = V(-.04f, .40f, -.36f), HandR = V(.26f, .06f, -.20f), Aim = V(.2f, .6f, .7f), Lean = .75f, Nod = .15f, Hips = V(0, -.10f, -.24f), FootR = V(.14f, -.16f, 0), FootL = V(-.13f, .18f, 0) };
+                return Keys(t, (0, rest), (.40f, stoop), (.62f, stoop), (.78f, stoop with { HandL = V(-.12f, .34f, -.22f), Lean = .5f, Hips = V(0, -.06f, -.16f) }), (1, rest));
             case "throw":
                 var back = rest with { HandR = V(.36f, -.26f, .16f), HandL = V(-.20f, .42f, .06f), Aim = V(0, -.2f, 1), Twist = -.75f, Lean = -.18f, Hips = V(0, -.08f, -.02f), FootL = V(-.12f, .22f, .02f), FootR = V(.13f, -.14f, 0) };
                 var loose = rest with { HandR = V(.02f, .52f, .02f), HandL = V(-.34f, -.10f, -.20f), Aim = V(0, 1, -.3f), Twist = .6f, Lean = .35f, Hips = V(0, .14f, -.07f), FootL = V(-.12f, .24f, 0), FootR = V(.12f, -.18f, 0), Drag = V(0, -.12f, 0) };
@@ -101,9 +113,6 @@ public static class Motions
         }
     }
 
-    /// Stretches a shot of its usual second so that it leaves at another moment.
-    public static float Shot(float t, float at) => t < at ? t / at * .5f : .5f + (t - at) / (1 - at) * .5f;
-
     static Pose Breathe(Pose p, float t)
     {
         float chest = t is >= .25f and < .75f ? Pixel : 0, head = t is >= .375f and < .875f ? Pixel : 0, hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel; // head and hands are late
@@ -125,36 +134,25 @@ public static class Motions
         Drag = V(0, .10f, 0) * force,
     };
 
-    static Pose Run(Pose p, Stance stance, float t, bool isFast)
+    /// All but the feet, which Gait sets: the body is lowest over the foot that carries.
+    static Pose Run(Pose p, Stance stance, float t, float swinging, float lean)
     {
-        float ph = t * 2 * PI, swing = Cos(ph);
+        float ph = t * 2 * PI, swing = Cos(ph) * swinging, bob = -Cos(2 * ph - .8f * PI) * swinging;
         bool held = stance is Stance.Rifle or Stance.Heavy;
         return p with
         {
-            FootR = Foot(.08f, t, isFast),
-            FootL = Foot(-.08f, t + .5f, isFast),
-            Lean = .22f,
+            Lean = lean,
             Twist = p.Twist * .6f - .24f * swing,
-            Hips = V(0, 0, -.025f + .05f * Cos(2 * ph + PI * .8f)),
-            Nod = .04f * Cos(2 * ph),
-            HandR = stance is Stance.Unarmed ? FreeArm(.26f, -swing) : p.HandR + V(0, -.07f * swing, .03f * Cos(2 * ph)),
-            HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * Cos(2 * ph)) : FreeArm(-.26f, swing),
-            Drag = V(.05f * swing, -.15f - .03f * Cos(2 * ph + 1), .04f + .03f * Cos(2 * ph)),
+            Hips = V(0, 0, -.05f + .04f * bob),
+            Nod = .04f * bob,
+            HandR = stance is Stance.Unarmed ? FreeArm(.26f, -swing) : p.HandR + V(0, -.07f * swing, .03f * bob),
+            HandL = held || stance is Stance.Claws ? p.HandL + V(0, .07f * swing, .03f * bob) : FreeArm(-.26f, swing),
+            Drag = V(.05f * swing, -.15f - .03f * Cos(2 * ph + 1), .04f + .03f * Cos(2 * ph)) * swinging,
         };
     }
 
     /// In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.
     static Vector3 FreeArm(float side, float swing) => V(side, .05f + (swing > 0 ? .27f : .17f) * swing, -.34f + (swing > 0 ? .09f : .04f) * swing);
-
-    /// On the ground it goes back evenly; in the air the heel kicks up and the knee swings through. Who is fast is longer in the air.
-    static Vector3 Foot(float side, float t, bool isFast)
-    {
-        t -= Floor(t);
-        float down = isFast ? .36f : .42f, stride = isFast ? .38f : .36f;
-        if (t < down) return V(side, stride * (1 - 2 * t / down) - .03f, 0);
-        float u = (t - down) / (1 - down);
-        return V(side, -stride * Cos(u * PI) - .03f, .34f * Sin(PI * Pow(u, .8f)) * (1.1f - .45f * u));
-    }
 
     /// A dive over the shoulder: down, once round, and up on the feet again.
     static Pose Roll(Pose rest, float t)

@@ -18,8 +18,6 @@ public sealed class Booker : RollingHero
 
     public float throwRange;
 
-    public override float GetAnimShotTime() => 0.4f;
-
     protected override void InitStates()
     {
         var shoot = new ShootPlayer(this);

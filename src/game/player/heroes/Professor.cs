@@ -26,8 +26,6 @@ public sealed class Professor : UnitPlayer
 
     public Professor() => baseDamageResists.Find(it => it.type == DamageType.Electrical)!.value = 30;
 
-    public override float GetAnimShotTime() => faceDirection switch { Direction4.Down => 0.75f, Direction4.Up => 0.5f, _ => 0.5833333f };
-
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Everything that the rifle has, at once.</summary>
 public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 {
-    readonly MuzzlePoints muzzle = new(professor);
+    readonly MuzzlePoints muzzle = new(professor, "SuperShot");
     double lastTime = double.NegativeInfinity;
     Vector2 vectorAttack;
     bool isShooting;
@@ -29,7 +29,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnShot") professor.supershotWeapon.Shoot(muzzle.Of(professor.faceDirection, isMoving: false), vectorAttack);
+        if (eventName == MuzzlePoints.Shot) professor.supershotWeapon.Shoot(muzzle.Of(professor.faceDirection, isMoving: false), vectorAttack);
         else if (eventName == "OnShootEnd") isShooting = false;
     }
 

@@ -65,9 +65,11 @@ public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
 }
 
 /// <summary>Where the barrel is when the shot leaves, or the hand when it lets go: the artist has marked it in the pictures.</summary>
-/// <param name="letsGo">the event of the clip; without one, the time that the hero's shots take</param>
-public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", string? letsGo = null)
+/// <param name="letsGo">the event of the clip</param>
+public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", string letsGo = MuzzlePoints.Shot)
 {
+    public const string Shot = "OnShot";
+
     readonly Sprite?[,] pictures = new Sprite?[2, 4];
 
     /// <summary>From the hero's place.</summary>
@@ -81,7 +83,7 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
     {
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
         var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
-        int frame = isMoving ? 0 : letsGo != null ? clip.Markers.First(it => it.Name == letsGo).Frame : (int)(player.GetAnimShotTime() * clip.FramesPerSecond);
+        int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
         return direction == Direction4.Left && picture.Flipped is { } flipped ? flipped : picture;
     }

@@ -1,0 +1,37 @@
+using Art.Creatures;
+
+namespace Art;
+
+/// Measures how far feet slide over the ground while they carry, in pixels of the game.
+public static class Grip
+{
+    public static void Tell(IEnumerable<Cast> cast)
+    {
+        foreach (var one in cast)
+            foreach (var clip in one.Clips.Where(it => it.Ground > 0))
+                Console.WriteLine($"{one.Name,-24} {clip.Name,-14} {clip.Ground:0.00} tiles a pass; slides " + string.Join(", ", one.Facings.Select(it => $"{it} {Slide(one, clip, it):0.0}")));
+    }
+
+    /// Whoever is seen to slide.
+    public static IEnumerable<string> Sliding() => Roster.All.AsParallel().AsOrdered().SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings.Max(facing => Slide(it, clip, facing)) > 2).Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
+
+    /// The worst of all feet.
+    static float Slide(Cast one, Clip clip, Facing facing)
+    {
+        var way = facing switch { Facing.Right => Vector2.UnitX, Facing.Left => -Vector2.UnitX, Facing.Up => Vector2.UnitY, _ => -Vector2.UnitY } * (clip.Motion == "back" ? -1 : 1);
+        var soles = Enumerable.Range(0, clip.Frames * 2).Select(i => SheetWriter.Pose(one.Figure, clip, facing, i % clip.Frames).Soles).ToArray(); // twice, since a step may go on over the end
+        float worst = 0;
+        for (int foot = 0; foot < soles[0].Count; foot++)
+        {
+            Vector2? first = null;
+            for (int i = 0; i < soles.Length; i++)
+            {
+                if (soles[i][foot] is not { } at) { first = null; continue; }
+                var place = new Vector2(at.X, at.Y * .5f + at.Z * .8660254f) * (32 * one.Figure.Size) + way * (32 * clip.Ground * i / clip.Frames);
+                first ??= place;
+                worst = Max(worst, (place - first.Value).Length());
+            }
+        }
+        return worst;
+    }
+}
