@@ -94,7 +94,7 @@ public sealed class WeaponTests : FreshWorld
         var dummy = Dummy.InTheWay();
         dummy.Position = Hero.Position + new Vector2(x, y);
         var blade = Hero.Object.Add(new MeleeWeapon { parameters = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = 0.3f, atkRange = 1.3f, hitRadius = 0.25f } });
-        blade.AttackToDirection(direction);
+        blade.AttackToDirection(AngleHelper.Direction2Vector(direction));
         Steps(3);
         Assert.That(Lost(dummy), Is.EqualTo(lost));
     }

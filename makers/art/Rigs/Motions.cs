@@ -60,7 +60,7 @@ public static class Motions
                 return Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, slash), (.70f, through), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }), (1, rest));
             case "punch": // a left hook
                 var cock = rest with { HandL = V(-.34f, -.10f, -.08f), HandR = V(.22f, .22f, -.10f), Aim = V(-.2f, .5f, .8f), Twist = .75f, Lean = -.05f, Hips = V(0, -.05f, -.05f), FootL = V(-.12f, -.16f, 0), FootR = V(.13f, .14f, 0) };
-                var hook = rest with { HandL = V(.06f, .50f, .02f), HandR = V(.30f, -.02f, -.10f), Aim = V(.3f, .2f, .9f), Twist = -.85f, Lean = .30f, Hips = V(0, .16f, -.08f), FootL = V(-.12f, .28f, 0), FootR = V(.13f, -.14f, 0), Drag = V(-.1f, -.14f, 0) };
+                var hook = rest with { HandL = V(-.50f, .44f, .06f), HandR = V(.30f, -.02f, -.10f), Aim = V(.3f, .2f, .9f), Twist = -.85f, Lean = .30f, Hips = V(0, .16f, -.08f), FootL = V(-.12f, .28f, 0), FootR = V(.13f, -.14f, 0), Drag = V(-.1f, -.14f, 0) };
                 return Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook), (1, rest));
             case "vanish": // throws something at his feet and is gone behind it
                 var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };

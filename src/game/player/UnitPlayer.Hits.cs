@@ -30,7 +30,6 @@ public abstract partial class UnitPlayer
     public void UpdateEffectsManager() => effectsManager.Update();
 
     public virtual bool IsInvulnerable() => isInvulnerable;
-    public void SetInvulnerability(bool isOn) => isInvulnerable = isOn;
     public void SetImunForDamge(bool isImun) => isImunForAllDamage = effectsManager.isPause = isImun;
     public virtual bool IsVulnerableToDamageMethod(DamageMethod method) => true;
 

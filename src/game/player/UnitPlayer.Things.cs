@@ -55,7 +55,7 @@ public abstract partial class UnitPlayer
     /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
-        if (weapon.Attack(attackWay))
+        if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);
             if (weapon.HasStruckEnemy) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX);

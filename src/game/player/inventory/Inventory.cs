@@ -125,12 +125,9 @@ public sealed partial class Inventory
     public void CallHideSelectItem() => OnHideSelectSlot?.Invoke();
 
     public int GetIndexOf(ItemSlot slot) => allItems.IndexOf(slot);
-    public int GetSlotOfItem(ItemSlot slot) => allItems.IndexOf(slot);
-    public ItemSlot GetItemSlot(int slot) => allItems[slot];
     public ItemData GetItemFromSlot(int slot) => allItems[slot].item!.data!;
     public ItemData GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item!.data!;
     public bool IsEquipmentSlot(int slot) => slot < equipmentSlots.Count;
-    public bool IsUsableSlot(InventorySlotInfo slotInfo) => slotInfo.slot.slotType is InventorySlotType.Belt or InventorySlotType.Special;
 
     /// <summary>Whose inventory it is, decides the first slot on the body. Shelves use nothing.</summary>
     public bool IsCanUseItem(ItemSlot slot) =>

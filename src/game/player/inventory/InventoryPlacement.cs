@@ -60,8 +60,7 @@ public sealed partial class Inventory
             Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data?.Id : fromSlotInfo.id)}");
             return false;
         }
-        if (!toSlotInfo.slot.isOpen) return false;
-        return !toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || fromSlotInfo.slot.item?.data is { } data && Suits(data, toSlotInfo.slot);
+        return toSlotInfo.slot.isOpen && fromSlotInfo.slot.item?.data is { } data && (!toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || Suits(data, toSlotInfo.slot));
 
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }

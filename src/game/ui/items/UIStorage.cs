@@ -98,12 +98,11 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
 
     void CheckSizeBag()
     {
-        int missing = amountEmptySlots - inventory.bagItems.Count(it => !it.isOccupied);
-        for (; missing > 0; missing--)
+        int missing = Math.Max(0, amountEmptySlots - inventory.bagItems.Count(it => !it.isOccupied));
+        foreach (var slot in inventory.AddSlotsToBag(missing))
         {
-            var slot = inventory.AddSlotToBag();
             (slot.nameId, slot.descriptionId) = (inventory.invSettings.bagSlotNameId, inventory.invSettings.bagSlotDescriptionId);
-            CreateSlot(inventory.allItems.Count - 1, slot);
+            CreateSlot(inventory.GetIndexOf(slot), slot);
             OnGrow(allItemSlots[^1].Object);
         }
     }

@@ -86,10 +86,3 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     void Spawn(float angle, List<Damage> damages) => RangedWeapon.Launch(pars.bulletTemplate, barrelEndPos, angle)
         .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pars.projectileAmount, pars.ttlAfterCollision);
 }
-
-/// <summary>What an enemy's thrown, spawned or wide attack does to whom it reaches.</summary>
-public sealed class RangedDamageContainer
-{
-    public List<Damage> allDamage = [];
-    public List<EffectContainer> specialEffects = [];
-}

@@ -32,10 +32,8 @@ public sealed class MeleeWeapon : Weapon
     /// <summary>Somebody, not only furniture.</summary>
     public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 
-    public bool AttackToDirection(Direction4 attackDirection) => Attack(AngleHelper.Direction2Vector(attackDirection));
-
     /// <summary>Tells whether anybody was in the way.</summary>
-    public bool Attack(Vector2 way)
+    public bool AttackToDirection(Vector2 way)
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds, PlaybackType.Single, AudioType.SFX);
