@@ -16,8 +16,8 @@ public static class Sheets
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),
         Atlas("world", "items", Catalogue.Pictures),
         Atlas("interface", "pieces", () => Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()])), Atlas("interface", "title", () => [("title", Pictures.Title())]), Atlas("interface", "front", Front.All), Atlas("interface", "opening", Opening.All),
-        ("visuals", nameof(Visuals), content => Visuals.Write(Path.Combine(content, "pictures", "world", "visuals"))),
-        ("fonts", nameof(Face), content => { foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(Path.Combine(content, "fonts")); }),
+        ("visuals", nameof(Visuals) + ".", content => Visuals.Write(Path.Combine(content, "pictures", "world", "visuals"))),
+        ("fonts", nameof(Face) + ".", content => { foreach (var face in (Face[])[Face.Text, Face.Title, Face.Logo, Face.Digits]) face.Write(Path.Combine(content, "fonts")); }),
     ];
 
     static (string, string, Action<string>) Atlas(string folder, string name, Func<IEnumerable<(string, Sprite)>> draw, [CallerArgumentExpression(nameof(draw))] string recipe = "") => (name, $"{nameof(SheetWriter)} {recipe}", content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"));

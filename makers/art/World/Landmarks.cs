@@ -11,7 +11,7 @@ public static class Landmarks
     [
         ("bone_organ", BoneOrgan()), ("pump", Pump()), ("pump_wheel", PumpWheel()), ("dry_cistern", DryCistern()), ("coal_heap", CoalHeap()), ("coal_door", CoalDoor()), ("deposit_boxes", DepositBoxes()),
         ("covered_statue", CoveredStatue(false)), ("covered_statue2", CoveredStatue(true)), ("signal_post", SignalPost()), ("number_machine", NumberMachine()), ("votives", Votives()), ("supper_coffin", SupperCoffin()), ("pulpit", Pulpit()),
-        ("fireplace", Fireplace()), ("dust_sheet", DustSheet()), ("dust_sheet_chair", DustSheetChair()), ("display_case", DisplayCase()), ("gramophone", Gramophone()),
+        ("fireplace", Fireplace()), ("dust_sheet", DustSheet()), ("dust_sheet_chair", DustSheetChair()), ("display_case", DisplayCase()), ("gramophone", Gramophone()), ("hanging_lamp", HangingLamp()), ("moth_0", Moth(2)), ("moth_1", Moth(1)),
         ("chalk_eye", ChalkEye()), ("chalk_names", ChalkNames()), ("chalk_light", ChalkLight()), ("wall_blood", WallBlood(3)), ("wall_blood2", WallBlood(8)), ("wall_soot", WallSoot()),
     ];
 
@@ -19,6 +19,27 @@ public static class Landmarks
     static Sprite OnWall(Action<Model> build, int size = 128) => Workshop.Prop(build, size, 8);
 
     static void Candle(Model m, Vector3 at, float height) => m.Part().Limb(at, at + new Vector3(0, 0, height), .045f, .04f, Wax).Flame(at + new Vector3(0, 0, height + .04f), .8f);
+
+    /// Over the middle of a room: an enamel shade on a flex that is lost in the dark above. It hangs so high that people pass below it.
+    static Sprite HangingLamp()
+    {
+        const int W = 25, H = 76, Shade = 62, High = 74;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            int u = Math.Abs(x - W / 2), down = y - Shade;
+            if (down < 0) return u == 0 ? new(Palette.Night, y % 4 == 0 ? .44f : .24f) : default;
+            if (down < 3) return u < 3 ? new(Palette.Steel, .34f, 1) : default;
+            int half = 2 + (down - 2) * 2;
+            if (down < 8) return u <= Math.Min(half, 11) ? new(Palette.Teal, down == 7 ? .62f : x < W / 2 - half / 3 ? .44f : .26f, 1) : default;
+            if (down == 8) return u < 10 ? new(Palette.Flame, u < 6 ? 1 : .84f, 0, 1) : default;
+            return u < 5 - (down - 9) ? new(Palette.Flame, 1, 0, 1) : default;
+        });
+        for (int y = 0; y < Shade - 8; y++) s.Colour[y * W + W / 2] = s.Colour[y * W + W / 2] & 0xffffff | (uint)(y * 255 / (Shade - 8)) << 24;
+        (s.PivotX, s.PivotY) = (W / 2, H + High);
+        return s;
+    }
+
+    static Sprite Moth(int wings) => Surface.Paint(3, 2, Surface.Upright, (x, y) => x is < 0 or > 2 || y is < 0 or > 1 || (x != 1 && y != wings - 1) ? default : new(Palette.Bone, x == 1 ? .5f : .8f, 0, .3f));
 
     /// Thigh bones for pipes, teeth for keys.
     static Sprite BoneOrgan() => Prop(m =>

@@ -10,7 +10,7 @@ public static class PellamHouse
     public static (string, Sprite)[] All() =>
     [
         ("floor_kitchen", KitchenFloor()), ("wall_kitchen", KitchenWall()), ("wall_nursery", NurseryWall()), ("wall_green", GreenWall()), ("floor_cistern", CisternFloor()), ("wall_cistern", CisternWall()),
-        ("runner", Runner()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
+        ("runner", Runner()), ("great_carpet", GreatCarpet()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
         ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()), ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         ("kitchen_table", KitchenTable()), ("range", Range()), ("pans", Pans()), ("slate", Slate()), ("sink", Sink()), ("soup_pots", SoupPots()), ("dresser", Dresser()),
         ("sideboard", Sideboard()), ("candelabra", Candelabra()), ("gun_rack", GunRack()), ("trophy_plates", TrophyPlates()), ("green_lamp", GreenLamp()), ("game_book", GameBook()), ("low_wall", LowWall()),
@@ -104,6 +104,14 @@ public static class PellamHouse
 
     /// The long carpet of the gallery, trodden grey in the middle.
     static Sprite Runner() => Mansion.Carpet(480, 80);
+
+    /// Under the dining table, and the chairs as far as they are ever pushed back.
+    static Sprite GreatCarpet()
+    {
+        var s = Mansion.Carpet(480, 144);
+        (s.PivotX, s.PivotY) = (240, 72);
+        return s;
+    }
 
     /// A bear, shot by somebody's grandfather. It still faces the door.
     static Sprite Hearthrug() => Surface.Paint(112, 70, Surface.Flat, (x, y) =>

@@ -15,11 +15,11 @@ public static class Visuals
         new("Splash1", 6, 20, 20, 20, (x, y, t) => Splash(1, x, y, t), End: "OnHitEnd"),
         new("Splash2", 6, 20, 20, 20, (x, y, t) => Splash(2, x, y, t), End: "OnHitEnd"),
         new("Splash3", 6, 20, 20, 20, (x, y, t) => Splash(3, x, y, t), End: "OnHitEnd"),
-        new("Explosion", 11, 20, 58, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
+        new("Explosion", 13, 20, 58, 52, (x, y, t) => Blast(Palette.Flame, Palette.Felt, 44, x, y, t), End: "OnAnimationEnd"),
         new("Smoke", 9, 12, 18, 24, Smoke, End: "OnAnimationEnd"),
         new("Steam", 9, 12, 18, 24, Smoke, End: "DestroyObject", Marker: (1, "OnFirstEvent")),
         new("Flame", 8, 12, 12, 26, Fire, Loops: true),
-        new("MagicExplosion", 10, 20, 44, 44, (x, y, t) => Blast(Palette.Violet, Palette.Violet, 36, x, y, t), End: "OnMagicExplosionAnimationEnded"),
+        new("MagicExplosion", 12, 20, 44, 44, (x, y, t) => Blast(Palette.Violet, Palette.Violet, 36, x, y, t), End: "OnMagicExplosionAnimationEnded"),
         new("MagicSphere", 10, 16, 26, 26, Sphere, End: "OnMagicSphereAnimationEnded"),
         new("WitchTeleport", 14, 14, 20, 60, (x, y, t) => Column(Palette.Violet, x, y, t), End: "OnAnimationEnd", Marker: (7, "OnTeleportFrame")),
         new("EnemyTeleport", 10, 16, 20, 60, (x, y, t) => Column(Palette.Eerie, x, y, t), End: "OnAnimEnd"),
@@ -86,17 +86,35 @@ public static class Visuals
         return t < .6f && heart > 0 ? new(Plain, .6f + .3f * heart) : default;
     }
 
-    /// A ball that grows fast, tears open and leaves smoke.
+    /// A white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.
     static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
     {
-        float grown = size * (1 - (1 - t) * (1 - t) * (1 - t)) * .95f + 5, far = Length(x, y * 1.12f) / grown;
-        float tear = Surface.Noise(x + 200 - x * t * .3f, y + 200 - y * t * .3f - t * 12, size / 6, 3) * .65f + Surface.Noise(x + 300, y + 300 - t * 20, size / 13, 4) * .35f;
-        float heat = 1.15f - far - t * .95f + (tear - .5f) * .9f;
-        if (heat > 0 && far < 1) return new(fire, Min(1, .25f + heat * 1.25f), 0, 1);
-        float wave = size * (.55f + 1.5f * t); // a ring of pressure runs ahead of it
-        if (t < .34f && Abs(Length(x, y * 1.5f) - wave) < 1.7f - 4 * t) return new(fire, .95f - t, 0, 1);
-        float cloud = 1 - far - (t < .25f ? 1 : 0) + (tear - .5f) * 1.1f - Max(0, t - .45f) * 1.3f;
-        return cloud > 0 && far < 1 ? new(smoke, .12f + .25f * cloud + .1f * tear) : default;
+        const int Billows = 15, Sparks = 11;
+        float grown = 1 - (1 - t) * (1 - t) * (1 - t), far = Length(x, y);
+        if (t < .06f) // the first picture
+        {
+            float ray = Abs(Sin(Atan2(y, x) * 4 + .4f)), reach = size * (.34f + .5f * ray * ray * ray * ray * ray * ray);
+            return far < reach ? new(fire, far < reach * .72f ? 1 : .78f, 0, 1) : default;
+        }
+        for (int i = 0; i < Sparks && t < .62f; i++)
+        {
+            float angle = i * 2 * PI / Sparks + Surface.Hash(i, 21) * .5f, at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown, u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle), v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
+            if (u > at - 7 * (1 - t) && u < at && Abs(v) < (t < .3f ? 1.1f : .7f)) return new(fire, .95f - .7f * t, 0, 1);
+        }
+        float front = float.MinValue, heat = 0, light = 0;
+        for (int i = 0; i < Billows; i++)
+        {
+            float angle = i * 2.4f, away = size * .66f * Sqrt(i / (float)Billows) * grown, late = .34f + .3f * Surface.Hash(i, 31);
+            float radius = size * (.26f + .17f * Surface.Hash(i, 32)) * Min(1, .5f + 3 * t) * Min(1, 1 - (t - late) / (1.02f - late));
+            float dx = x - Cos(angle) * away, dy = y - Sin(angle) * away * .85f - size * .34f * t * t * (1 + Surface.Hash(i, 33)), d = Length(dx, dy) / Max(.1f, radius) + (Surface.Noise(x + 200, y + 200 - t * 20, size / 7, i) - .5f) * .36f;
+            if (d >= 1 || radius < 1.5f) continue;
+            float height = Sqrt(1 - d * Max(0, d)) * radius + size * .22f * Surface.Hash(i, 34);
+            if (height <= front) continue;
+            (front, heat, light) = (height, 1.06f - t * (1.5f + .6f * Surface.Hash(i, 35)) - .36f * d, (dy * .8f - dx * .5f) / radius);
+        }
+        if (front > float.MinValue) return heat > .06f ? new(fire, Min(1, .14f + heat * .92f + .22f * light), 0, 1) : heat > -.05f ? new(fire, .10f, 0, .8f) : new(smoke, .46f + .2f * light - .12f * t);
+        float wave = size * (.62f + 1.25f * t); // a gust of pressure, torn already
+        return t < .3f && Abs(Length(x, y * 1.5f) - wave) < 1.6f - 4 * t && Surface.Noise(Atan2(y, x) * 4 + 30, 5, 1, 6) > .42f ? new(fire, .62f - t, 0, .9f) : default;
     }
 
     static Texel Smoke(float x, float y, float t)

@@ -9,7 +9,7 @@ public static partial class Props
     static Colour candleLight => new(1.35f, 0.92f, 0.55f);
 
     public static readonly Template
-        Runner = Flat(pellam, "runner", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),
+        Runner = Flat(pellam, "runner", FloorType.Carpet), GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),
 
         CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door").Lit(new(0, -0.6f), new(0.5f, 0.72f, 1.15f), 4.2f), Doormat = Flat(pellam, "doormat", FloorType.Carpet), Staircase = Solid(pellam, "staircase", 3.5f, 0.9f, front: 0.45f).Lit(new(0.9f, 0.4f), candleLight, 3.6f), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
         Palm = Solid(pellam, "palm", 0.5f).Breakable(3), HallLamp = Solid(pellam, "hall_lamp", 0.4f).Lit(new(0, 1.3f), candleLight, 6),

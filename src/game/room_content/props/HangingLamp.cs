@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>A lamp over the middle of a room. It never hangs quite still, so no shadow does; and it has a moth.</summary>
+public static class HangingLamps
+{
+    const float Height = 2.4f;
+
+    static Sheet.Table<Sprite> Pictures => Sheet.Load("world/landmarks").Sprites;
+
+    public static readonly Template
+        HangingLamp = new("Props/HangingLamp", it => Build(it, new(1.25f, 1.0f, 0.68f))),
+        MorgueLamp = new("Props/MorgueLamp", it => Build(it, new(0.82f, 1.08f, 1.02f)));
+
+    static void Build(SceneObject it, Colour colour)
+    {
+        it.Add(new SpriteRenderer { Sprite = Pictures["hanging_lamp"], SortingLayer = Sorting.Effects });
+        it.AddChild("Light").Add(new Lamp { Colour = colour, Radius = 5.5f, Height = 1.6f, Intensity = 2.1f, Flicker = 0.05f });
+        it.Add<Swaying>();
+        var moth = it.AddChild("Moth");
+        moth.Add(new SpriteRenderer { Sprite = Pictures["moth_0"], SortingLayer = Sorting.Effects });
+        moth.Add(new Flickering { pictures = [Pictures["moth_0"], Pictures["moth_1"]], picturesPerSecond = 14, order = [0, 1] });
+        moth.Add(new Circling { middle = new(0, Height - 0.1f) });
+    }
+}
+
+/// <summary>As what hangs on a long flex does: a little, slowly, and each at its own time.</summary>
+public sealed class Swaying : Component
+{
+    public float way = 0.16f, seconds = 3.4f;
+
+    Vector2 middle;
+
+    protected override void FirstFrame() => middle = Object.LocalPosition;
+    protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
+}
+
+/// <summary>Around a light, as moths do: never the same way twice.</summary>
+public sealed class Circling : Component
+{
+    public Vector2 middle, reach = new(0.75f, 0.4f);
+
+    protected override void Frame()
+    {
+        float at = (float)Time.Now * 2.1f + middle.X;
+        Object.LocalPosition = middle + reach * new Vector2(MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f)), MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f)));
+    }
+}
