@@ -334,4 +334,49 @@ public sealed class HeroTests : FreshWorld
         }
         Assert.That(heard, Is.EqualTo(new[] { false, true, true, false }));
     }
+
+    [TestCase(0.3f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
+    [TestCase(0.2f, ExpectedResult = 0, TestName = "lighter blows break nothing")]
+    public int Traumas(float partOfHealth)
+    {
+        PlayAs(HeroType.Detective);
+        for (int i = 0; i < 100; i++)
+        {
+            Hero.SetDamage(new(DamageType.Physical, partOfHealth * Hero.playerStatsManager.healthLimit.Value), Hero.Center);
+            Steps(1);
+            Hero.playerStatsManager.PushHealthToLimit();
+        }
+        return Hero.effectsManager.GetGlobalEffects().Count;
+    }
+
+    [Test]
+    public void WhatGrewInHimIsSeenBeforeHisDeathIsTold()
+    {
+        PlayAs(HeroType.Detective);
+        var tuning = PlayerManager.Inst!;
+        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // a minute's 60th
+        int told = 0;
+        Hero.OnDie += () => told++;
+        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
+        Steps(50);
+        Assert.That(Hero.isDead, Is.False);
+        Steps(130);
+        Assert.That((Hero.isDead, told, Scene.All<SlugParasiteNPC>().Count()), Is.EqualTo((true, 0, tuning.numParasitesOnDeath)));
+        Steps(180);
+        Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
+    }
+
+    [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid), TestCase(Key.Keypad5, EffectVisualType.Heal)]
+    [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]
+    public void ADeveloperLaysAnEffectOnHimByItsKey(Key key, EffectVisualType effect)
+    {
+        PlayAs(HeroType.Detective);
+        foreach (bool isDebug in (bool[])[false, true])
+        {
+            Config.debug.debug = isDebug;
+            Steps(2, Holding(key));
+            Assert.That(Hero.effectsManager.GetAllEffects().Exists(it => it.GetEffectVisualType() == effect), Is.EqualTo(isDebug));
+            Steps(2);
+        }
+    }
 }

@@ -9,7 +9,7 @@ static class HeroParts
     public const float Answer = 0.2f;
 
     /// <summary>What is pooled for every hero.</summary>
-    public static Template[] Pooled => [HitEffects.Drops, .. HitEffects.Splashes];
+    public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
     /// <param name="sheet">his pictures</param>
     /// <param name="voice">his cries, and what he hums over a remark</param>

@@ -41,6 +41,7 @@ public sealed class MeleeWeapon : Weapon
         var nearest = Position + Height + way * parameters.minAtkRange;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
         GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
+        Swing.Show(nearest, nearest + way * reach, parameters.hitRadius);
         struck.Clear();
         for (int i = 0; i < count; i++)
         {

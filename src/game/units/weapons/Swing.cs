@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>The air that a blow has cut: it flies as far as the weapon reaches, and is as wide. So nobody is hit who seems to stand out of reach.</summary>
+public sealed class Swing : Component
+{
+    const float Flight = 0.05f, Lasts = 0.15f, Thickness = 0.045f;
+    const int Corners = 8;
+
+    static readonly Colour Steel = new(0.85f, 0.93f, 1.05f);
+
+    public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
+
+    /// <summary>One behind the other, each shorter: together they are a sickle.</summary>
+    readonly Line[] lines = new Line[3];
+    Vector2 from, to;
+    float time;
+
+    /// <param name="radius">half the width of the blow</param>
+    public static void Show(Vector2 from, Vector2 to, float radius)
+    {
+        if (ZoneManager.instance is not { } zone) return;
+        var swing = zone.pool.GetObject<Swing>(Template);
+        (swing.from, swing.to, swing.time) = (from, to, 0);
+        (swing.Object.LocalRotation, swing.Object.LocalScale) = (AngleHelper.Vector2EulerZ(to - from), new(radius));
+        swing.Fly();
+    }
+
+    protected override void Wake()
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            lines[i] = Object.AddChild("Line").Add(new Line { Width = Thickness, SortingLayer = Sorting.Effects, Glow = 0.7f });
+            float half = 85 - 25 * i;
+            for (int corner = 0; corner <= Corners; corner++) lines[i].Points.Add(AngleHelper.DegreeToVector(half * (2f * corner / Corners - 1)) - new Vector2(0.12f * i, 0));
+        }
+    }
+
+    protected override void Animate()
+    {
+        time += Time.Delta;
+        if (time < Lasts) Fly();
+        else ZoneManager.instance?.pool.ReturnObject(Object);
+    }
+
+    void Fly()
+    {
+        Position = Vector2.Lerp(from, to, Math.Min(1, 0.5f + time / Flight / 2));
+        foreach (var line in lines) line.Colour = Steel with { A = 1 - time / Lasts };
+    }
+}
