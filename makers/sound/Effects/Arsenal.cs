@@ -32,10 +32,10 @@ public static class Arsenal
             t.Pink(0.5).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.45, 55).Shape([0, 1, 0.6, 0]) * 0.35),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
-            t.Pink(0.2).Band([500, t.Vary(2400)], 1.3).Shape([0, 0.4, 1, 0]).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.05).Low(2200).Decay(0.04) * 0.5).At(0.19)),
+            t.Pink(0.2).Band([t.Vary(2400), 600], 1.3).Decay(0.2, 0.01).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.07).Low(2200).Decay(0.07) * 0.6).At(0.03)),
 
         new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
-            t.Pink(0.4).Band([600, t.Vary(1900), 900], 0.8).Shape([0, 1, 0.7, 0.2, 0]).Level() + t.Ticks(0.35, [300, 900, 200], 1).Band(t.Vary(3600), 0.8).Shape([0, 1, 0.5, 0]).Level() * 0.35),
+            t.Pink(0.4).Band([t.Vary(1900), 800], 0.8).Decay(0.42, 0.018).Level() + t.Ticks(0.35, [900, 600, 200], 1).Band(t.Vary(3600), 0.8).Shape([0.6, 1, 0.5, 0.2, 0]).Level() * 0.35),
 
         new("hymnal", Kind.Spell, 4, t => // one bar, by people who are not here
         {
@@ -49,10 +49,10 @@ public static class Arsenal
             + t.Noise(0.9).Low([t.Vary(8500), 2200, 700]).Bell(t.Vary(420), 8).Drive(3.5).Decay(0.55) + t.Sine(0.6, [t.Vary(160), 48]).Decay(0.45, 0.001) * 0.7),
 
         new("heavy_swing", Kind.Blade, 4, t => // iron takes its time
-            t.Pink(0.38).Band([260, t.Vary(950), 380], 1.3).Shape([0, 0.25, 1, 0.3, 0]).Level() + t.Noise(0.36).Band([1500, t.Vary(2900), 1700], 2).Shape([0, 0.1, 1, 0.1, 0]).Level() * 0.2),
+            t.Pink(0.42).Band([t.Vary(1000), 420, 240], 1.2).Decay(0.46, 0.022).Level() + t.Noise(0.3).Band([t.Vary(2900), 1500], 1.6).Decay(0.3, 0.015).Level() * 0.22 + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.35),
 
         new("throw", Kind.Blade, 3, t => // a sleeve, and then it is on its way
-            t.Pink(0.28).Band([380, t.Vary(1300), 700], 1).Shape([0, 0.6, 1, 0.25, 0]).Level()),
+            t.Pink(0.3).Band([t.Vary(800), t.Vary(1500), 600], 1).Decay(0.32, 0.025).Level() + t.Pink(0.1).Low(500).Decay(0.1, 0.01).Level() * 0.4),
 
         new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
         {

@@ -19,6 +19,14 @@ public static class Crawlers
 
         new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4), // somebody who walks as if he were expected
 
+        new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.6, 1.2, 1.8], () => // heels without shoes, and all the rest that comes along
+            t.Strike(Body.Plank, t.Vary(360, 0.1), 0.06, 0.85) + Strangers.Rattle(t, 0.16, 30, 1).At(0.05) * 0.4), Loop: 2.4),
+
+        new("bare_feet", Kind.Crawl, 3, t => Steps(t, 2, [0, 0.31, 0.5, 0.86, 1.16, 1.5, 1.7], () => // they are in a hurry, and not the same pair
+            t.Strike(Body.Skin, t.Vary(190, 0.12), 0.05, 0.35) + t.Pink(0.05).Band(t.Vary(1100), 0.8).Decay(0.05).Level() * 0.6), Loop: 2),
+
+        new("swarm_flight", Kind.Crawl, 2, t => Steps(t, 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 1, [t.Between(0.85, 1.1), t.Between(0.9, 1.2), 1]).Shape([0, 1, 0])), Loop: 3),
+
         new("heavy_tread", Kind.Crawl, 3, t => Steps(t, 3, [0, 0.75, 1.5, 2.25], () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),
 
         new("scuttle", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 44).Where(i => i % 11 != 7 && i % 11 < 9).Select(i => i / 22.0)], () => // more legs than one would like

@@ -18,10 +18,11 @@ public static class Heroes
             Guns.Latch(t, t.Vary(1500)) * 0.8 + t.Pink(0.2).Band([700, t.Vary(1900)], 1).Shape([0, 0.5, 1, 0]).Level().At(0.05) * 0.5),
 
         new("punch", Kind.Blade, 3, t => // a sleeve that is in a hurry
-            t.Pink(0.18).Band([400, t.Vary(1100), 500], 1.1).Shape([0.7, 1, 0.5, 0]).Level()),
+            t.Pink(0.2).Band([t.Vary(1200), 420], 1).Decay(0.22, 0.01).Level() + t.Noise(0.1).Band(t.Vary(2100), 0.7).Decay(0.09, 0.008).Level() * 0.25 + Thud(t, t.Vary(150)) * 0.3),
 
         new("claws", Kind.Blade, 3, t => // three nails, one after another
-            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + t.Noise(0.13).Band([t.Vary(1500), t.Vary(4200)], 2).Shape([0, 1, 0.3, 0]).Level().At(i * 0.018) * 0.6)),
+            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + (t.Noise(0.16).Band([t.Vary(4200), t.Vary(1500)], 1.6).Decay(0.17, 0.006).Level() * 0.6 + t.Strike(Body.Stone, t.Vary(2600, 0.15), 0.03, 0.9) * 0.15).At(i * t.Between(0.016, 0.024)))
+            + t.Pink(0.2).Band([t.Vary(900), 380], 1).Decay(0.2, 0.012).Level() * 0.7),
 
         new("roar", Kind.Creature, 2, t => // two hundred and twelve people, through one mouth
             t.Throat(1.1, [t.Vary(70), t.Vary(128), 96, 60], rough: 0.95).Mouth("uaao", 0.75).Shape([0.7, 1, 0.95, 0.7, 0.3, 0]).Level().Drive(3)
@@ -34,5 +35,5 @@ public static class Heroes
     ];
 
     /// <summary>Something soft on the floor.</summary>
-    static Wave Thud(Take t, double hz) => t.Strike(Body.Skin, hz, 0.1, 0.3) + t.Pink(0.06).Low(700).Decay(0.05) * 0.7;
+    internal static Wave Thud(Take t, double hz) => t.Strike(Body.Skin, hz, 0.1, 0.3) + t.Pink(0.06).Low(700).Decay(0.05) * 0.7;
 }

@@ -11,8 +11,10 @@ public static class Rooms
             t.Strike(Body.Plank, t.Vary(900, 0.15), 0.03, 0.5) * 0.6 + t.Pink(0.16).Band([t.Vary(2400), 800], 0.9).Shape([0.3, 1, 0.5, 0.3, 0.15, 0]).Level() * 0.8
             + t.Strike(Body.Skin, t.Vary(210), 0.05, 0.3).At(0.09) * 0.45),
 
-        new("door_shut", Kind.Thing, 3, t => // a heavy leaf, and a bolt that nobody touched
-            t.Strike(Body.Plank, t.Vary(92), 0.3, 0.35) + t.Pink(0.12).Low(500).Decay(0.1) * 0.9 + Guns.Latch(t, t.Vary(620)).At(0.1) * 0.55 + t.Strike(Body.Plank, t.Vary(260), 0.08, 0.6).At(0.012) * 0.4),
+        new("door_shut", Kind.Thing, 4, t => // a heavy leaf, the frame that takes it, and a bolt that nobody touched
+            ((t.Strike(Body.Plank, t.Vary(96), 0.3, 0.5) + t.Pink(0.16).Low([t.Vary(1400), 260]).Decay(0.15).Level() * 0.9 + t.Noise(0.02).Low(2600).Decay(0.02) * 0.7).Drive(1.8)
+            + t.Strike(Body.Plank, t.Vary(250), 0.12, 0.7).At(0.014) * 0.5 + t.Ticks(0.12, [90, 30], 0.6).Resonate(Body.Plate, t.Vary(880), 0.04).Level().At(0.03) * 0.15
+            + Guns.Latch(t, t.Vary(620)).At(0.13) * 0.5).Room(0.9, 0.3, 0.35)),
 
         new("needles", Kind.Hit, 3, t => // a plate gives, and after the time of one breath twelve points come up at once
             Guns.Latch(t, 1100) * 0.4

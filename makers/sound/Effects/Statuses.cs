@@ -34,9 +34,9 @@ public static class Statuses
             t.Strike(Body.Glass, t.Vary(1700), 0.5, 0.7) * 0.5 + t.Fm(0.8, [110, t.Vary(165)], 2.01, [0.4, 2.2, 0.8]).Shape([0, 1, 0.6, 0]).Level() * 0.6
             + Magic.Crackle(t, 0.4, 70) * 0.4),
 
-        new("teleport", Kind.Spell, 2, t => // air that closes where somebody stood
-            t.Pink(0.6).Band([250, 900, t.Vary(3600)], 1.3).Shape([0, 0.25, 1, 0.05, 0]).Level()
-            + (t.Noise(0.05).Low(1500).Decay(0.06) + t.Sine(0.3, [130, 50]).Decay(0.25)).At(0.36) * 0.9),
+        new("teleport", Kind.Spell, 4, t => // air that claps together where somebody stood, and is slow to believe it
+            t.Noise(0.05).Low(t.Vary(1900)).Decay(0.06) + t.Sine(0.3, [t.Vary(140), 48]).Decay(0.27, 0.001) * 0.9
+            + (t.Pink(0.7).Band([t.Vary(3400), 1100, 320], 1.3).Shape([0.8, 1, 0.45, 0.2, 0]).Level() * 0.7 + t.Strike(Body.Glass, t.Vary(1400, 0.1), 0.5, 0.4).At(0.03) * 0.2).Room(0.8, 0.3, 0.6)),
 
         new("freeze", Kind.Spell, 2, t => // ice that tightens around boots
             t.Ticks(0.9, [160, 40, 12], 0.9).Resonate(Body.Glass, t.Vary(1900), 0.05).Shape([0.5, 1, 0.7, 0.4]).Level()
@@ -50,8 +50,8 @@ public static class Statuses
 
         new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.44, 0.52)) * 0.2), // and the finger lets go again: nobody clicks faster
 
-        new("magic_shot", Kind.Spell, 5, t => // a staff lets go: a thump of air with a tail of light
-            t.Sine(0.25, [t.Vary(260), 90]).Decay(0.2, 0.002) * 0.7 + t.Noise(0.06).Band(t.Vary(1500), 0.6).Decay(0.06) * 1.2
-            + t.Noise(0.45).Band([t.Vary(2400), 900], 1.4).Decay(0.35).Level() * 0.4),
+        new("magic_shot", Kind.Spell, 6, t => // a staff lets go: a thump of air with a tail of light
+            (t.Noise(0.07).Band(t.Vary(1500), 0.5).Decay(0.07) * 1.4 + t.Pink(0.3).Low([t.Vary(1600), 300]).Decay(0.26).Level() * 0.9 + t.Sine(0.2, [t.Vary(230), 80]).Decay(0.16, 0.002) * 0.35).Drive(1.6)
+            + t.Noise(0.5).Band([t.Vary(3800), 1300], 1.1).Decay(0.45, 0.01).Level() * 0.5 + t.Scatter(0.3, [60, 15], () => t.Strike(Body.Glass, t.Between(1500, 4200), t.Between(0.08, 0.25), 0.7) * t.Between(0.03, 0.14))),
     ];
 }

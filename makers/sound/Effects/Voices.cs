@@ -2,42 +2,66 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>How each race of enemies cries out when it is hurt, dies and rages.</summary>
+/// <summary>How whoever has a throat cries out when he is hurt, dies and rages.</summary>
 public static class Voices
 {
     public static readonly Effect[] All =
     [
-        .. Of("man", hz: 150, mouth: 1, rough: 0.35, hurt: "ao", die: "aou", rage: "oae"),
-        .. Of("woman", hz: 265, mouth: 1.2, rough: 0.25, hurt: "ae", die: "aeu", rage: "eae"),
+        .. Of("man", hz: 138, mouth: 1, rough: 0.35, hurt: "ao", die: "aou", rage: "oae"),
         .. Of("dead", hz: 78, mouth: 0.85, rough: 0.9, hurt: "uo", die: "uoau", rage: "uao", breath: 0.5),
-        .. Of("beast", hz: 230, mouth: 1.2, rough: 0.7, hurt: "ia", die: "aiu", rage: "aea", breath: 0.2),
         .. Of("hulk", hz: 52, mouth: 0.6, rough: 0.7, hurt: "ou", die: "aou", rage: "oao", breath: 0.3),
         .. Of("bug", hz: 620, mouth: 1.7, rough: 0.9, hurt: "ie", die: "eiu", rage: "iei", breath: 0.4),
+        .. Of("rat", hz: 1050, mouth: 1.7, rough: 0.3, hurt: "ie", die: "eiu", rage: "iei", breath: 0.15, pace: 0.55),
+        .. Of("ape", hz: 330, mouth: 1.15, rough: 0.5, hurt: "ua", die: "auou", rage: "uaua", breath: 0.2),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
         .. Wet("slime"),
-        Hum("man", hz: 118, mouth: 1, rough: 0.12),
-        Hum("woman", hz: 205, mouth: 1.2, rough: 0.08),
-        Hum("beast", hz: 84, mouth: 0.85, rough: 0.7),
         .. Hissing("snake"),
+        .. Hero("detective", hz: 116, mouth: 1, rough: 0.2, hurt: "ao", die: "aou"),
+        .. Hero("professor", hz: 98, mouth: 0.96, rough: 0.35, hurt: "oe", die: "eou"),
+        .. Hero("witch", hz: 224, mouth: 1.18, rough: 0.12, hurt: "ae", die: "aeu"),
+        .. Hero("thief", hz: 262, mouth: 1.24, rough: 0.18, hurt: "ea", die: "eau"),
+        .. Hero("ghoul", hz: 84, mouth: 0.85, rough: 0.75, hurt: "au", die: "auou"),
     ];
 
     /// <param name="breath">noise through the same mouth</param>
     /// <param name="second">another throat, so many times as high</param>
-    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0)
+    /// <param name="pace">below 1 for whoever is small and quick</param>
+    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0, double pace = 1)
     {
-        Wave Cry(Take t, double seconds, double[] pitch, string vowels, double[] shape)
+        Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
-            var voice = t.Throat(seconds, [.. pitch.Select(it => t.Vary(hz * it))], rough).Mouth(vowels, mouth).Level();
-            if (second > 0) voice += t.Throat(seconds, [.. pitch.Reverse().Select(it => t.Vary(hz * second * it))], rough).Mouth(vowels, mouth).Level() * 0.6;
-            return (voice + t.Pink(seconds).Mouth(vowels, mouth).Level() * breath).Shape([.. shape]).Drive(1.6);
+            var voice = Cry(t, seconds * pace, hz, pitch, vowels, mouth, rough, breath);
+            if (second > 0) voice += Cry(t, seconds * pace, hz * second, [.. pitch.Reverse()], vowels, mouth, rough, 0) * 0.6;
+            return voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
         }
 
         return
         [
-            new($"{name}_hurt", Kind.Creature, 5, t => Cry(t, 0.26, [1.5, 1.2, 0.8], hurt, [0, 1, 0.6, 0])),
-            new($"{name}_die", Kind.Creature, 4, t => Cry(t, 0.9, [1.6, 1.3, 0.9, 0.5], die, [0, 1, 0.7, 0.4, 0])),
-            new($"{name}_rage", Kind.Creature, 3, t => Cry(t, 0.8, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0])),
+            new($"{name}_hurt", Kind.Creature, 5, t => One(t, 0.28, [1.25, 1.5, 1.1, 0.8], hurt, [0.7, 1, 0.6, 0.2, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
+            new($"{name}_rage", Kind.Creature, 3, t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0])),
         ];
+    }
+
+    /// <summary>The one whom the player is: a blow is felt before it is cried out, so that it is never taken for somebody else's.</summary>
+    static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
+    [
+        new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.9
+            + Cry(t, t.Between(0.22, 0.36), hz, [1.2, t.Between(1.4, 1.8), 1.1, 0.85], hurt, mouth, rough, 0.25).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(1.5).Room(0.4, 0.14, 0.35).At(0.025)),
+        new($"{name}_die", Kind.Creature, 3, t => // the cry, what is left of the breath, and then all of him at once
+            Hits.Blow(t) * 0.9 + Cry(t, 0.75, hz, [1.5, 1.75, 1.3, 0.9, 0.6], die, mouth, rough, 0.25).Shape([0.4, 1, 0.75, 0.45, 0.15, 0]).Drive(1.5).At(0.03)
+            + t.Pink(0.55).Mouth("au", mouth).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.7) * 0.22 + (Heroes.Thud(t, t.Vary(95)) * 0.8 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.5).At(0.82)),
+        Hum(name, hz, mouth, rough * 0.5),
+    ];
+
+    /// <summary>A throat that is pressed, its false cords an octave below where it is rough, and the air that it cannot hold.</summary>
+    internal static Wave Cry(Take t, double seconds, double hz, double[] pitch, string vowels, double mouth, double rough, double breath)
+    {
+        double own = t.Vary(1, 0.09), size = t.Vary(mouth, 0.04);
+        Curve path = new([.. pitch.Select(it => t.Vary(hz * own * it, 0.05))]);
+        var voice = t.Throat(seconds, path, rough).Mouth(vowels, size).Level();
+        if (rough > 0.3) voice += t.Throat(seconds, path.Times(0.5), 1).Mouth(vowels, size * 0.92).Level() * (rough * 0.45);
+        return voice.Bell(2500 * size, 10, 0.5) + t.Pink(seconds).Mouth(vowels, size).Shape([1, 0.5, 0.7, 1]).Level() * breath;
     }
 
     /// <summary>A hero has noticed something: hm. Or hm? Or mhm.</summary>

@@ -4,6 +4,8 @@ namespace Engine.Desktop;
 sealed class Mix(int rate)
 {
     const int MostVoices = 64;
+    const int MostAlike = 3; // a dozen equal cries at once are no louder than three, and hurt nobody
+    const double AtOnce = 0.06; // seconds
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Limiter limiter = new(rate);
@@ -14,6 +16,9 @@ sealed class Mix(int rate)
 
     /// <summary>For recordings that must lack nothing.</summary>
     public bool WaitsForFiles { get; init; }
+
+    /// <summary>A sound, and how loud it begins.</summary>
+    public event Action<AudioClip, float> Began = (_, _) => { };
 
     /// <summary>After each step of the scene.</summary>
     public void Update()
@@ -29,7 +34,9 @@ sealed class Mix(int rate)
                     voices.Remove(source);
                 }
         }
-        foreach (var source in chosen) Tell(source, voices.TryGetValue(source, out var voice) ? voice : Start(source));
+        foreach (var source in chosen)
+            if (voices.TryGetValue(source, out var voice)) Tell(source, voice);
+            else Start(source);
     }
 
     /// <param name="samples">left and right in turn</param>
@@ -54,19 +61,23 @@ sealed class Mix(int rate)
         chosen.RemoveRange(MostVoices, chosen.Count - MostVoices);
     }
 
-    Voice Start(AudioSource source)
+    void Start(AudioSource source)
     {
         var voice = voices[source] = new(source.PlayNumber);
+        Tell(source, voice);
+        Began(source.Clip!, Math.Max(voice.Left, voice.Right));
         lock (heard) heard.Add(voice);
-        if (source.Clip!.File is not { } file) return voice;
+        if (source.Clip!.File is not { } file || IsCrowded(source)) return;
         var ready = records.Open(file).ContinueWith(opened =>
         {
             lock (heard)
                 if (opened.Result is { } recording) voice.Begin(recording, source.Offset);
         });
         if (WaitsForFiles) ready.Wait();
-        return voice;
     }
+
+    bool IsCrowded(AudioSource source) => !source.Loop && voices.Count(it =>
+        it.Key != source && it.Key.Clip?.Kind == source.Clip!.Kind && it.Key.Offset < AtOnce && it.Value.Left + it.Value.Right > 0) >= MostAlike;
 
     static void Tell(AudioSource source, Voice voice)
     {

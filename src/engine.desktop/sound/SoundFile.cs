@@ -1,6 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Writes down what would be heard, step by step, as a WAV file, so that sound can be judged without speakers.</summary>
+/// <summary>
+/// Writes down what would be heard, step by step, as a WAV file, so that sound can be judged without speakers; and beside it, as a text,
+/// when each sound began and how many decibels it was turned up.
+/// </summary>
 public sealed class SoundFile : IDisposable
 {
     const int Rate = 44_100, Header = 44;
@@ -8,11 +11,15 @@ public sealed class SoundFile : IDisposable
     readonly Mix mix = new(Rate) { WaitsForFiles = true };
     readonly float[] samples = new float[(int)(Rate * Time.Step) * 2];
     readonly BinaryWriter file;
+    readonly StreamWriter list;
+    long written; // in frames
 
     public SoundFile(string path)
     {
         file = new(File.Create(path));
         file.Write(new byte[Header]);
+        list = new(path + ".txt");
+        mix.Began += (clip, gain) => list.WriteLine(FormattableString.Invariant($"{(double)written / Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
     }
 
     /// <summary>After each step of the scene.</summary>
@@ -21,10 +28,12 @@ public sealed class SoundFile : IDisposable
         mix.Update();
         mix.Fill(samples);
         foreach (float sample in samples) file.Write((short)(sample * short.MaxValue));
+        written += samples.Length / 2;
     }
 
     public void Dispose()
     {
+        list.Dispose();
         int size = (int)file.BaseStream.Length - Header;
         file.Seek(0, SeekOrigin.Begin);
         file.Write("RIFF"u8);

@@ -17,8 +17,15 @@ sealed class Voice(int playNumber)
     public bool IsLeaving { get; set; }
     public bool IsOver { get; private set; }
 
-    /// <summary>From now on it can be heard. What was late by a moment only still begins at its beginning.</summary>
-    public void Begin(Recording it, double offset) => (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
+    /// <summary>
+    /// From now on it can be heard. What was late by a moment only still begins at its beginning, and at once as loud as it should be:
+    /// a blow that swelled first would be none. Only what is entered in the middle has to swell.
+    /// </summary>
+    public void Begin(Recording it, double offset)
+    {
+        (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
+        if (frame == 0) (left, right) = (Left, Right);
+    }
 
     /// <param name="mix">left and right in turn</param>
     public void AddTo(Span<float> mix, int rate)

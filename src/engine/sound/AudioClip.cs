@@ -27,8 +27,11 @@ public sealed class AudioClip
     public string Path { get; }
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
+    /// <summary>What all takes of it share: "effects/rifle" for "effects/rifle_1".</summary>
+    public string Kind => field ??= Path.Length > 2 && Path[^2] == '_' && char.IsAsciiDigit(Path[^1]) ? Path[..^2] : Path;
+
     /// <summary>The others of its kind, itself included: "rifle_1" stands for all rifles.</summary>
-    public AudioClip[] Takes => field ??= Path.Length > 2 && Path[^2] == '_' && char.IsAsciiDigit(Path[^1]) ? LoadTakes(Path[..^2]) : [this];
+    public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];
 
     /// <summary>For whoever chooses among takes: the higher, the later it was chosen; 0 for never.</summary>
     public long Turn { get; set; }

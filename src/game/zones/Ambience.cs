@@ -5,8 +5,8 @@ public static class Ambience
 {
     public static readonly Template[] All =
     [
-        Loop("Ticking", "clock", 0.35f), Loop("Crackling", "fireplace", 0.4f), Loop("Blowing", "wind", 0.3f), Loop("Dripping", "dripping", 0.45f), Loop("Surf", "sea", 0.4f), Loop("Humming", "engine_room", 0.25f),
-        Loop("Raining", "rain", 0.3f), Loop("Dining", "cutlery", 0.35f), Loop("Trolley", "trolley", 0.4f),
+        Loop("Ticking", "clock", 0.9f), Loop("Crackling", "fireplace", 1), Loop("Blowing", "wind", 0.8f), Loop("Dripping", "dripping", 1), Loop("Surf", "sea", 1), Loop("Humming", "engine_room", 0.7f),
+        Loop("Raining", "rain", 0.8f), Loop("Dining", "cutlery", 1), Loop("Trolley", "trolley", 1),
     ];
 
     static Template Loop(string name, string clip, float volume) => new("Sounds/" + name, it => it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume }));

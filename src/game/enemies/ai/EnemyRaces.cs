@@ -15,40 +15,73 @@ public static class EnemyRaces
     public static EffectImmunity Immunity(this EnemyRace race) =>
         race is EnemyRace.Skeleton or EnemyRace.Slime or EnemyRace.Shoggoth or EnemyRace.Construct ? EffectImmunity.Bleeding : EffectImmunity.None;
 
-    /// <summary>A template may give single enemies sounds of their own.</summary>
-    public static UnitSFX Voice(this EnemyRace race)
+    /// <summary>Whoever is large has a deep voice. A template may give single enemies sounds of their own.</summary>
+    /// <param name="size">as large as a man is 1</param>
+    public static UnitSFX Voice(this UnitEnemy enemy, float size)
     {
-        string name = race switch
+        var voice = Voice(VoiceOf(enemy), Math.Clamp(1 / MathF.Sqrt(size), 0.75f, 1.2f));
+        if (enemy.monsterType == EnemyType.Flying && enemy is not Insects) voice.stepSounds = voice.chaseSounds = AudioClip.LoadTakes("effects/star_drift");
+        return voice;
+    }
+
+    public static UnitSFX Voice(this EnemyRace race) => Voice(OfRace(race), 1);
+
+    static string VoiceOf(UnitEnemy enemy) => enemy switch
+    {
+        Insects => "swarm",
+        DeadLight => "ghost",
+        WhiteMonkey => "ape",
+        DesertBug => "bug",
+        FatZombie or FatZombie2 => "hulk",
+        Golem => "stone",
+        _ => OfRace(enemy.monsterRace),
+    };
+
+    static string OfRace(EnemyRace race) => race switch
+    {
+        EnemyRace.Zombie or EnemyRace.Undead or EnemyRace.Ghouls => "dead",
+        EnemyRace.Skeleton => "bone",
+        EnemyRace.Beast => "rat",
+        EnemyRace.Zoog => "zoog",
+        EnemyRace.Slime or EnemyRace.Shoggoth => "slime",
+        EnemyRace.Construct => "sewn",
+        EnemyRace.Goog => "goog",
+        EnemyRace.Spider or EnemyRace.Migo or EnemyRace.Mutant => "bug",
+        EnemyRace.Alien or EnemyRace.MagicCreatur => "star",
+        EnemyRace.Serpent => "snake",
+        _ => "man",
+    };
+
+    static UnitSFX Voice(string name, float pitch)
+    {
+        var (steps, attack, wound) = name switch
         {
-            EnemyRace.Zombie or EnemyRace.Undead or EnemyRace.Skeleton or EnemyRace.Ghouls => "dead",
-            EnemyRace.Beast or EnemyRace.Zoog => "beast",
-            EnemyRace.Slime or EnemyRace.Shoggoth => "slime",
-            EnemyRace.Construct or EnemyRace.Goog => "hulk",
-            EnemyRace.Spider or EnemyRace.Migo or EnemyRace.Mutant => "bug",
-            EnemyRace.Alien or EnemyRace.MagicCreatur => "star",
-            EnemyRace.Serpent => "snake",
-            _ => "man",
-        };
-        string steps = name switch
-        {
-            "slime" => "slime_crawl",
-            "dead" => "dead_shuffle",
-            "beast" => "rat_patter",
-            "hulk" => "heavy_tread",
-            "bug" => "scuttle",
-            "snake" => "slither",
-            "star" => "star_drift",
-            _ => "boots",
+            "dead" => ("dead_shuffle", "punch", "bullet_flesh"),
+            "bone" => ("bone_walk", "claws", "bullet_bone"),
+            "rat" => ("rat_patter", "bite", "bullet_flesh"),
+            "zoog" => ("rat_patter", "claws", "bullet_flesh"),
+            "ape" => ("rat_patter", "punch", "bullet_flesh"),
+            "slime" => ("slime_crawl", "slime_squelch", "bullet_slime"),
+            "sewn" => ("bare_feet", "claws", "bullet_flesh"),
+            "stone" => ("heavy_tread", "heavy_swing", "hit_stone"),
+            "hulk" or "goog" => ("heavy_tread", "heavy_swing", "bullet_flesh"),
+            "bug" => ("scuttle", "bite", "bullet_flesh"),
+            "swarm" => ("swarm_flight", "bite", "bullet_flesh"),
+            "snake" => ("slither", "bite", "bullet_flesh"),
+            "star" => ("star_drift", "knife_swing", "bullet_flesh"),
+            "ghost" => ("star_drift", "spent", "bolt_wall"),
+            _ => ("boots", "knife_swing", "bullet_flesh"),
         };
         return new()
         {
+            voicePitch = pitch,
             hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt"),
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
             idleSounds = AudioClip.LoadTakes($"effects/{name}_idle"),
             stepSounds = AudioClip.LoadTakes("effects/" + steps), chaseSounds = AudioClip.LoadTakes("effects/" + steps),
-            woundSounds = AudioClip.LoadTakes("effects/" + race switch { EnemyRace.Skeleton => "bullet_bone", EnemyRace.Construct => "hit_metal", _ => name == "slime" ? "bullet_slime" : "bullet_flesh" }),
-            attackSounds = AudioClip.LoadTakes("effects/" + name switch { "slime" => "slime_squelch", "beast" => "rat_squeal", "dead" or "hulk" => "punch", "bug" or "snake" => "claws", _ => "knife_swing" }),
+            woundSounds = AudioClip.LoadTakes("effects/" + wound),
+            attackSounds = AudioClip.LoadTakes("effects/" + attack),
         };
     }
 

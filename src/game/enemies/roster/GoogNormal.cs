@@ -31,7 +31,7 @@ public sealed class GoogNormal : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonInterruptedChase(this);
         var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance, "Melee");
-        var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/roar"), roarChance, needShake: false);
+        var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));

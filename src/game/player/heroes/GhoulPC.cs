@@ -28,7 +28,7 @@ public sealed class GhoulPC : RollingHero
         powerStrike = it.Add(HeroParts.Blade("d=7Ph s=4 r=0.3-1.4 w=1 e=10", "claws", "Coffin Nails", push: 150)),
         flipDamageArea = it.AddTouchDamage(radius: 0.7f, new(DamageType.Physical, 4, DamageMethod.Melee)),
         unitMumbling = it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/ghoul_growl"), delayTime = new(25, 60) }),
-    }, "ghoulpc", voice: "beast"));
+    }, "ghoulpc", voice: "ghoul"));
 
     public MeleeWeapon powerStrike = null!;
     public SceneObject flipDamageArea = null!;

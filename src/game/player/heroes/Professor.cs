@@ -15,7 +15,7 @@ public sealed class Professor : UnitPlayer
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.8", "Repeating Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
         shield = it.Add<Shield>(),
-    }, "professor", voice: "man"));
+    }, "professor", voice: "professor"));
 
     /// <summary>A second gun, which pauses as long as it would take to load.</summary>
     public RangedWeapon supershotWeapon = null!;

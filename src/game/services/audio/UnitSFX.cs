@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class UnitSFX : Component
 {
     public bool randomizePitch = true;
+    public float voicePitch = 1;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
     /// <summary>What a shot meets.</summary>
@@ -30,7 +31,7 @@ public sealed class UnitSFX : Component
         bool isLoop = playbackType == PlaybackType.Loop;
         if (isLoop) loopingSounds.Add(sound);
         sound.SetClip(clip).SetLoop(isLoop).SetType(audioType).SetPosition(Position);
-        if (randomizePitch) sound.SetPitch(Rng.Real(0.9f, 1.1f));
+        sound.SetPitch(voicePitch * (randomizePitch ? Rng.Real(0.9f, 1.1f) : 1));
         if (audioType == AudioType.SFX) sound.TrackSceneObject(Object);
         return sound.Play();
     }

@@ -1,0 +1,95 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>What those have in place of a cry who were not born with a throat, or keep it for something else.</summary>
+public static class Strangers
+{
+    public static readonly Effect[] All =
+    [
+        .. Kin("bone",
+            hurt: t => Rattle(t, 0.13, 45, 1) + t.Strike(Body.Plank, t.Vary(620), 0.1, 0.85),
+            die: t => t.Strike(Body.Plank, t.Vary(540), 0.14, 0.9) + t.Scatter(0.8, [70, 45, 12], () => Bone(t, t.Between(520, 2100)) * t.Between(0.2, 0.9)) // it falls as it was put together: one by one
+                + new[] { 0.5, 0.66, 0.77, 0.84, 0.89 }.Select((at, i) => Bone(t, t.Vary(430, 0.04)).At(at) * (0.9 - 0.15 * i)).Aggregate((a, b) => a + b), // the skull has further to go
+            rage: t => Enumerable.Range(0, 13).Select(i => (t.Strike(Body.Stone, t.Vary(1350, 0.06), 0.03, 0.9) + Bone(t, 780) * 0.5).At(i * 0.052) * (0.4 + 0.05 * i)).Aggregate((a, b) => a + b)
+                + t.Pink(0.8).Mouth("uao", 0.9).Shape([0, 0.4, 1, 0]).Level() * 0.3),
+
+        .. Kin("sewn", // several people each, and they have not agreed on anything yet
+            hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,
+            die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // what held them together
+                + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Aggregate((a, b) => a + b),
+            rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
+
+        .. Kin("stone", // it has one word in its mouth, and it is made of it
+            hurt: t => t.Strike(Body.Stone, t.Vary(260), 0.12, 0.8) + Grind(t, 0.3, [t.Vary(70), 40]) * 0.8,
+            die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35) + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
+            rage: t => Grind(t, 1, [t.Vary(34), 60, t.Vary(92), 80]).Shape([0.3, 0.8, 1, 0]) + Lungs(t, 0.9, [0.9, 1.2, 1.5], "uuo").Shape([0, 0.5, 1, 0]).Level() * 0.5),
+
+        .. Kin("swarm", // a thousand, and each is a little off
+            hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
+            die: t => Buzz(t, 0.9, [1.2, 1, 0.6, 0.4]).Shape([1, 0.8, 0.4, 0.15, 0]) + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
+            rage: t => Buzz(t, 0.8, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0])),
+
+        .. Kin("goog", // a mouth that opens from side to side, and has never been used for talking
+            hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
+            die: t => Maw(t) * 0.5 + Lungs(t, 1.3, [1.5, 1.2, 0.8, 0.5], "aouu").Shape([0.3, 1, 0.7, 0.4, 0]) + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
+            rage: t => (Maw(t) * 0.7 + Lungs(t, 1.4, [0.8, 1.3, 1.7, 1.2], "uoaao").Shape([0.1, 0.6, 1, 0.9, 0.3, 0]).At(0.06)).Room(1.2, 0.3, 0.3)),
+
+        .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
+            hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
+            die: t => Flutter(t, 17, [1.9, 1.6, 1, 0.6], 0.042),
+            rage: t => Flutter(t, 11, [0.9, 1.3, 1.7], 0.034) + Flutter(t, 8, [1.3, 1.9], 0.03).At(0.42) * 0.7),
+
+        .. Kin("ghost", // somebody sings in a bottle that is not in the room
+            hurt: t => Wail(t, 0.45, [1.3, 1.7, 1.1]).Shape([0.3, 1, 0.4, 0]).Room(1, 0.5, 0.6),
+            die: t => Wail(t, 1.4, [1.6, 1.3, 1, 0.6]).Shape([0.4, 1, 0.6, 0.2, 0]).Room(1.6, 0.6, 0.6),
+            rage: t => Wail(t, 1, [0.8, 1.1, 1.9, 1.7]).Shape([0.1, 0.6, 1, 0]).Room(1.2, 0.5, 0.6)),
+    ];
+
+    static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage) =>
+        [new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage)];
+
+    static Wave Bone(Take t, double hz) => t.Strike(Body.Plank, hz, t.Between(0.05, 0.1), 0.9);
+
+    internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) => t.Scatter(seconds, perSecond, () => Bone(t, t.Between(700, 2000) * pitch) * t.Between(0.3, 1));
+
+    /// <summary>One mouth, and whoever is behind it.</summary>
+    internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart) =>
+        new[] { 74.0, 128, 212 }.Select((hz, i) => Voices.Cry(t, seconds, hz, pitch, vowels, 0.85 + 0.15 * i, 0.6 - 0.15 * i, 0.2).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Aggregate((a, b) => a + b).Drive(1.4);
+
+    /// <summary>A seam that goes, stitch by stitch.</summary>
+    static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
+
+    static Wave Grind(Take t, double seconds, Curve slips) =>
+        t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level() + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
+
+    internal static Wave Buzz(Take t, double seconds, double[] pitch)
+    {
+        var all = Wave.Silence(0);
+        for (int i = 0; i < 8; i++)
+        {
+            double hz = t.Between(170, 310);
+            all += t.Saw(seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.12))]).Shape(t.Drift(0.7, 3 + (int)(seconds * 14)));
+        }
+        return (all.Band(t.Vary(1150), 0.4).Level() + t.Noise(seconds).Band(t.Vary(3200), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.25).Drive(1.3);
+    }
+
+    static Wave Maw(Take t) => Hits.Squish(t, 0.16, 0.7) + t.Strike(Body.Plank, t.Vary(240), 0.06, 0.6) * 0.5;
+
+    internal static Wave Lungs(Take t, double seconds, double[] pitch, string mouth) =>
+        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(37 * it))], 0.9).Mouth(mouth, 0.5).Level() + t.Throat(seconds, [.. pitch.Select(it => t.Vary(57 * it))], 0.7).Mouth(mouth, 0.62).Level() * 0.5
+        + t.Pink(seconds).Mouth(mouth, 0.55).Level() * 0.6).Drive(1.8);
+
+    internal static Wave Flutter(Take t, int beats, Curve pitch, double apart)
+    {
+        double hz = t.Vary(430, 0.12);
+        return Enumerable.Range(0, beats).Select(i => (t.Throat(apart * 1.5, hz * pitch.At((double)i / beats), 0.25).Mouth(i % 2 == 0 ? "ie" : "eu", 1.5).Shape([0, 1, 0.5, 0]).Level()
+            + t.Noise(apart).Band(t.Vary(2600), 1).Shape([0, 1, 0]).Level() * 0.25).At(i * t.Vary(apart, 0.08)) * t.Between(0.6, 1)).Aggregate((a, b) => a + b).Drive(1.5);
+    }
+
+    internal static Wave Wail(Take t, double seconds, double[] pitch)
+    {
+        Curve path = new([.. pitch.Select(it => t.Vary(370 * it, 0.05))]);
+        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.6 + t.Pink(seconds).Band(path.Times(2), 16).Level() * 0.8 + t.Pink(seconds).Band(path.Times(3.01), 22).Level() * 0.4 + t.Noise(seconds).Band(path.Times(7), 2).Level() * 0.15;
+    }
+}
