@@ -26,8 +26,18 @@ public static class Doors
         ($"{name}_bottom", Near(frame, leaf, false)), ($"{name}_bottom_open", Near(frame, leaf, true)),
     ];
 
-    /// Two leaves, two tiles wide.
-    static Sprite Front(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
+    /// Two leaves, two tiles wide; behind them steps lead up into the dark.
+    static Sprite Front(Material frame, Material leaf, Material metal, bool open)
+    {
+        const int Half = 21, Step = 7;
+        var s = Gate(frame, leaf, metal, open);
+        for (int up = 1; up < 7 * Step && open; up++)
+            for (int x = -Half + up / Step; x < Half - up / Step; x++)
+                s.Set(s.PivotX + x, s.PivotY - up, frame.Ramp.Soft((up % Step > Step - 3 ? .58f : .34f) - .07f * (up / Step)), Sprite.PackLight(up % Step > Step - 3 ? Surface.Flat : Surface.Upright, 0));
+        return s;
+    }
+
+    static Sprite Gate(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
     {
         foreach (int side in (int[])[-1, 1])
         {
@@ -46,21 +56,21 @@ public static class Doors
         m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
     }, 160, 14);
 
-    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. As thick as the wall, with a step before it.
+    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. The far post ends where the passage's own wall begins, so that the floor between the posts is seen.
     static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
     {
-        m.Part().Box(new(.12f, 1.05f, .03f), new(.62f, 2.0f, .06f), new Material(frame.Ramp, Lift: -.14f), .02f);
-        foreach (float y in (float[])[0, 2.1f])
+        const float Far = 3.05f; // it looks as long as the passage is wide
+        foreach (float y in (float[])[-.2f, Far])
         {
-            float h = y > 1 ? 1.5f : .8f; // the near one is cut off with its wall, or it would hide the leaf
+            float h = y > 1 ? 1.36f : .34f; // the near one is cut off with its wall, or it would hide the way
             m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, h + .14f), .11f, metal);
         }
         if (open) return;
-        m.Part().Box(new(0, 1.05f, .66f), new(.24f, 1.86f, 1.32f), leaf, .02f);
-        for (int i = 0; i < 6; i++) m.Part().Box(new(0, .30f + i * .30f, 1.325f), new(.25f, .02f, .02f), new Material(leaf.Ramp, Lift: -.35f), 0);
-        foreach (float y in (float[])[.45f, 1.65f]) m.Part().Box(new(0, y, .67f), new(.30f, .12f, 1.35f), metal, .01f);
-        m.Part().Ball(new(.19f, .95f, .7f), .06f, metal);
-    }, 200);
+        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f);
+        for (int i = 0; i < 8; i++) m.Part().Box(new(0, .3f + i * .35f, .905f), new(.27f, .03f, .02f), new Material(leaf.Ramp, Lift: -.35f), 0);
+        foreach (float y in (float[])[.5f, Far - .5f]) m.Part().Box(new(0, y, .46f), new(.32f, .14f, .93f), metal, .01f);
+        m.Part().Ball(new(.19f, Far / 2, .6f), .06f, metal);
+    }, 240);
 
     /// Its upper edge, as low as the wall it is in.
     static Sprite Near(Material frame, Material leaf, bool open) => Workshop.Prop(m =>

@@ -14,11 +14,21 @@ public static class Edges
             ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
             ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
             ($"{theme}_near_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Corner((x, y) => Math.Max(x, y))),
+            ($"{theme}_sill", Sill()),
             ($"{theme}_far_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Corner((x, y) => Math.Max(x, TopWidth - 1 - y))),
         ];
 
         Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => At(out_(x, y), (along(x, y) + 1024) % block, Surface.Hash((along(x, y) + 1024) / block % (32 / block), 3, block)));
         Sprite Corner(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => At(out_(x, y), 4, .9f));
+
+        // what one steps on between the posts of an open door, hollow in the middle
+        Sprite Sill() => Surface.Paint(64, 11, Surface.Flat, (x, y) => y switch
+        {
+            < 0 or > 10 => default,
+            0 => new(ramp, .74f, 1),
+            9 or 10 => new(ramp, .18f),
+            _ => new(ramp, (Math.Abs(x - 32) < 17 ? .50f : .58f) - (y > 5 ? .08f : 0), 1),
+        });
 
         Texel At(int out_, int along, float tint) => out_ switch
         {

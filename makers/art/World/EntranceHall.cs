@@ -5,7 +5,7 @@ static class EntranceHall
 {
     static readonly Material Oak = new(Palette.Wood, Lift: .02f), Deep = new(Palette.Wood, Lift: -.04f), Panel = new(Palette.Wood, Lift: .06f), Rail = new(Palette.Leather, .3f, Lift: -.04f), Brass = new(Palette.Gold, .3f), Carpet = new(Palette.Blood, Lift: -.1f), Dark = new(Palette.Night, Lift: -1);
 
-    public static IEnumerable<(string, Sprite)> All() => [("front_door", FrontDoor()), ("doormat", Doormat()), ("staircase", Staircase())];
+    public static IEnumerable<(string, Sprite)> All() => [("front_door", FrontDoor()), ("doormat", Doormat()), ("staircase", Staircase()), ("chandelier", Chandelier())];
 
     /// Bottle green between two pilasters, the night in the fanlight, and a bar with a lock on it.
     static Sprite FrontDoor()
@@ -85,4 +85,17 @@ static class EntranceHall
         foreach (var (x, y, z, lean) in ((float, float, float, float)[])[(-.08f, -.2f, .55f, .5f), (.3f, -.34f, .3f, -.35f), (.14f, -.5f, .05f, .12f)]) // what is left of the missing ones
             m.Part().Limb(new(x - .3f, y, z - lean * .3f), new(x + .3f, y - .06f, z + lean * .3f), .045f, .045f, Oak);
     }, 256);
+
+    /// Two rings of candles on a chain, seen a little from below. Nobody has lit them; they burn.
+    static Sprite Chandelier() => Workshop.FadeUp(Workshop.Prop(m =>
+    {
+        m.Part().Limb(new(0, 0, .5f), new(0, 0, 1.5f), .02f, .02f, new Material(Palette.Gold, Lift: -.3f)).Part(.02f).Ball(new(0, 0, .1f), .10f, Brass).Limb(new(0, 0, .1f), new(0, 0, .56f), .05f, .03f, Brass);
+        for (int i = 0; i < 8; i++)
+        {
+            float a = i * PI / 4 + .2f, b = a + PI / 4;
+            Vector3 at = new(Cos(a) * .68f, Sin(a) * .5f, .22f), next = new(Cos(b) * .68f, Sin(b) * .5f, .22f);
+            m.Part().Limb(at, next, .035f, .035f, Brass).Part().Limb(new(0, 0, .12f), at, .02f, .02f, new Material(Palette.Gold, Lift: -.2f));
+            m.Part().Limb(at, at + new Vector3(0, 0, .20f), .045f, .04f, new Material(Palette.Bone, Lift: .05f)).Flame(at + new Vector3(0, 0, .22f), .8f);
+        }
+    }, 128, 24), 26);
 }

@@ -30,7 +30,7 @@ public static class Inlays
         bool isLong = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2 == 0;
         float reach = isLong ? .77f : .54f, side = Abs(sector) * Max(d, .12f) - .15f * (1 - d / reach);
         if (d < .07f) return new(Palette.Gold, .42f, 1);
-        if (d < reach && side < 0) return sector < 0 ? new(isLong ? Palette.Bone : Palette.Leather, (isLong ? .46f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
+        if (d < reach && side < 0) return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
         return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
     });
 

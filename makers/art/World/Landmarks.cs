@@ -34,9 +34,8 @@ public static class Landmarks
             if (down == 8) return u < 10 ? new(Palette.Flame, u < 6 ? 1 : .84f, 0, 1) : default;
             return u < 5 - (down - 9) ? new(Palette.Flame, 1, 0, 1) : default;
         });
-        for (int y = 0; y < Shade - 8; y++) s.Colour[y * W + W / 2] = s.Colour[y * W + W / 2] & 0xffffff | (uint)(y * 255 / (Shade - 8)) << 24;
         (s.PivotX, s.PivotY) = (W / 2, H + High);
-        return s;
+        return Workshop.FadeUp(s, Shade - 8);
     }
 
     static Sprite Moth(int wings) => Surface.Paint(3, 2, Surface.Upright, (x, y) => x is < 0 or > 2 || y is < 0 or > 1 || (x != 1 && y != wings - 1) ? default : new(Palette.Bone, x == 1 ? .5f : .8f, 0, .3f));

@@ -32,6 +32,15 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
+    /// What hangs from a ceiling that nobody sees: its uppermost rows are lost in the dark.
+    public static Sprite FadeUp(Sprite s, int rows)
+    {
+        for (int i = 0; i < rows * s.W; i++)
+            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | (uint)((i / s.W + 1) * 255 / (rows + 1)) << 24;
+        foreach (var other in s.Flames) FadeUp(other, rows);
+        return s;
+    }
+
     /// A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.
     public static Model Flame(this Model m, Vector3 at, float size = 1) =>
         m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size, .012f, Fire);

@@ -9,17 +9,30 @@ public static class HangingLamps
 
     public static readonly Template
         HangingLamp = new("Props/HangingLamp", it => Build(it, new(1.25f, 1.0f, 0.68f))),
-        MorgueLamp = new("Props/MorgueLamp", it => Build(it, new(0.82f, 1.08f, 1.02f)));
+        MorgueLamp = new("Props/MorgueLamp", it => Build(it, new(0.82f, 1.08f, 1.02f))),
+        Chandelier = new("Props/Chandelier", it =>
+        {
+            var candles = it.AddChild("Candles", at: new(0, Height));
+            candles.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["chandelier"], SortingLayer = Sorting.Effects });
+            candles.AddFlames("pellam", "chandelier");
+            AddLight(it, new(1.35f, 0.92f, 0.55f), 0.12f);
+        });
 
     static void Build(SceneObject it, Colour colour)
     {
         it.Add(new SpriteRenderer { Sprite = Pictures["hanging_lamp"], SortingLayer = Sorting.Effects });
-        it.AddChild("Light").Add(new Lamp { Colour = colour, Radius = 5.5f, Height = 1.6f, Intensity = 2.1f, Flicker = 0.05f });
-        it.Add<Swaying>();
+        AddLight(it, colour, 0.05f);
         var moth = it.AddChild("Moth");
         moth.Add(new SpriteRenderer { Sprite = Pictures["moth_0"], SortingLayer = Sorting.Effects });
         moth.Add(new Flickering { pictures = [Pictures["moth_0"], Pictures["moth_1"]], picturesPerSecond = 14, order = [0, 1] });
         moth.Add(new Circling { middle = new(0, Height - 0.1f) });
+    }
+
+    /// <summary>On the ground below it, where it is brightest.</summary>
+    static void AddLight(SceneObject it, Colour colour, float flicker)
+    {
+        it.AddChild("Light").Add(new Lamp { Colour = colour, Radius = 5.5f, Height = 1.6f, Intensity = 2.1f, Flicker = flicker });
+        it.Add<Swaying>();
     }
 }
 

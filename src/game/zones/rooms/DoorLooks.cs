@@ -9,6 +9,9 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
 {
     const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
 
+    /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
+    static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f);
+
     static Sheet Pictures => Sheet.Load("world/doors");
 
     public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
@@ -55,7 +58,8 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
             for (int i = 0; i < 2; i++)
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
         for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
-            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.6f));
+            Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
+        if (isBottom) room.AddEdge(open, "sill", new(0, -0.34375f));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;
@@ -70,6 +74,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         var exit = open.AddChild("Exit", wayOut);
         exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
         exit.Add<DoorExitZone>();
+        open.AddChild("Glow", wayOut).Add(new Lamp { Colour = WayOn, Radius = 3.4f, Height = 0.9f, Intensity = 1.3f, HasShadows = false });
         foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
         it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }

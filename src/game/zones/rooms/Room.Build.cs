@@ -149,7 +149,7 @@ public partial class Room
         AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
-        for (int i = 1; i <= 3; i++) AddShade(piece, new(0, -i * i * 0.125f), new(1, i * i * 0.125f), 0.2f);
+        for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f); // also before a door
         for (int beside = -1; beside <= 1; beside += 2)
             for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
                 AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls); // corners are dark
