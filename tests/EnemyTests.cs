@@ -65,7 +65,7 @@ public sealed class EnemyTests : FreshWorld
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
-        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(enemy.isLeavingSomebody));
+        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.isLeavingSomebody)); // one that clings lets go first
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
@@ -138,6 +138,28 @@ public sealed class EnemyTests : FreshWorld
         Room.Object.Active = true;
         Steps(60);
         Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
+    }
+
+    /// <summary>Fire goes on under the floor.</summary>
+    [TestCase("NewSlime")]
+    [TestCase("MidMiniShoggoth")]
+    [TestCase("SlimeTurret")]
+    public void WhateverBurnsWhereNobodySeesItStaysThereOrCanBeHit(string kind)
+    {
+        var enemy = Meet("Enemies/" + kind, new(3, 0));
+        (enemy.hitAnimationChance, Hero.isInvulnerable) = (100, true);
+        Steps(120);
+        Hero.isInvisible = true;
+        for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);
+        Assert.That(enemy.damageReciever.Enabled, Is.False);
+        enemy.SetEffect(EffectWords.Read("Fire 0.1*3").effectFactory.GetEffect()!, enemy.Position);
+        for (int i = 0; i < 240; i++)
+        {
+            Hero.isInvisible = i < 60;
+            Steps(1);
+            Assert.That(enemy.spriteRenderer.Enabled, Is.EqualTo(enemy.damageReciever.Enabled), $"{enemy.currentState}");
+        }
+        if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True);
     }
 
     static readonly Template

@@ -64,6 +64,37 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void NeedlesThatAreSwitchedOffOnTheirWayHurtNobody()
+    {
+        PlayAlone();
+        Hero.Position = Put("Traps/NeedleTrap").Position;
+        float before = Health;
+        Steps(12);
+        ZoneManager.instance!.objectsStatus.SetStatus("Traps/NeedleTrap", false);
+        Steps(60);
+        Assert.That(Health, Is.EqualTo(before));
+    }
+
+    [Test]
+    public void WhateverWasInTheAirWhenTheHeroLeftHasComeDownWhenHeReturns()
+    {
+        PlayAlone();
+        var keg = Put("Traps/ExplosiveBarrel");
+        var chest = Put("Chests/CommonChest", new(3, 0)).Get<Chest>()!;
+        (chest.moneyAmount, chest.intelligenceAmount) = (10, 10);
+        Steps(2);
+        keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
+        chest.Use(Hero);
+        Steps(5);
+        Room.Object.Active = false;
+        Room.Object.Active = true;
+        Assert.That(keg.Active, Is.False);
+        var loot = Room.pickableItemsContainer.Children;
+        Assert.That(loot.Select(it => (it.LocalScale, it.Get<Collider>()!.Enabled)), Is.EqualTo(Enumerable.Repeat((Vector2.One, true), 2)));
+        Assert.That(loot.Select(it => Vector2.Distance(it.Position, chest.Position)), Has.All.GreaterThan(0.45f));
+    }
+
+    [Test]
     public void ACoilThatBreaksStrikesOnceMoreAndIsQuiet()
     {
         PlayAlone();
@@ -227,12 +258,21 @@ public sealed class RoomContentTests : FreshWorld
         Chest chest = new() { itemSlots = [new() { probability = 100 }], itemGroups = [new()] };
         Room.roomPropsContainer.AddChild("Trunk").Add(chest);
         chest.InitLoot();
+        BossEnemySpawner gate = new() { wave = [new(toProgress: 1, waitSpawnSeconds: 0)] };
+        Room.roomPropsContainer.AddChild("Gate").Add(gate);
+        gate.StartSpawn(new HalfWay());
+        Steps(2);
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 90).Select(_ => ChestItemUtility.MakeMoney(1))], Room, Room.center, droper: "Trunk");
         Assert.That(log[..^1], Is.EqualTo(new[]
         {
-            $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk", "Trunk Содержит пустые слоты под отдельные предметы",
+            $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk", "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
         }));
         Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));
         log.Clear();
+    }
+
+    sealed class HalfWay : BossProgress
+    {
+        public override float getProgrees => 0.5f;
     }
 }

@@ -50,7 +50,12 @@ public sealed class BossEnemySpawner : Component
     double nextTimeSpawnEnemy;
     int currentWave;
 
-    public void StartSpawn(BossProgress bossProgress) => (this.bossProgress, isActive) = (bossProgress, true);
+    public void StartSpawn(BossProgress bossProgress)
+    {
+        (this.bossProgress, isActive) = (bossProgress, true);
+        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"Nobody comes in a wave of {Object.Name}");
+    }
+
     public void StopSpawn() => isActive = false;
 
     protected override void Frame()
@@ -62,8 +67,10 @@ public sealed class BossEnemySpawner : Component
             isActive = false;
             return;
         }
-        nextTimeSpawnEnemy = Time.Now + wave[currentWave].waitSpawnSeconds;
-        tempSourceenemy = wave[currentWave].enemys[Rng.Int(0, wave[currentWave].enemys.Length)];
+        var (_, pause, enemys) = wave[currentWave];
+        nextTimeSpawnEnemy = Time.Now + pause;
+        if (enemys.Length == 0) return;
+        tempSourceenemy = enemys[Rng.Int(0, enemys.Length)];
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
         SoundManager.Instance?.GetAudioSource()?.SetClip(spawnSound).SetType(AudioType.SFX).SetPosition(Position).Play();
     }

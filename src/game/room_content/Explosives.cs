@@ -75,18 +75,20 @@ public class ExplosiveItem : Component
 
     AreaForce? effector;
     Lamp? explosionLight;
+    bool hasExploded;
 
     /// <summary>As new, also for one that comes out of a pool.</summary>
     public void Initialize()
     {
         effector ??= Object.AddChild("Effector").Add(new AreaForce { Strength = force, Layers = Layers.Player | Layers.Enemy });
         explosionLight ??= Object.AddChild("ExplosionLight").Add(new Lamp { Colour = lightColour, Radius = 6 });
-        (effector.Radius, effector.Enabled, explosionLight.Enabled) = (radius, false, false);
+        (effector.Radius, effector.Enabled, explosionLight.Enabled, hasExploded) = (radius, false, false, false);
         SetSeen(true);
     }
 
     public void Explode()
     {
+        hasExploded = true;
         CameraManager.Instance?.Shake(1, 0.2f);
         SoundManager.PlayAt(explosionSound, Position);
         Blast.Show(explosionTemplate, Position);
@@ -100,6 +102,12 @@ public class ExplosiveItem : Component
     }
 
     protected override void FirstFrame() => Initialize();
+
+    /// <summary>The hero left while it burnt: when he returns, it is over.</summary>
+    protected override void SwitchedOff()
+    {
+        if (hasExploded) Object.Active = false;
+    }
 
     void Hit(Unit unit)
     {

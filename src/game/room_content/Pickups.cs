@@ -5,27 +5,43 @@ public abstract class DroppableObject : Component
 {
     const float DropTime = 0.3f, BounceTime = 0.075f, Height = 0.5f, BounceHeight = 0.2f, StartScale = 0.5f;
 
+    Action? land;
+
     /// <summary>Nobody reaches it before it lies still.</summary>
-    public void AnimateDrop(Vector2 startPos, Vector2 endPos, Action<SceneObject>? callback = null)
+    public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
         bool isThere = startPos == endPos;
+        var full = Object.LocalScale;
+        land = Land;
+        SetColliders(false);
         StartRoutine(Fly());
 
         IEnumerator<Wait> Fly()
         {
-            var full = Object.LocalScale;
-            foreach (var it in Object.AllBelow<Collider>()) it.Enabled = false;
             for (float t = 0; t < 1; t += Time.Delta / (isThere ? BounceTime : DropTime))
             {
                 Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t)) : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
                 if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
                 yield return Wait.Frame;
             }
-            (Position, Object.LocalScale) = (endPos, full);
-            foreach (var it in Object.AllBelow<Collider>()) it.Enabled = true;
-            callback?.Invoke(Object);
+            Land();
         }
+
+        void Land()
+        {
+            land = null;
+            (Position, Object.LocalScale) = (endPos, full);
+            SetColliders(true);
+        }
+    }
+
+    /// <summary>The room was left while it flew.</summary>
+    protected override void SwitchedOff() => land?.Invoke();
+
+    void SetColliders(bool isOn)
+    {
+        foreach (var it in Object.AllBelow<Collider>()) it.Enabled = isOn;
     }
 }
 

@@ -16,7 +16,7 @@ public sealed class RandomItem : Component
     internal static SceneObject Replace(SceneObject place, Template template)
     {
         var chosen = template.Instantiate(place.Position, parent: place.Parent);
-        chosen.LocalScale = place.LocalScale;
+        (chosen.LocalScale, chosen.LocalRotation) = (place.LocalScale, place.LocalRotation);
         if (chosen.Get<RoomItem>() is { } item) item.room = place.GetAbove<Room>();
         place.Active = false;
         return chosen;

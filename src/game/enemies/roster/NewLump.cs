@@ -42,7 +42,7 @@ public sealed class NewLump : UnitEnemy
 
     public bool Attack() => Go(currentState == idle, attack);
     public bool Kill() => Go(!isDead, death!);
-    public bool Hit() => Go(!isDead && currentState != hit, hit!);
+    public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);
 
     /// <summary>Also out of death.</summary>

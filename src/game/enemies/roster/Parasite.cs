@@ -56,8 +56,16 @@ public class Parasite : UnitEnemy, IParasite
         if (!clingsToPlayer) base.EndGame();
     }
 
+    /// <summary>One that clings lets go first.</summary>
+    public override void Die()
+    {
+        if (clingsToPlayer) SetDetachState();
+        else base.Die();
+    }
+
     protected override void SwitchedOff()
     {
+        if (currentState == detach) Die(); // whoever has let go does not come back
         restState = clingsToPlayer ? null : stray; // it comes along
         base.SwitchedOff();
     }

@@ -50,7 +50,7 @@ public sealed class SlimeTurret : UnitEnemy
 
     public override void DisplayDamage()
     {
-        if (!isDead) VisualizeHit();
+        if (!isDead && damageReciever.Enabled) VisualizeHit();
     }
 
     public override void DisplayCombinedDamage()
@@ -59,6 +59,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (isDead || left > currentLumpCount) return;
         if (left == currentLumpCount)
         {
+            if (!damageReciever.Enabled) return; // it burns under the floor
             foreach (var it in lumps)
                 if (it.Hit()) break;
             if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);

@@ -17,6 +17,9 @@ public sealed class SlugParasiteNPC : Unit
 
     protected override void Wake() => type = UnitType.NPC;
 
+    /// <summary>Nobody finds it again.</summary>
+    protected override void SwitchedOff() => Object.Destroy();
+
     protected override void FirstFrame()
     {
         anim.SetBool("Move", true);

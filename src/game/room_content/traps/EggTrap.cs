@@ -22,11 +22,6 @@ public sealed class EggTrap : UnitEnemy
         StartRoutine(Hatch());
     }
 
-    public override void DisplayDamage()
-    {
-        if (!isDead) VisualizeHit();
-    }
-
     IEnumerator<Wait> Hatch()
     {
         for (int i = 0; i < count; i++)

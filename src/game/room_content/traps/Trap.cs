@@ -130,6 +130,7 @@ public class Trap : Component, ICloneSceneObject
     /// <summary>Who has left in time was quick enough.</summary>
     protected void SetDamageToUnit()
     {
+        if (!hitZone.Enabled) return; // switched off on the way
         foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer)) Feet.Harm(unit, effects, Position);
     }
 

@@ -248,16 +248,9 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
-/// <summary>One that clings lets go first.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;
-
-    public override void Start()
-    {
-        if (parasite.clingsToPlayer) parasite.SetDetachState();
-        else base.Start();
-    }
 }
 
 /// <summary>Stands about until the hero lives again.</summary>

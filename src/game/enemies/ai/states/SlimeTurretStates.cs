@@ -33,7 +33,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     public override void Finish() => SetThere(true);
 }
 
-/// <summary>Comes up; then its lumps do.</summary>
+/// <summary>Comes up; then its lumps do, also when a hit cut it short.</summary>
 public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -45,9 +45,9 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
-    protected override void End()
+    public override void Finish()
     {
-        base.End();
+        base.Finish();
         foreach (var it in Lumps) it.Respawn();
     }
 }

@@ -1,0 +1,77 @@
+using LanternsBelow;
+using LanternsBelow.ZoneGeneration;
+
+/// <summary>Doors wait for everybody who has to be killed, in whatever order people come, fall and leave.</summary>
+public sealed class DoorOrderTests : FreshWorld
+{
+    const int Slowest = 200; // frames until the last egg has hatched, the last head has risen and the sign on the door has faded
+
+    static readonly Template[] Comers =
+    [
+        Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Of("Splitter", () => new Slug { deathDivisionChance = 100 }), ZombieBossOctopus.Template,
+        RatGenerator.Template, Parasite.Template, NewSlime.Template, Skeleton.Template, SlimeTurret.Template,
+    ];
+
+    static readonly Template[] Dangers = [Hazards.ParasiteEggsTrap, Hazards.BeeEggsTrap, Hazards.ExplosiveBarrel];
+
+    static Room Here => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
+
+    [Test]
+    public void DoorsAreShutForAsLongAsSomebodyHasToBeKilled([Range(0, 9)] int seed)
+    {
+        ZoneGenerator.useSeed = seed;
+        Play("Catacombs_Detective");
+        Hero.isInvulnerable = true;
+        Random dice = new(seed);
+        List<string> told = [];
+        for (int i = 1; i <= 60; i++)
+        {
+            told.Add(Happen(dice));
+            Steps(dice.Next(60)); // also in the middle of a fade
+            if (i % 3 > 0) continue;
+            Steps(Slowest);
+            var alive = Here.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Here)).Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead).ToArray();
+            string story = $"{Here.roomName}: {string.Join(", ", told)}";
+            Assert.That(Here.enemyList.Where(it => !it.isDead), Is.EquivalentTo(alive), story);
+            var doors = Here.allDoors.Where(it => it.state is DoorState.Open or DoorState.Closed or DoorState.MagicallyClosed);
+            Assert.That(doors.Select(it => it.state == DoorState.MagicallyClosed), Has.All.EqualTo(alive.Length > 0 || Here.isBlockedDoorInRoom), story);
+        }
+    }
+
+    static string Happen(Random dice)
+    {
+        T? Any<T>(IReadOnlyList<T> some) => some.Count == 0 ? default : some[dice.Next(some.Count)];
+        var enemies = Here.enemyList.ToArray();
+        switch (dice.Next(9))
+        {
+            case 0:
+                foreach (var it in enemies) it.Die();
+                return "all fall";
+            case 1 or 2:
+                Any(enemies)?.Die();
+                return "one falls";
+            case 3:
+                foreach (var it in enemies) it.SetEffect(EffectWords.Read("Fire 30*3").effectFactory.GetEffect()!, it.Position);
+                return "all burn";
+            case 4:
+                return $"{Here.AddEnemy(Any(Comers)!, Here.center).Object.Name} comes";
+            case 5:
+                var danger = Any(Dangers)!.Instantiate<Unit>(Hero.Position + new Vector2(1, 0), parent: Here.enemiesContainer);
+                danger.SetDamage(new(DamageType.Physical, dice.Next(2) * 100), Hero.Position);
+                return $"{danger.Object.Name} lies there";
+            case 6:
+                foreach (var it in Here.allDoors) if (!it.isActivate) it.Use(Hero);
+                if (Any(Here.allDoors.FindAll(it => it.connectedDoor != null && it.state == DoorState.Open)) is { } way) Here.ExitDoor(way);
+                return "he goes on";
+            case 7:
+                if (SafeRoomEscape.HasSafeRoom) Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
+                return "he escapes";
+            default:
+                if (Any(ZoneManager.instance!.roomCatalog.FindAll(it => it.IsAvailForMapJump)) is { } known) ZoneManager.instance.JumpToRoom(known);
+                return "he looks at his map";
+        }
+    }
+}
