@@ -7,10 +7,10 @@ public static class ClipNotes
     /// Per motion: pictures, pictures a second, and when a blow lands or a shot leaves, from 0 to 1.
     static readonly Dictionary<string, (int Frames, float Fps, float Act)> Motions = new()
     {
-        ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["run"] = (16, 24, .1f), ["sprint"] = (24, 60, .1f), ["back"] = (24, 60, .1f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0), ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f), ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
+        ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["run"] = (16, 24, .1f), ["walk"] = (16, 16, .1f), ["sprint"] = (24, 60, .1f), ["back"] = (24, 60, .1f), ["left"] = (24, 60, .1f), ["right"] = (24, 60, .1f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0), ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f), ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
         // blows, shots and spells last a second: the game plays them faster or slower by the attacker's speed
         ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, 0), ["blast"] = (16, 16, 0), ["reload"] = (12, 12, .5f), ["punch"] = (16, 16, .55f), ["vanish"] = (16, 16, .5f), ["barrage"] = (8, 8, 0), ["cast"] = (16, 16, .68f), ["throw"] = (16, 16, .6f), ["lay"] = (16, 16, .5f), ["leap"] = (16, 16, .75f),
-        ["rage"] = (16, 13, .42f), ["roar"] = (16, 13, .42f), ["guard"] = (8, 8, .5f), ["roll"] = (16, 16, .94f), ["rise"] = (16, 14, .5f), ["sink"] = (14, 14, .5f), ["takeoff"] = (12, 14, .5f), ["land"] = (12, 14, .5f), ["fly"] = (8, 14, .5f),
+        ["rage"] = (16, 13, .42f), ["roar"] = (16, 13, .42f), ["guard"] = (8, 8, .5f), ["roll"] = (24, 24, .94f), ["rise"] = (16, 14, .5f), ["sink"] = (14, 14, .5f), ["takeoff"] = (12, 14, .5f), ["land"] = (12, 14, .5f), ["fly"] = (8, 14, .5f),
         ["die"] = (14, 14, 0), ["dieback"] = (14, 14, 0), ["dissolve"] = (18, 14, 0), ["burn"] = (20, 14, 0), ["mad"] = (24, 12, 0), ["poison"] = (18, 12, 0), ["freeze"] = (18, 12, 0), ["shock"] = (20, 16, 0),
     };
 
@@ -46,7 +46,7 @@ public static class ClipNotes
         return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers]) { Motion = motion, End = end, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
     }
 
-    static bool FallsDown(string motion) => motion is "die" or "dieback" or "dissolve" or "burn" or "mad" or "poison" or "freeze" or "shock";
+    public static bool FallsDown(string motion) => motion is "die" or "dieback" or "dissolve" or "burn" or "mad" or "poison" or "freeze" or "shock";
     static bool IsFirst(string e) => e is "OnFirstDieFrame" or "OnStartExplode" || e.EndsWith("Start") || e.EndsWith("Begin");
     static bool IsLast(string e) => e is "ReturnToPlayer" or "ReturnCameraToPlayer" or "FinshKillCthulhu" or "EndSpecialAnim" or "UnlockPriest" or "EndPlayerGameOver" or "FinishDie" or "OnUp" or "OnDown" or "OnAppear" or "OnDisappear" or "OnFullyAppear" or "OnFullyDied" or "OpenedTrigger" or "ClosedTrigger" || e.EndsWith("End");
 }

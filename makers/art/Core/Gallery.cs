@@ -26,29 +26,25 @@ public static class Gallery
     /// The photographs of all who speak, as "people".
     public static void MakeFaces()
     {
-        string stamp = FaceStamp();
-        if (!IsFresh($"{Pictures}/people.json", stamp)) SheetWriter.WriteAtlas("people", Faces.All, Pictures, stamp);
+        var faces = Faces.All;
+        string stamp = Stamp(faces);
+        if (!IsFresh($"{Pictures}/people.json", stamp)) SheetWriter.WriteAtlas("people", faces, Pictures, stamp, isLit: false);
     }
 
-    static string FaceStamp()
+    static string Stamp(List<(string Name, Sprite Sprite)> faces)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(Hand.Value);
-        foreach (var one in Faces.Talkers)
+        foreach (var (name, it) in faces)
         {
-            var m = new Model { Close = true };
-            one.Build(m, Frame.World, "idle", 0);
-            m.AddTo(hash);
-            var face = new Sprite(64, 64, 32, 32) { Anchors = { ["head"] = default } };
-            Interface.Portraits.Paint(face, one.Name);
-            hash.AppendData(MemoryMarshal.AsBytes(face.Colour.AsSpan()));
+            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{name} {it.W} {it.H} {it.PivotX} {it.PivotY}"));
+            hash.AppendData(MemoryMarshal.AsBytes(it.Colour.AsSpan()));
         }
-        foreach (var paint in Interface.Portraits.All.Values) hash.AppendData(MemoryMarshal.AsBytes(paint().Colour.AsSpan()));
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
     }
 
     /// Names of the sheets that differ from what would be made now.
-    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. IsFresh($"{Pictures}/people.json", FaceStamp()) ? (string[])[] : ["people"],
+    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. IsFresh($"{Pictures}/people.json", Stamp(Faces.All)) ? (string[])[] : ["people"],
         .. Directory.GetFiles(Folder, "*.json").Select(it => Path.GetFileNameWithoutExtension(it)).Except(Roster.All.Select(it => it.Name))];
 
     static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
@@ -61,7 +57,7 @@ public static class Gallery
         foreach (var clip in one.Clips)
         {
             hash.AppendData(JsonSerializer.SerializeToUtf8Bytes(clip));
-            foreach (var facing in one.Facings)
+            foreach (var facing in one.Facings(clip))
                 for (int i = 0; i < clip.Frames; i++) SheetWriter.Pose(one.Figure, clip, facing, i).AddTo(hash);
         }
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
@@ -79,7 +75,7 @@ public static class Gallery
 
     static void Write(Cast one, string stamp)
     {
-        var shots = (from clip in one.Clips from facing in one.Facings from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i)).ToArray();
+        var shots = (from clip in one.Clips from facing in one.Facings(clip) from i in Enumerable.Range(0, clip.Frames) select (clip, facing, i)).ToArray();
         // many clips begin and end in the same pose: each pose is drawn once, each picture kept once
         var poses = shots.AsParallel().AsOrdered().Select(it => SheetWriter.Pose(one.Figure, it.clip, it.facing, it.i)).ToArray();
         string[] names = [.. poses.AsParallel().AsOrdered().Select(Name)];
@@ -105,7 +101,7 @@ public static class Gallery
             // offsets of named points from the pivot
             anchors = Each(clip, i => sprites[i].Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
         });
-        Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings.ToDictionary(it => it.ToString().ToLowerInvariant(),
+        Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings(clip).ToDictionary(it => it.ToString().ToLowerInvariant(),
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());
 
         string text = JsonSerializer.Serialize(new { made = stamp, pixelsPerUnit = 32, clips });

@@ -44,6 +44,8 @@ public sealed class Goog : Humanoid
     public override float Size => 1.5f;
     public override int Canvas => 210;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .72f, Shoulders: .36f, Hunch: .30f, Leg: .46f, Hips: .14f, Neck: 0);
 
     protected override void Dress(Model m, Body b)
@@ -95,7 +97,8 @@ public sealed class WhiteMonkey : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .055f, .17f, .02f), new(s * .045f, .24f, -.08f), .045f, .04f, Cheek);
         m.Part(.02f).Limb(new(0, .18f, .06f), new(0, .27f, -.07f), .026f, .04f, Skin);
         m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1).Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
-        m.Tentacle(b.Hips.Move(0, -.14f, 0).Turn(-.3f, PI), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
+        var tail = b.Hips.Move(0, -.14f, 0);
+        m.Tentacle(Abs(b.Pose.Tumble) < .8f ? tail.Turn(-.3f, PI) : new(tail.O, -b.Root.X, -b.Root.Y, b.Root.Z), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
     }
 }
 
@@ -107,6 +110,7 @@ public sealed class GrophKeh : Humanoid
     public override float Size => 1.95f;
     public override int Canvas => 290;
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .34f, Hunch: .52f, Leg: .46f, Hips: .15f, Neck: 0);
 
     protected override void Dress(Model m, Body b)
@@ -138,6 +142,7 @@ public sealed class ZombieOctopus : Humanoid
     public override float Size => 1.65f;
     public override int Canvas => 260;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Arm: .58f, Shoulders: .32f, Hunch: .26f, Leg: .50f, Hips: .13f, Neck: .02f);
 
     protected override void Dress(Model m, Body b)
@@ -177,6 +182,7 @@ public sealed class EldritchHorror : Humanoid
     public override float Size => 1.8f;
     public override int Canvas => 270;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .35f, Hunch: .40f, Leg: .48f, Hips: .13f, Neck: 0);
 
     protected override void Dress(Model m, Body b)

@@ -6,6 +6,7 @@ public sealed class Alchemist : Humanoid
     static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, .5f, .6f, .1f), Red = new(Palette.Flame, .5f, .6f, .0f);
 
     protected override Stance Stance => Stance.Blade;
+    protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
     protected override void Dress(Model m, Body b)

@@ -17,6 +17,7 @@ public static class Stitches
 public sealed class ConstructFast : Humanoid
 {
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .35f, Arm: .62f, Leg: .64f, Shoulders: .20f);
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -48,10 +49,11 @@ public sealed class ConstructFast : Humanoid
 /// One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.
 public sealed class ConstructMiddle : Humanoid
 {
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f);
+    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Leather, Lift: .0f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
+    protected override string Falls => "topple";
     protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .58f, Leg: .52f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
@@ -61,7 +63,7 @@ public sealed class ConstructMiddle : Humanoid
         m.Part(.08f).At(b.Chest).Blob(new(.03f, 0, -.06f), new(.29f, .19f, .21f), Stitches.Skin).At(b.Hips).Blob(new(0, .02f, .10f), new(.21f, .17f, .19f), Stitches.Grey);
         m.At(b.Chest).Seam(new(-.03f, .19f, .08f), new(.02f, .20f, -.22f), 5);
         m.Seam(new(.06f, .19f, -.06f), new(.24f, .12f, -.04f), 3);
-        m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Stitches.Grey).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Stitches.Grey).Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Stitches.Grey); // the docker's
+        m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Docker).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Docker).Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Docker); // not his own
         m.Part().LimbWorld(Lerp(b.ShoulderR, b.ElbowR, .45f), Lerp(b.ShoulderR, b.ElbowR, .55f), .155f, .155f, Stitches.Iron);
         m.Part(.04f).LimbWorld(b.ShoulderL, b.ElbowL, .07f, .06f, Stitches.Skin).LimbWorld(b.ElbowL, b.HandL.O, .06f, .05f, Stitches.Skin).Part().LimbWorld(b.HandL.O, b.HandL.O, .065f, .065f, Stitches.Skin);
         m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
@@ -82,6 +84,8 @@ public sealed class ConstructBig : Humanoid
     public override float Size => 2.1f;
     public override int Canvas => 300;
     protected override Stance Stance => Stance.Heavy;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .34f, Arm: .64f, Leg: .52f, Shoulders: .33f, Hips: .14f, Neck: 0);
 
     protected override void Dress(Model m, Body b)
@@ -113,6 +117,8 @@ public sealed class Golem : Humanoid
     public override float Size => 1.35f;
     public override int Canvas => 190;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
     protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .12f, Arm: .62f, Leg: .46f, Shoulders: .34f, Hips: .14f, Neck: -.04f);
 

@@ -51,10 +51,10 @@ public sealed class Meteorite : Hovering
 /// Somebody's head, still cross about it.
 public sealed class FlyingHead : Hovering
 {
-    static readonly Material Rot = new(Palette.Pale, Lift: -.04f), Hair = new(Palette.Felt, Lift: -.15f), Meat = new(Palette.Blood, .3f);
+    static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
 
-    public override float Size => 1.05f;
-    protected override float Hover => .78f;
+    public override float Size => 1.2f;
+    protected override float Hover => .74f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
@@ -64,27 +64,43 @@ public sealed class FlyingHead : Hovering
         for (int i = 0; i < 3; i++) m.Part().Ball(new(.02f * Sin(act.Phase), -.03f - .01f * i, -.24f - .07f * i), .036f - .005f * i, Palette.Bone); // the spine came along
         m.Part(.03f).Blob(new(0, -.06f, .07f), new(.185f, .17f, .155f), Hair);
         for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.07f * (i - 2), -.16f, .08f), new(.08f * (i - 2), -.34f - .1f * act.Stride, .04f + .05f * Sin(act.Phase + i)), .045f, .012f, Hair);
-        foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .075f, .145f, .02f), .042f, new Material(Palette.Bone, .3f, .5f, .25f)).Mark(new(s * .07f, .2f, .015f), Palette.Blood[3], 1, 1);
+        foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .08f, .145f, .02f), .052f, new Material(Palette.Bone, .3f, .5f, .25f)).Mark(new(s * .07f, .2f, .015f), Palette.Blood[3], 1, 1);
         m.Part().Limb(new(-.12f, .155f, .10f), new(.09f, .165f, .085f), .012f, .012f, Meat); // a seam
     }
 }
 
-/// A light without a lamp: the flame walks about in the shape of whoever last carried it.
+/// A light without a lamp: the flame walks about in the shape of whoever last carried it, and holds up what it came out of.
 public sealed class DeadLight : Hovering
 {
-    static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .40f), Veil = new(Palette.Eerie, Glow: .85f, Lift: -.16f), Edge = new(Palette.Teal, Glow: .6f, Lift: -.08f);
+    static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f), Iron = new(Palette.Leather, .2f, Lift: -.02f);
 
-    public override float Size => 1.1f;
-    protected override float Hover => .82f;
+    public override float Size => 1.15f;
+    protected override float Hover => .80f;
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        float life = 1 - .85f * act.Fall, sway = Sin(act.Phase);
-        m.Part(.07f).At(body).Ball(new(0, 0, .12f), .15f * life, Veil).Limb(new(0, 0, .18f), new(.05f * sway, -.04f, .46f * life), .11f * life, .012f, Veil); // a head that burns away upwards
-        for (int i = 0; i < 5; i++) // a coat of light, in strips
-            m.Part(.04f).Limb(new(.045f * (i - 2), 0, .02f), new(.075f * (i - 2) + .03f * Sin(act.Phase + i), -.05f - .18f * act.Stride, (-.34f - .05f * (i % 2)) * life), .075f * life, .012f, i % 2 == 0 ? Veil : Edge);
-        foreach (float s in (float[])[-1, 1]) m.Part(.03f).Limb(new(s * .10f, .02f, -.02f), new(s * .24f, .12f + .05f * sway, -.14f + .08f * act.Glow), .045f * life, .015f, Edge);
-        m.Part().Ball(new(0, .10f, .11f), .095f * life, Core).Mark(new(.045f, .26f, .13f), Palette.Night[0], 1, 2, 1).Mark(new(-.045f, .26f, .13f), Palette.Night[0], 1, 2, 1);
+        float life = 1 - 1.15f * act.Fall, lean = -.03f - .13f * act.Stride;
+        Vector3 hand = new(.15f, .30f, .12f + .03f * Sin(act.Phase));
+        if (life > .1f) Burn(m, body, act, life, lean, hand);
+        var hangs = body.Point(hand) + new Vector3(0, 0, -.15f - act.Fall);
+        var lamp = Frame.World with { O = hangs with { Z = Max(.12f, hangs.Z) } }; // nobody is at home in it
+        m.Part().At(lamp).Cone(new(0, 0, .07f), new(0, 0, .13f), .085f, .03f, Iron).Part().Cone(new(0, 0, -.11f), new(0, 0, -.07f), .085f, .085f, Iron);
+        for (int i = 0; i < 4; i++) m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f), new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), .08f), .014f, .014f, Iron);
+    }
+
+    static void Burn(Model m, Frame body, Act act, float life, float lean, Vector3 hand)
+    {
+        Vector3 Hem(int i, float x, float down) => new(x + .03f * Sin(act.Phase + i * 1.9f) * down, lean * down * 2, .08f - .56f * down * life);
+        foreach (int i in (int[])[0, 4, 1, 3, 2]) // a coat of flames, the longest in the middle
+        {
+            float x = .062f * (i - 2), length = 1 - .16f * Math.Abs(i - 2) + .10f * Sin(act.Phase * 2 + i * 2.3f);
+            m.Part(.03f).At(body).Limb(new(x, 0, .08f), Hem(i, x * 1.5f, .55f * length), .07f * life, .06f * life, i is 0 or 4 ? Edge : Veil).Limb(Hem(i, x * 1.5f, .55f * length), Hem(i + 1, x * 1.3f, length), .06f * life, .008f, i is 0 or 4 ? Edge : Veil);
+        }
+        foreach (var (x, high, i) in new[] { (-.07f, .15f, 0), (.07f, .18f, 1), (0f, .30f, 2) }) // it burns from the hair
+            m.Part(.04f).Limb(new(x, -.04f, .27f), new(x * 1.5f + .04f * Sin(act.Phase * 2 + i * 2), -.06f + lean, .30f + high * life * (1 + .15f * Sin(act.Phase * 2 + i))), .085f * life, .008f, i == 2 ? Veil : Edge);
+        m.Part(.02f).Blob(new(0, .02f, .25f), new Vector3(.13f, .14f, .15f) * life, Core);
+        if (life > .5f) m.Mark(new(.085f, .13f, .27f), Palette.Night[0], 2, 3).Mark(new(-.085f, .13f, .27f), Palette.Night[0], 2, 3);
+        m.Part(.02f).Limb(new(.12f, .02f, .10f), hand, .045f * life, .034f * life, Veil).Part(.02f).Limb(new(-.12f, .02f, .08f), new(-.20f, .06f, -.14f), .045f * life, .02f, Veil);
     }
 }
 

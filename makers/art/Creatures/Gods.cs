@@ -8,6 +8,7 @@ public sealed class StarSpawn(bool dentist) : Humanoid
     public override float Size => dentist ? 1.7f : 1.4f;
     public override int Canvas => 260;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .32f, Hunch: .30f, Leg: .56f, Hips: .13f, Neck: .0f);
 
     protected override void Dress(Model m, Body b)
@@ -52,6 +53,8 @@ public sealed class CthulhuAvatar(bool host) : Humanoid
     public override int Canvas => 330;
     protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .34f, Hunch: .16f, Leg: .62f, Hips: .13f, Neck: .02f);
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
 
     protected override void Dress(Model m, Body b)
     {
@@ -84,6 +87,7 @@ public sealed class DagonAvatar(bool porter) : Humanoid
     public override float Size => porter ? 1.6f : 1.8f;
     public override int Canvas => 290;
     protected override Stance Stance => porter ? Stance.Claws : Stance.Heavy;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .32f, Hunch: .24f, Leg: .56f, Hips: .12f, Neck: -.02f);
 
     protected override void Dress(Model m, Body b)
@@ -124,6 +128,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
     public override float Size => 1.6f;
     public override int Canvas => 300;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
     protected override Measures Measures { get; } = new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .12f, Neck: .12f);
 
     protected override void Dress(Model m, Body b)
@@ -162,6 +167,8 @@ public sealed class ShubAvatar(bool ewe) : Humanoid
     public override float Size => 1.8f;
     public override int Canvas => 320;
     protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .66f, Arm: .64f, Shoulders: .32f, Hunch: .34f, Hips: .14f, Neck: .06f);
 
     protected override void Dress(Model m, Body b)
@@ -198,7 +205,7 @@ public sealed class DarkYoung : Creature
     public override float Size => 1.35f;
     public override int Canvas => 250;
 
-    static readonly Gait Stamp = new(1, .45f, .2f);
+    static readonly Gait Stamp = new(1, .45f, .2f, .30f);
 
     public override Gait Going(string motion) => motion == "run" ? Stamp : default;
 
@@ -210,7 +217,7 @@ public sealed class DarkYoung : Creature
         for (int i = 0; i < 3; i++) // three legs, three hooves
         {
             float a = i * 2 * PI / 3 + .5f, step = ph + i * 2 * PI / 3;
-            var stride = Stamp.Foot(root, step / (2 * PI), out bool isDown) * act.Stride;
+            var stride = Stamp.Foot(m.Way, step / (2 * PI), out bool isDown) * act.Stride;
             m.Soles.Add(isDown ? stride : null);
             Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f)) + stride, knee = (hip + foot) / 2 + (foot - hip with { Z = foot.Z }) * .35f + Vector3.UnitZ * .10f;
             m.Part(.05f).LimbWorld(hip, knee, .15f, .10f, Bark).LimbWorld(knee, foot, .10f, .07f, Bark).Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .06f), .11f, .08f, Palette.Night);

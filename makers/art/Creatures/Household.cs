@@ -13,26 +13,33 @@ public abstract class Staff : Humanoid
         m.Mark(new(.08f, .20f, 0), Palette.Leather[1], 2, 1).Mark(new(-.08f, .20f, 0), Palette.Leather[1], 2, 1);
     }
 
-    protected static void Tailcoat(Model m, Body b)
+    protected static void Tailcoat(Model m, Body b, Material? cloth = null, Material? waistcoat = null, Material? legs = null)
     {
-        m.Legs(b, Black, Black);
-        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .145f, .18f), Black).At(b.Hips).Blob(new(0, 0, .07f), new(.165f, .13f, .17f), Black);
-        m.Part(.02f).At(b.Chest).Limb(new(0, .09f, .04f), new(0, .10f, -.19f), .085f, .075f, Red).Part().Limb(new(0, .12f, .06f), new(0, .14f, -.04f), .045f, .02f, White).Part().Limb(new(-.04f, .175f, .05f), new(.04f, .175f, .05f), .022f, .022f, White);
-        if (b.Pose.Tumble == 0) foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Hips).Limb(new(s * .08f, -.08f, .06f), new(s * .11f + b.Pose.Drag.X, -.17f + b.Pose.Drag.Y, -.32f + b.Pose.Drag.Z), .085f, .035f, Black);
-        m.Arms(b, Black, White, .072f);
+        var coat = cloth ?? Black;
+        m.Legs(b, legs ?? Black, Black);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .145f, .18f), coat).At(b.Hips).Blob(new(0, 0, .07f), new(.165f, .13f, .17f), coat);
+        m.Part(.02f).At(b.Chest).Limb(new(0, .09f, .04f), new(0, .10f, -.19f), .085f, .075f, waistcoat ?? Red).Part().Limb(new(0, .12f, .06f), new(0, .14f, -.04f), .045f, .02f, White).Part().Limb(new(-.04f, .175f, .05f), new(.04f, .175f, .05f), .022f, .022f, White);
+        if (b.Pose.Tumble == 0) foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Hips).Limb(new(s * .08f, -.08f, .06f), new(s * .11f + b.Pose.Drag.X, -.17f + b.Pose.Drag.Y, -.32f + b.Pose.Drag.Z), .085f, .035f, coat);
+        m.Arms(b, coat, White, .072f);
     }
 }
 
-/// He was dusting; he still has the poker.
+/// He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.
 public sealed class Footman : Staff
 {
+    static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f), Wig = new(Palette.Bone, Lift: .10f);
+
     protected override Stance Stance => Stance.Blade;
+    protected override string Falls => "spin";
 
     protected override void Dress(Model m, Body b)
     {
-        Tailcoat(m, b);
-        Calm(m, b, new(Palette.Bone, Lift: -.04f), Palette.Skin); // a powdered wig
-        foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Head).Limb(new(s * .19f, .04f, -.02f), new(s * .19f, -.02f, -.02f), .05f, .05f, new Material(Palette.Bone, Lift: .0f));
+        Tailcoat(m, b, Livery, Braid, White);
+        foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Blob(new(s * .215f, 0, .03f), new(.075f, .085f, .04f), Braid); // epaulettes
+        Calm(m, b, Wig, Palette.Skin);
+        m.Part(.02f).At(b.Head).Blob(new(0, .02f, .16f), new(.17f, .17f, .09f), Wig);
+        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .19f, .05f, .02f), new(s * .19f, -.05f, .02f), .058f, .058f, Wig).Part(.01f).Limb(new(s * .19f, .04f, -.08f), new(s * .19f, -.05f, -.08f), .052f, .052f, Wig);
+        m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig).Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black); // its tail, and a bow
         m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f).Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel).Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
     }
 }
@@ -41,6 +48,7 @@ public sealed class Footman : Staff
 public sealed class Cook : Staff
 {
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .50f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
     protected override void Dress(Model m, Body b)
@@ -63,6 +71,7 @@ public sealed class Gamekeeper : Staff
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70));
 
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "dieback";
 
     protected override void Dress(Model m, Body b)
     {
@@ -84,6 +93,7 @@ public sealed class Host : Staff
 {
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Shoulders: .215f, Hunch: .10f);
 
     protected override void Dress(Model m, Body b)
@@ -92,8 +102,8 @@ public sealed class Host : Staff
         m.Jacket(b, Black, Palette.Bone, Palette.Blood);
         m.Arms(b, Black, Palette.Skin, .072f);
         m.Head(b, Palette.Skin, hair: new(Palette.Steel, Lift: .05f));
-        m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White);
-        m.Part().Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
+        m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .18f, -.22f), .12f, .07f, White);
+        m.Part().Limb(new(-.10f, .19f, .0f), new(-.02f, .22f, -.12f), .03f, .02f, Palette.Blood); // the soup
         m.Rifle(b);
     }
 }
@@ -106,6 +116,7 @@ public sealed class Butler : Staff
     public override float Size => 1.22f;
     public override int Canvas => 150;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .68f, Arm: .56f, Shoulders: .23f, Neck: .08f);
 
     protected override void Dress(Model m, Body b)
@@ -140,6 +151,12 @@ public sealed class DinnerGuest(bool lady) : Staff
         else Tailcoat(m, b);
         m.Knife(b);
         Calm(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, .3f, Lift: -.12f), Palette.Skin);
+        if (!lady)
+        {
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red); // a sash over much starch
+            m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // his mask is a nose as well
+            m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone).Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, .4f, .3f, .15f)); // a toast, still owed
+        }
         m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f)).Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
         if (lady) m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part().Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
     }

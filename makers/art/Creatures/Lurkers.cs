@@ -36,6 +36,7 @@ public abstract class Lurker : Humanoid
 public sealed class LurkerPick : Lurker
 {
     protected override Stance Stance => Stance.Blade;
+    protected override string Falls => "spin";
 
     protected override void Wear(Model m, Body b)
     {
@@ -53,6 +54,7 @@ public sealed class LurkerPick : Lurker
 public sealed class LurkerRifle : Lurker
 {
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "dieback";
 
     protected override void Wear(Model m, Body b)
     {
@@ -68,6 +70,7 @@ public sealed class LurkerMachineGun : Lurker
 {
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
+    protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .11f);
 
     protected override void Wear(Model m, Body b)

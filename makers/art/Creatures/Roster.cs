@@ -10,7 +10,8 @@ public sealed record Cast(string Name, string Notes, Creature Figure)
     /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
     public bool IsHero { get; init; }
     public bool IsFront { get; init; }
-    public IReadOnlyList<Facing> Facings => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down] : [Facing.Right, Facing.Left];
+    public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]
+        : clip.Ground > 0 && Figure.Size < 1.6f ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
 }
 
 /// Everybody who moves, by the name of the game's class.
@@ -26,7 +27,7 @@ public static class Roster
     static Cast Hero(string name, string notes, Creature figure) => new(name, notes, figure) { IsHero = true };
     static string Numbered(string name, int count, string events) => string.Join(' ', Enumerable.Range(0, count).Select(i => $"{name}:{i}{events}"));
 
-    const string Walk = "Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk)";
+    const string Walk = "Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint", Backwards = "BackwardsRun~(OnStepWalk,OnStepWalk) LeftRun~(OnStepWalk,OnStepWalk)=left RightRun~(OnStepWalk,OnStepWalk)=right";
     const string Flip = "Flip(OnInvulnerabilityEnd,OnFlipEnd)=roll", Blow = "Melee(AT,OnMeleeEnd)";
 
     static string Deaths(string mad = "OnDieEnd") => string.Join(' ', Enumerable.Range(0, 7).Select(i => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={Ends[i]}"));
@@ -35,7 +36,7 @@ public static class Roster
     /// Those who stand, talk and sometimes walk away.
     static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
         Townsman.Archaeologist, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Mourner, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella]).Select(it => new Cast(it.Name.ToLowerInvariant(),
-        "Idle~(OnIdleEnd) IdleSpecial Move~ Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
+        "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
 
     public static readonly Cast[] All =
     [

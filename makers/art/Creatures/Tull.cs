@@ -21,9 +21,11 @@ public sealed class Tull : Humanoid
         m.Arms(b, Coat, Hide, .08f, .095f);
         m.Claws(b, Claw);
         m.Head(b, Hide, Palette.Flame[4], .19f, 1);
-        m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide); // muzzle
-        m.Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night);
-        m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
+        if (!m.IsPainted)
+        {
+            m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide).Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night); // muzzle
+            m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);
+        }
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .15f, -.02f, .03f), new(s * .33f, -.10f, .09f), .065f, .012f, Hide);
         m.Part().At(b.Head.Turn(pitch: -.1f, roll: .16f)).Cone(new(0, -.02f, .14f), new(0, -.02f, .165f), .225f, .22f, Hat);
         m.Part().Cone(new(0, -.02f, .17f), new(0, -.02f, .215f), .15f, .15f, Palette.Blood).Part(.03f).Cone(new(0, -.02f, .215f), new(.02f, -.02f, .40f), .15f, .165f, Hat);

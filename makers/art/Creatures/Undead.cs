@@ -29,10 +29,10 @@ public sealed class Skeleton : Humanoid
     }
 }
 
-/// Slow, in the shirt he was found in.
+/// Slow, in the gown that they lent him.
 public sealed class Zombie : Humanoid
 {
-    static readonly Material Rot = new(Palette.Corpse, Lift: .03f), Shirt = new(Palette.Pale, Lift: -.12f, Grain: p => Sin(p.X * 23) * Sin(p.Z * 19) > .5f ? -.25f : 0);
+    static readonly Material Rot = new(Palette.Corpse, Lift: .03f), Gown = new(Palette.Bone, Lift: -.10f, Grain: p => Sin(p.X * 23) * Sin(p.Z * 19) > .62f ? -.2f : 0);
 
     protected override Stance Stance => Stance.Claws;
     protected override Measures Measures { get; } = new(Hunch: .28f);
@@ -46,10 +46,10 @@ public sealed class Zombie : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Palette.Night, Rot, .085f);
-        m.Torso(b, Shirt);
-        m.Part(.02f).At(b.Hips).Limb(new(.08f, .08f, .04f), new(.12f, .14f, -.12f), .06f, .03f, Shirt);
-        m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Shirt).Part(.04f).LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Shirt);
+        m.Legs(b, Rot, Rot, .085f);
+        m.Torso(b, Gown);
+        m.Tails(b, Gown, .34f, wide: .15f);
+        m.Part(.04f).LimbWorld(b.ShoulderR, b.ElbowR, .09f, .085f, Gown).Part(.04f).LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .5f), .09f, .09f, Gown);
         m.Arms(b, Rot, Rot, .068f, .08f);
         m.Anchor("tip", default);
         m.Part(.02f).At(b.Chest).Blob(new(.06f, .12f, -.14f), new(.08f, .06f, .09f), Palette.Blood); // the wound

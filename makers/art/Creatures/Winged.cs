@@ -65,7 +65,7 @@ public sealed class Mount(bool hunter) : Hovering
     protected override float Hover => .62f;
     protected override float Walks => 1;
 
-    static readonly Gait Gallop = new(1.4f, .38f, .18f);
+    static readonly Gait Gallop = new(1.4f, .38f, .18f, .30f);
 
     public override Gait Going(string motion) => motion == "run" ? Gallop : default;
 
@@ -77,7 +77,7 @@ public sealed class Mount(bool hunter) : Hovering
         for (int i = 0; i < 4; i++)
         {
             float s = i % 2 == 0 ? 1 : -1, y = i < 2 ? .28f : -.34f, p = act.Phase + (i < 2 ? 0 : PI * .8f) + s * .5f;
-            var stride = body.Inverse(body.O + Gallop.Foot(body, p / (2 * PI), out bool isDown)) * act.Stride;
+            var stride = body.Inverse(body.O + Gallop.Foot(m.Way, p / (2 * PI), out bool isDown)) * act.Stride;
             m.Soles.Add(isDown ? body.Dir(stride) : null);
             Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new Vector3(s * .14f, y, -.58f) + stride;
             if (i < 2 && act.Rear > .25f) foot = new(s * .15f, y + .25f, -.20f);

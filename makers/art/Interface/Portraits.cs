@@ -3,8 +3,7 @@ using static Art.Palette;
 namespace Art.Interface;
 
 /// Faces as somebody would paint them who has sat opposite these people: head and shoulders, a little turned, light from the upper left.
-/// Whoever is masked, or no longer has a face, is drawn from his figure instead.
-public static class Portraits
+public static partial class Portraits
 {
     const int Size = 38;
 
@@ -17,11 +16,13 @@ public static class Portraits
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner,
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
+        ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
     static Easel TibbetsFace(Easel it) => it.Man("glad");
     static Easel PrudencesFace(Easel it) => it.Woman("glad").Mouth("smile").Freckles();
+    static Easel TullsFace(Easel it) => it.Man("mild").Mouth("tusks");
     static Easel DotsFace(Easel it) => it.Woman("sly").Mouth("smirk").Freckles();
 
     /// The same expression on a hero at full height, whose face is as large.
@@ -29,7 +30,7 @@ public static class Portraits
     {
         var (x, y) = figure.Anchors["head"];
         Easel On(Ramp hair, Ramp iris) => new(Skin, hair, iris, figure, figure.PivotX + x - 17, figure.PivotY + y - (name is "Witch" or "Thief" ? 17 : 16));
-        _ = name switch { "Detective" => LowesFace(On(Hazel, Teal)), "Professor" => TibbetsFace(On(Silver, Teal)), "Witch" => PrudencesFace(On(Red, Moss)), "Thief" => DotsFace(On(Hazel, Khaki)), _ => null };
+        _ = name switch { "Detective" => LowesFace(On(Hazel, Teal)), "Professor" => TibbetsFace(On(Silver, Teal)), "Witch" => PrudencesFace(On(Red, Moss)), "Thief" => DotsFace(On(Hazel, Khaki)), _ => TullsFace(new(Corpse, Night, Gold, figure, figure.PivotX + x - 19, figure.PivotY + y - 16)) };
     }
 
     /// A hat that has seen more weather than its owner, and eyes that are sorry for asking.
@@ -47,7 +48,7 @@ public static class Portraits
         .Cap(Leather, 3, 12.4f).Done;
 
     /// Table manners, and the teeth for it.
-    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Night, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Man("mild").Mouth("tusks").Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
+    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Night, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace).Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
 
     static Sprite Oddy() => new Easel(Fair, Silver, Teal).Coat(Violet, 3).Scarf(Gold, 2).Bun(19.5f, 4.4f, 5).Hair(10.2f, 15, 21).Face(jaw: 4.6f).Woman("glad").Mouth("smile").Lines().Fringe(12.4f, 3).Spectacles().Done;
 
@@ -76,7 +77,7 @@ public static class Portraits
     static Sprite Conductor() => new Easel(Fair, Silver, Teal).Coat(Night, 3, collar: true).Hair(9.8f, 17, 22).Face(jaw: 5.6f).Ears().Man("mild").Moustache(4.6f).Crown(Night, 3, 10.8f, 4.2f, 13).Brim(Night, 1, 13.8f, 10.6f, 1.6f).Badge(19.5f, 10).Done;
 
     /// One sheet of paper, and the parts of which a portrait is put together, from back to front.
-    sealed class Easel(Ramp skin, Ramp hair, Ramp iris, Sprite? figure = null, int right = 0, int down = 0)
+    sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, Sprite? figure = null, int right = 0, int down = 0)
     {
         const float Middle = 19.5f, Eyes = 20; // the head; where its eyes begin
 

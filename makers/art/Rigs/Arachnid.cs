@@ -9,7 +9,7 @@ public abstract class Arachnid : Creature
     protected virtual float Thick => .05f;
     protected abstract Material Legs { get; }
 
-    static readonly Gait Scuttle = new(1.21f, .38f, .14f);
+    static readonly Gait Scuttle = new(1.21f, .38f, .14f, .30f);
 
     public override Gait Going(string motion) => motion == "run" ? Scuttle : default;
 
@@ -28,7 +28,7 @@ public abstract class Arachnid : Creature
         {
             float s = i % 2 == 0 ? 1 : -1, pair = i / 2, u = Pairs == 1 ? 0 : pair / (Pairs - 1); // u: 0 in front, 1 at the back
             float a = .45f + u * 2.1f, step = ph * (act.Stride > 0 ? 1 : 0) + (i + pair) % 2 * PI; // angle from the front, alternate gait
-            var stride = Scuttle.Foot(root, step / (2 * PI), out bool isDown) * act.Stride;
+            var stride = Scuttle.Foot(m.Way, step / (2 * PI), out bool isDown) * act.Stride;
             m.Soles.Add(isDown ? stride : null);
             var hip = body.Point(new(s * .12f, .14f - .26f * u, 0));
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;

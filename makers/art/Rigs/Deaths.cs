@@ -19,6 +19,13 @@ public static class Deaths
             case "die": return Motions.Keys(t, (0, stagger), (.30f, knees), (.46f, knees), (.74f, face), (.82f, face with { Hips = V(0, 0, -.16f) }), (1, face));
             case "dieback": // thrown on his back
                 return Motions.Keys(t, (0, stagger), (.22f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }), (.55f, back with { Hips = V(0, 0, -.08f) }), (.66f, back with { Hips = V(0, 0, -.16f) }), (1, back));
+            case "spin": // hit from the side: once round, one step that does not hold, down
+                var reel = stagger with { Twist = -1.3f, Look = -.5f, Lean = -.10f, HandR = V(.44f, .04f, -.02f), HandL = V(-.42f, .10f, .10f), FootR = V(.14f, -.16f, 0), FootL = V(-.06f, .22f, 0) };
+                return Motions.Keys(t, (0, stagger), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }), (.60f, face with { Hips = V(0, 0, -.12f), Twist = -.5f }), (.70f, face with { Hips = V(0, 0, -.17f), Twist = -.5f }), (1, face with { Twist = -.5f }));
+            case "topple": // the heavy ones sway, find nothing to hold on to, and come down as trees do; the floor gives them a little back
+                var sway = rest with { Lean = .14f, Nod = .3f, Hips = V(0, .04f, -.06f), HandR = V(.40f, .12f, -.10f), HandL = V(-.40f, .12f, -.10f), Aim = V(.5f, .6f, -.3f) };
+                var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
+                return Motions.Keys(t, (0, stagger), (.22f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }), (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
             case "dissolve": // the ground takes him, hands last
                 var melt = clutch with { HandR = V(.22f, .14f, .40f), HandL = V(-.24f, .12f, .34f), Lean = .1f, Nod = -.4f };
                 return Motions.Keys(t, (0, stagger), (.2f, clutch), (.45f, melt with { Sink = .7f }), (.85f, melt with { Sink = 1.9f }), (1, melt with { Sink = 2.6f }));

@@ -4,29 +4,35 @@ namespace Art;
 /// <param name="Ground">how far a cycle carries</param>
 /// <param name="Down">the part of the cycle for which a foot is on the ground</param>
 /// <param name="Lift">how high it is lifted in between</param>
-public readonly record struct Gait(float Ground, float Down, float Lift)
+/// <param name="Steep">the longest step up or down the picture: it is seen at half its length there, so feet stay longer in the air</param>
+public readonly record struct Gait(float Ground, float Down, float Lift, float Steep = .46f)
 {
-    public static readonly Gait Sprint = new(1.85f, .36f, .32f), Run = new(1.45f, .42f, .26f), Walk = new(.86f, .60f, .13f);
+    public static readonly Gait Sprint = new(1.85f, .36f, .32f), Run = new(1.45f, .42f, .26f), Walk = new(.86f, .60f, .13f, .36f);
 
     /// For legs so many times as long.
-    public Gait For(float leg) => new(Ground * leg, Down, Lift * leg);
+    public Gait For(float leg) => this with { Ground = Ground * leg };
 
     /// When the right foot is under the body; the left one is half a cycle later.
     const float Middle = .2f;
 
-    /// What is seen from the front or from behind is short, and so are its steps: they stay longer in the air.
-    const float DownAcross = .25f, Upwards = .04f, Reach = .39f;
+    const float Upwards = .04f, Reach = .39f;
 
     /// The way on the ground, from the viewer's place: bodies are turned a little out of it.
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
+    /// Whoever aims at something else steps back, or to one side.
+    public static Vector3 Way(in Frame root, string motion)
+    {
+        var ahead = Way(root);
+        return motion switch { "back" => -ahead, "left" => new(-ahead.Y, ahead.X, 0), "right" => new(ahead.Y, -ahead.X, 0), _ => ahead };
+    }
+
     /// Where a foot is, from the place between both, at a moment of its own cycle.
-    public Vector3 Foot(in Frame root, float phase, out bool isDown)
+    public Vector3 Foot(Vector3 way, float phase, out bool isDown)
     {
         phase -= Floor(phase + .5f - Middle); // half a cycle to either side of the middle
-        Vector3 way = Way(root);
         bool isAcross = way.X != 0;
-        float down = isAcross ? Down : Min(Down, DownAcross), left = (phase - Middle) / down; // from -1/2 to 1/2 on the ground
+        float down = isAcross ? Down : Min(Down, Steep / Ground), left = (phase - Middle) / down; // from -1/2 to 1/2 on the ground
         isDown = Abs(left) <= .5f;
         float air = ((left < 0 ? phase + 1 : phase) - Middle - down / 2) / (1 - down); // from 0 to 1 off it
         float along = Ground * down * (isDown ? -left : -.5f * Cos(air * PI)), lift = isDown ? 0 : Lift * Sin(PI * Pow(air, .8f)) * (1.1f - .45f * air);

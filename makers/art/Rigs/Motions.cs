@@ -36,9 +36,9 @@ public static class Motions
                 return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.34f, .26f, -.06f), Nod = -.06f }), (.5f, say), (.7f, rest with { HandL = V(-.30f, .24f, -.16f), Nod = .08f }), (1, rest));
             case "run" or "sprint": return Run(rest, stance, t, 1, .22f);
             case "walk": return Run(rest, stance, t, .55f, .06f);
-            case "back": // aims one way and walks the other
-                var steady = Run(Aimed(rest, stance), stance, 1 - t, 1, .22f);
-                return steady with { Lean = -.08f, Twist = rest.Twist, HandR = Aimed(rest, stance).HandR, HandL = both ? Aimed(rest, stance).HandL : steady.HandL, Drag = -steady.Drag * .7f };
+            case "back" or "left" or "right": // aims one way and walks another
+                var steady = Run(Aimed(rest, stance), stance, t, 1, .22f);
+                return steady with { Lean = motion == "back" ? -.08f : .04f, Twist = rest.Twist, HandR = Aimed(rest, stance).HandR, HandL = both ? Aimed(rest, stance).HandL : steady.HandL, Drag = -steady.Drag * .7f };
             case "shoot":
                 var aim = Aimed(rest, stance);
                 return Keys(t, (0, rest), (.12f, rest with { Hips = rest.Hips + V(0, -.03f, -.05f), Lean = .1f }), (.32f, aim), (.5f, aim), (.56f, Kick(aim, stance, 1)), (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
@@ -60,8 +60,8 @@ public static class Motions
                 return Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, slash), (.70f, through), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }), (1, rest));
             case "punch": // a left hook
                 var cock = rest with { HandL = V(-.34f, -.10f, -.08f), HandR = V(.22f, .22f, -.10f), Aim = V(-.2f, .5f, .8f), Twist = .75f, Lean = -.05f, Hips = V(0, -.05f, -.05f), FootL = V(-.12f, -.16f, 0), FootR = V(.13f, .14f, 0) };
-                var hook = rest with { HandL = V(-.50f, .44f, .06f), HandR = V(.30f, -.02f, -.10f), Aim = V(.3f, .2f, .9f), Twist = -.85f, Lean = .30f, Hips = V(0, .16f, -.08f), FootL = V(-.12f, .28f, 0), FootR = V(.13f, -.14f, 0), Drag = V(-.1f, -.14f, 0) };
-                return Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook), (1, rest));
+                var hook = rest with { HandL = V(-.38f, .50f, .06f), HandR = V(.30f, -.14f, -.14f), Aim = V(.5f, .1f, .9f), Twist = -.5f, Lean = .26f, Hips = V(0, .20f, -.09f), FootL = V(-.12f, .32f, 0), FootR = V(.13f, -.16f, 0), Drag = V(-.1f, -.14f, 0) };
+                return Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook with { HandL = V(-.24f, .50f, -.02f), Twist = -.7f }), (1, rest));
             case "vanish": // throws something at his feet and is gone behind it
                 var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };
                 var low = rest with { HandR = V(.04f, .28f, .02f), HandL = V(-.10f, .30f, -.04f), Aim = V(-.6f, .2f, .8f), Lean = .7f, Nod = .4f, Hips = V(0, -.04f, -.28f), FootR = V(.14f, -.16f, 0), FootL = V(-.14f, .16f, 0), Drag = V(.12f, -.12f, .14f) };

@@ -6,7 +6,7 @@ public static class Reef
     static readonly Material Rock = new(Palette.Stone, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 27 + p.Z * 13)), Weed = new(Palette.Moss, .3f, Lift: -.08f), Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f), Iron = new(Palette.Steel, .45f, Lift: -.18f),
         Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Dark = new(Palette.Night, Lift: -.6f), Black = new(Palette.Night, .3f, Lift: -.02f), Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
-    public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true)), ("reef_lamp_broken", Lamp(false)), ("reef_rock", Rocks()), ("wireless", Wireless(false)), ("wireless_on", Wireless(true)), ("submarine", Submarine())];
+    public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true)), ("reef_lamp_broken", Lamp(false)), ("wireless", Wireless(false)), ("wireless_on", Wireless(true)), ("submarine", Submarine())];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
 
@@ -34,8 +34,6 @@ public static class Reef
         if (isWhole) m.Part().Cone(new(0, 0, 1.06f), new(0, 0, 1.12f), .22f, .24f, Brass).Part().Cone(new(0, 0, 1.14f), new(0, 0, 1.56f), .19f, .21f, Sea).Part().Cone(new(0, 0, 1.58f), new(0, 0, 1.8f), .27f, .05f, Brass);
         else m.Part().Cone(new(.08f, 0, 1.06f), new(.09f, 0, 1.12f), .22f, .24f, OldBrass).Part().Limb(new(-.04f, 0, 1.12f), new(-.06f, 0, 1.3f), .02f, .01f, Iron).Limb(new(.2f, 0, 1.12f), new(.24f, 0, 1.24f), .02f, .01f, Iron);
     });
-
-    static Sprite Rocks() => Prop(m => m.Part(.09f).Blob(new(0, 0, .24f), new(.7f, .46f, .36f), Rock).Blob(new(.42f, .1f, .16f), new(.4f, .34f, .26f), Rock).Blob(new(-.4f, .1f, .36f), new(.34f, .3f, .34f), Rock).Part(.03f).Blob(new(-.1f, -.36f, .24f), new(.3f, .1f, .12f), Weed));
 
     /// In what the sea has left of a hut.
     static Sprite Wireless(bool isOn) => Prop(m =>

@@ -21,6 +21,7 @@ public static class Statuses
             ("improvement", 6, (b, i, t) => Arrow(b, i, t, Palette.Gold, Up), false), ("invulnerable", 3, Shield, true), ("teleport", 16, Teleport, true),
         }
         from isLoop in new[] { false, true }
+        where it.Name != "stun" || isLoop && bearer.Name == "" // stars are the same for everybody
         from frame in Enumerable.Range(0, Frames)
         let canvas = new Brush(96, 96, 48, 80) { Wide = bearer.Wide, High = bearer.High, Clear = it.HasMiddle ? 0 : bearer.Clear }
         select ($"{bearer.Name}{it.Name}{(isLoop ? "_loop" : "")}_{frame}", Swarm(canvas, it.HasMiddle ? it.Count : (int)(it.Count * bearer.Share), it.Draw, frame, isLoop));

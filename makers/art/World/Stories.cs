@@ -12,7 +12,7 @@ public static class Stories
     [
         ("table", Table()), ("chair", Chair(null)), ("chair_jacket", Chair(true)), ("chair_side", SideChair()), ("paper_lantern", PaperLantern()), ("cabinet", Cabinet(false)), ("cabinet_open", Cabinet(true)),
         ("lever_off", Lever(-.55f, false)), ("lever_on", Lever(.55f, false)), ("lever_blink", Lever(.55f, true)),
-        .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), .. Enumerable.Range(0, 5).Select(i => ($"column_{i}", Column(i / 4f, false))), ("column_crystal", Column(1, true)),
+        .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), ("column_0", Column(0, false)), ("column_4", Column(1, false)), ("column_crystal", Column(1, true)),
         ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), .. Enumerable.Range(0, 5).Select(i => ($"keepsake_{i}", Keepsake(i))), ("bell", Bell()),
         ("postbox", PostBox()), ("label_rack", LabelRack(0)), ("label_rack_full", LabelRack(3)), ("tray", Tray(false)), ("tray_man", Tray(true)),
         ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),

@@ -12,7 +12,7 @@ public static class Traps
         ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
         .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true] select ($"altar_{god}{(isSpent ? "_spent" : "")}", Altar(god, isSpent)),
-        ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Candles()), ("padlock", Padlock()),
+        ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Candles()),
     ];
 
     static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
@@ -261,9 +261,4 @@ public static class Traps
             m.Part().Cone(new(i * .26f, 0, z - .05f), new(i * .26f, 0, z), .06f, .09f, Brass).Part().Limb(new(i * .26f, 0, z), new(i * .26f, 0, z + .18f), .045f, .045f, Wax);
         }
     });
-
-    static Sprite Padlock() => Workshop.Prop(m =>
-    {
-        m.Part(.01f).Tube([new(-.1f, 0, .2f), new(-.1f, 0, .34f), new(0, 0, .42f), new(.1f, 0, .34f), new(.1f, 0, .2f)], .035f, .035f, Iron).Part().Box(new(0, 0, .12f), new(.34f, .14f, .26f), Brass, .03f).Mark(new(0, -.1f, .13f), Palette.Ink, 2, 3);
-    }, 64, 8);
 }

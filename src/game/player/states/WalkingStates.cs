@@ -119,7 +119,14 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
             return;
         }
         if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
-        Walk("BackwardsRun", shootDirection);
+        Walk(Steps(way), shootDirection);
+    }
+
+    /// <summary>Back, or to one side: his feet go where he goes.</summary>
+    string Steps(Direction4 way)
+    {
+        var (to, look) = (AngleHelper.Direction2Vector(way), AngleHelper.Direction2Vector(shootDirection));
+        return (look.X * to.Y - look.Y * to.X) switch { > 0 => "LeftRun", < 0 => "RightRun", _ => "BackwardsRun" };
     }
 
     public override void Finish()

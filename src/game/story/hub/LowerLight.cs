@@ -193,7 +193,7 @@ public static class LowerLight
     static SaveRoomFakeTraveler.Avatar Avatar(string name)
     {
         var walk = Sheet.Load("creatures/" + name).Clips["Move"];
-        return new(name, walk.Frames[0], 1 / walk.FramesPerSecond);
+        return new(name, walk.Frames[0], walk.Ground / walk.Frames[0].Length / SaveRoomFakeTraveler.Speed);
     }
 
     /// <summary>A piece of furniture that opens a screen, as often as one likes.</summary>

@@ -5,12 +5,14 @@ public sealed class SaveRoomFakeTraveler : Component
 {
     const int Visits = 20, ThisOne = 5;
 
+    public const float Speed = 2;
+
     public sealed record Avatar(string name, Sprite[] sprites, float timeDelay);
 
     public Avatar?[] avatars = [];
     public AnimationLoop traveler = null!;
     public SceneObject target = null!;
-    public float speedHero = 2;
+    public float speedHero = Speed;
     public SceneObject[] startPosition = [];
     public AudioClip[] sound = [];
 

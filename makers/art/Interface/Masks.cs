@@ -1,0 +1,125 @@
+using static Art.Palette;
+
+namespace Art.Interface;
+
+/// The masked, the drowned and the dead: on the same paper, with parts that people do not have.
+public static partial class Portraits
+{
+    static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"), Weed = new("seaweed", "#0e1718 #182c28 #27473a #3c6346 #5c8250 #8ba464");
+
+    /// Horns under the hood, or on it; nobody has asked him.
+    static Sprite Priest() => new Easel(Corpse, Bone, Moss).Coat(Wood, 2).Horn(Bone, -1).Horn(Bone, 1).Cowl(Wood, 3).Gaze(Moss[5]).Done;
+
+    static Sprite Piper() => new Easel(Corpse, Bone, Violet).Coat(Violet, 2).Cowl(Violet, 2).Gaze(Eerie[5]).Stroke(Bone, 4, 1.6f, 2.4f, (21, 27), (27, 37)).Holes().Done;
+
+    /// What she was can be seen through what she is.
+    static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, 1).Bun(19.5f, 5.4f, 5).Hair(10.2f, 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried").Fringe(13, 2.8f).Done;
+
+    /// No mask, he says.
+    static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
+
+    static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small").Tear().Done;
+
+    static Sprite Cultist() => new Easel(Gold, Leather, Gold).Coat(Blood, 2).Cowl(Blood, 3).Mask(Gold, 4).Shut().Mouth("thin").Done;
+
+    /// His third eye is the one that he trusts.
+    static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines().Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
+
+    /// Between the gold there is a night with two stars in it.
+    static Sprite Pharaoh() => new Easel(Night, Gold, Gold).Coat(Gold, 3).Cloth(Violet, Gold).Void(8.6f, 10.4f).Gaze(Gold[5]).Stroke(Gold, 4, 1.4f, 2, (19.5f, 12), (19.5f, 7)).Done;
+
+    /// The wig is straight. The rest has too many sides.
+    static Sprite Magistrate() => new Easel(Drowned, Pale, Moss).Coat(Night, 2).Shirt(Bone, null).Face(jaw: 4.4f).Wig().Facets(13.6f).Facets(25.4f).Stroke(Night, 2, 1.6f, .8f, (19.5f, 26), (18.6f, 32)).Done;
+
+    static Sprite Alchemist() => new Easel(Leather, Leather, Eerie).Coat(Moss, 2, collar: true).Face(jaw: 5.4f).Lens(14.4f, 20, Gold, Eerie).Lens(25, 20, Gold, Eerie).Stroke(Bone, 4, 3.2f, .9f, (19.5f, 23.6f), (17.6f, 29), (13.4f, 34.5f)).Brim(Moss, 3, 13, 15, 2.6f).Crown(Moss, 3, 10, 3.4f, 12.4f).Band(Leather, 10.8f, 10).Done;
+
+    static Sprite Sailor() => new Easel(Drowned, Weed, Eerie).Coat(Teal, 2, collar: true).Hair(9.8f, 17, 23).Face(jaw: 5).Ears().Man("tired").Beard(35).Brim(Night, 1, 13, 11, 1.8f).Crown(Night, 3, 12, 4.6f, 12.4f).Badge(19.5f, 9).Done;
+
+    sealed partial class Easel
+    {
+        /// From point to point, from one width to another.
+        public Easel Stroke(Ramp ramp, int tone, float from, float to, params (float X, float Y)[] way)
+        {
+            (float Off, float Side) At(float x, float y)
+            {
+                var best = (Off: 99f, Side: 0f);
+                for (int i = 1; i < way.Length; i++)
+                {
+                    Vector2 a = new(way[i - 1].X, way[i - 1].Y), d = new Vector2(way[i].X, way[i].Y) - a, p = new Vector2(x, y) - a;
+                    float u = Math.Clamp(Vector2.Dot(p, d) / d.LengthSquared(), 0, 1), off = (p - d * u).Length() - from - (to - from) * (i - 1 + u) / (way.Length - 1);
+                    if (off < best.Off) best = (off, (p - d * u).X + (p - d * u).Y);
+                }
+                return best;
+            }
+            return Form(ramp, tone, (x, y) => At(x, y).Off < 0, (x, y) => At(x, y).Side switch { < -.8f => 1, > .8f => -1, _ => 0 });
+        }
+
+        public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
+
+        /// A hood with nothing in it but the dark.
+        public Easel Cowl(Ramp cloth, int tone, float peak = 1) => Form(cloth, tone, (x, y) =>
+                Square((x - Middle) / 12) + Square((y - 19) / 13.5f) < 1 || y < 14 && y > peak && Abs(x - Middle + (14 - y) * .12f) < (y - peak) * .62f + .6f || y > 27 && Abs(x - Middle) < 8 + (y - 27) * .9f,
+                (x, y) => Lit((x - Middle) / 12.5f, (y - 19) / 14) - (Abs(x - Middle - 6) < .7f && y < 14 ? 1 : 0))
+            .Void(8.2f, 9.6f);
+
+        public Easel Void(float wide, float high) => Form(Night, 0, (x, y) => Square((x - Middle - .5f) / wide) + Square((y - 21.5f) / high) < 1, (x, y) => y > 27 ? .5f : 0);
+
+        public Easel Gaze(uint light)
+        {
+            foreach (int x in (int[])[15, 23])
+                for (int i = -1; i < 3; i++)
+                    for (int j = -1; j < 3; j++)
+                        if (i is 0 or 1 || j is 0 or 1) Dot(x + i, 21 + j, i is 0 or 1 && j is 0 or 1 ? light : Rgba.Mix(Night[0], light, .3f));
+            return this;
+        }
+
+        public Easel Mask(Ramp ramp, int tone) => Ball(ramp, tone, Middle + .5f, 21.4f, 7.8f, 9.6f);
+        public Easel Slits(int high) => Stamp(15, 19, [.. Enumerable.Repeat("kk", high + 1)]).Stamp(23, 19, [.. Enumerable.Repeat("kk", high + 1)]);
+        public Easel Shut() => Stamp(13, 21, "k...k", ".kkk.").Stamp(22, 21, "k..k", ".kk.").Stamp(19, 22, ".5", ".5", "25");
+        public Easel Tear() => Dot(15, 24, Teal[3]).Dot(15, 25, Teal[3]).Dot(15, 27, Teal[3]);
+        public Easel Holes() => Dot(22.5f, 30, Ink).Dot(23.8f, 32, Ink).Dot(25, 34, Ink);
+
+        /// A crown of so many.
+        public Easel Points(Ramp metal, int count, float low)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                float u = 2f * i / (count - 1) - 1;
+                Stroke(metal, 4, 1.9f, .5f, (Middle + u * 9, low + 2.5f * u * u), (Middle + u * 13, (i % 2 == 0 ? 1 : 3) + 3 * u * u));
+            }
+            return this;
+        }
+
+        /// Hair that has been too near to the current.
+        public Easel Shock()
+        {
+            for (int i = 0; i < 9; i++)
+            {
+                float a = (i - 4) * .42f;
+                Stroke(hair, 3 + i % 2, 3.2f, .6f, (Middle + Sin(a) * 7, 16 - Cos(a) * 6), (Middle + Sin(a) * (15 + i % 2), 17 - Cos(a) * (14 + i % 2)));
+            }
+            return this;
+        }
+
+        public Easel Lens(float x, float y, Ramp rim, Ramp glass) => Ball(rim, 3, x, y, 4.4f, 4.2f).Ball(glass, 4, x, y, 2.9f, 2.8f).Dot(x - 1, y - 1, glass[5]);
+
+        /// A striped cloth over the brow, down to both shoulders.
+        public Easel Cloth(Ramp one, Ramp other)
+        {
+            bool IsIn(float x, float y) => Square((x - Middle) / 12.4f) + Square((y - 17) / 13) < 1 || y > 16 && Abs(x - Middle) is var d && d > 6 && d < 12 + (y - 16) * .14f;
+            Form(one, 3, IsIn, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20));
+            return Form(other, 4, (x, y) => IsIn(x, y) && (int)(y + Abs(x - Middle) * .35f) % 4 < 2, (x, y) => Lit((x - Middle) / 13, (y - 18) / 20), hasLine: false);
+        }
+
+        public Easel Wig()
+        {
+            Ball(hair, 4, Middle, 10.4f, 11, 6.4f);
+            foreach (int side in (int[])[-1, 1])
+                for (int i = 5; i >= 0; i--) Ball(hair, 4, Middle + side * (10 + .25f * i), 12 + 4 * i, 3.4f, 2.7f);
+            return this;
+        }
+
+        /// An eye of many.
+        public Easel Facets(float x) => Ball(Moss, 3, x, 20.5f, 4.8f, 5.4f).Form(Moss, 4, (px, py) => Square((px - x) / 4) + Square((py - 20.5f) / 4.6f) < 1 && ((int)px + (int)py) % 2 == 0, (px, py) => Lit((px - x) / 4, (py - 20.5f) / 4.6f), hasLine: false).Dot(x - 2, 18, Moss[5]);
+    }
+}
