@@ -81,6 +81,7 @@ public static class Catacombs
     static Sprite BrickWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
     {
         if (y < 5) return new(Palette.Wood, y == 4 ? .1f : .36f - .05f * y, 1);
+        if (Crypt.Plinth(x, y) is { Ramp: not null } foot) return foot;
         if (y is 20 or 21 or 25) return new(Palette.Night, y == 20 ? .36f : .14f, 2);
         int row = (y - 5) / 6, u = x + 1600 + row % 2 * 8, iu = u % 16, iv = (y - 5) % 6;
         float soot = Surface.Noise(x, y * .6f, 21, 2) * .13f + (y < 18 ? .05f : 0);

@@ -48,10 +48,10 @@ public static class LowerLight
         if (d > .985f) return default;
         if (d > .90f) return near * d < .035f ? new(Palette.Gold, .34f, 1) : (int)(a * 12) % 2 == 0 ? new(Palette.Teal, .22f, .5f) : new(Palette.Teal, .17f, .5f);
         foreach (float way in (float[])[0, .42f, .82f]) // from straight up, towards the doors
-            if (upper && Abs(dx * Cos(way) - dy * Sin(way)) * 250 is var off && off < 9 && dy > 0) return off > 7.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
+            if (upper && Abs(dx * Cos(way) - dy * Sin(way)) * 250 is var off && off < 9 && dy > 0) return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
         float course = d * 10;
         int ring = (int)course, stones = 2 + ring;
-        float along = a / 3 * stones + ring * .5f, inStone = along - MathF.Floor(along);
+        float along = a / 3 * stones + .25f + ring * .5f, inStone = along - MathF.Floor(along);
         if (course - ring < .055f || inStone * d / stones < .0035f) return new(Palette.Night, .19f);
         bool isDark = ring is 6 or 3;
         return new(isDark ? Palette.Ooze : Palette.Stone, (isDark ? .33f : .34f) + .08f * Surface.Hash((int)along, ring, 7) - (Surface.Noise(x, y, 19, 4) > .66f ? .04f : 0), .7f);
