@@ -86,6 +86,18 @@ public sealed class HeroTests : FreshWorld
         }
     }
 
+    [Test]
+    public void WhoHugsAWallRollsAlongIt()
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("test/effects", true);
+        PlayAs(HeroType.Detective);
+        Steps(200, Holding(Key.A));
+        float start = Hero.Position.Y;
+        Steps(3, Holding(Key.A, Key.S, Key.Space));
+        Steps(40, Holding());
+        Assert.That(start - Hero.Position.Y, Is.GreaterThan(2));
+    }
+
     [TestCase("mansion/dining_room"), TestCase("catacombs/hall_of_drawers"), TestCase("waitingroom/glass_cupboard"), TestCase("lowerlight/lower_light")]
     public void WhereverHeRollsOrVanishesToHeCanStand(string place)
     {

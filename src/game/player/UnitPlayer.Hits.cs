@@ -38,6 +38,7 @@ public abstract partial class UnitPlayer
         if (IsOutOfReach) return;
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
+        if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX); // he cries out only now and then
         if (Rng.Int(0, 10) >= 5) CameraManager.Instance?.Shake(1, 0.2f);
     }
 

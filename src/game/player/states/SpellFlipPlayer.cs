@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A roll: out of harm's way, over what is low, up to the first thing that is not.</summary>
 public sealed class SpellFlipPlayer : SpellState
 {
-    const float EnergyCost = 7, LongestRoll = 5;
+    const float EnergyCost = 7, LongestRoll = 5, ShortRoll = 1;
     const int AboveFurniture = 12;
 
     static readonly Collider[] below = new Collider[8];
@@ -29,10 +29,10 @@ public sealed class SpellFlipPlayer : SpellState
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isFlipping = true;
         var way = player.input.move == Direction4.None ? AngleHelper.Direction2Vector(player.faceDirection) : player.input.moveDirection.Normalized();
+        float distance = FindEnd(room, ref way);
         flipDirection = player.input.move == Direction4.None ? player.faceDirection : AngleHelper.Vector2Direction4(way);
         (player.circleCollider.Enabled, player.isInvulnerable) = (false, true);
         Spend(EnergyCost);
-        finishPoint = new TeleportCalculator(room, player.Feet, way, flipProps.DistanceFlip, player.circleCollider.Radius, TeleportMode.Flip).CalculateFinishPoint(out float distance);
         float time = distance / flipProps.SpeedFleep;
         isWaitAnim = time < flipProps.minTimeFlip;
         player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, LongestRoll); // or its end would come before he does
@@ -68,6 +68,22 @@ public sealed class SpellFlipPlayer : SpellState
         player.Position = player.Position.Towards(finishPoint, flipProps.SpeedFleep * Time.Delta);
         player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
         if (!isWaitAnim && player.Position == finishPoint) End();
+    }
+
+    /// <summary>Who rolls aslant into a wall rolls along it, as he would walk.</summary>
+    float FindEnd(Room room, ref Vector2 way)
+    {
+        (finishPoint, float distance) = EndOf(way);
+        if (distance >= ShortRoll || way.X == 0 || way.Y == 0) return distance;
+        foreach (var along in (ReadOnlySpan<Vector2>)[new(MathF.Sign(way.X), 0), new(0, MathF.Sign(way.Y))])
+            if (EndOf(along) is var (end, length) && length > distance) (finishPoint, distance, way) = (end, length, along);
+        return distance;
+
+        (Vector2, float) EndOf(Vector2 way)
+        {
+            var end = new TeleportCalculator(room, player.Feet, way, flipProps.DistanceFlip, player.circleCollider.Radius, TeleportMode.Flip).CalculateFinishPoint(out float length);
+            return (end, length);
+        }
     }
 
     bool IsOverFurniture()

@@ -15,6 +15,9 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         public float hitOut = hit.Distance;
     }
 
+    /// <summary>Or the way back would meet what was only touched on the way there.</summary>
+    const float Graze = 0.002f;
+
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall;
     static readonly RayHit[] hits = new RayHit[64];
     static readonly Collider[] touched = new Collider[32];
@@ -49,7 +52,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         foreach (var hit in hits.AsSpan(0, count))
             if (!hit.Collider.IsTrigger && Find(hit.Object) == null) met.Add(new(hit));
         if (met.Count == 0) return;
-        count = Physics.CircleCast(target, feetRadius, -vector, distance, obstaclesMask, hits);
+        count = Physics.CircleCast(target, feetRadius - Graze, -vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
         {
             if (hit.Collider.IsTrigger) continue;
