@@ -162,16 +162,15 @@ public static class Catacombs
 
     static Sprite Crate(int count) => Prop(m =>
     {
-        void One(float x, float y, float z, float s, int leans)
+        void One(float x, float y, float z, float s, int leans) // boards, a frame nailed before them with one slat across, and a lid
         {
-            float Boards(Vector3 p) // a frame, boards in it, and one across them
-            {
-                float u = p.X / s, v = p.Z / s;
-                if (v > .47f) return (p.Y / s + 9) % .25f < .05f ? -.30f : -.14f;
-                float frame = Math.Max(Abs(u), Abs(v)), brace = Abs(v - leans * u);
-                return frame > .37f ? .06f : frame > .32f ? -.14f : brace < .10f ? .06f : brace < .19f || (v + 9) % .24f < .05f ? -.14f : 0;
-            }
-            m.Part().Box(new(x, y, z + s / 2), new(s, s, s), new Material(Palette.Wood, Lift: .04f, Grain: Boards), .015f);
+            Material boards = new(Palette.Wood, Lift: -.12f, Grain: p => (p.X + 9) % (s / 4) < .035f ? -.16f : 0), frame = new(Palette.Leather, Lift: -.02f), lid = new(Palette.Wood, Lift: .02f, Grain: p => (p.Y + 9) % (s / 3) < .04f ? -.22f : Surface.Noise(p.X * 24 + 300, p.Y * 60 + 300, 6, 4) > .66f ? -.08f : 0);
+            float half = s / 2, front = y - half * .92f, low = z + .07f, high = z + s * .86f;
+            m.Part().Box(new(x, y, z + s * .45f), new(s * .94f, s * .88f, s * .9f), boards, 0);
+            m.Part().Box(new(x, front, low), new(s, .05f, .13f), frame, .01f).Box(new(x, front, high), new(s, .05f, .13f), frame, .01f).Box(new(x - half + .06f, front, z + half), new(.12f, .05f, s * .9f), frame, .01f).Box(new(x + half - .06f, front, z + half), new(.12f, .05f, s * .9f), frame, .01f)
+                .Limb(new(x - leans * (half - .12f), front, low + .04f), new(x + leans * (half - .12f), front, high - .04f), .045f, .045f, frame);
+            m.Part().Box(new(x, y, z + s * .94f), new(s * 1.04f, s * .98f, s * .09f), lid, .01f);
+            foreach (int side in (int[])[-1, 1]) m.Mark(new(x + side * (half - .06f), front - .05f, low), Palette.Steel[4]).Mark(new(x + side * (half - .06f), front - .05f, high), Palette.Steel[4]);
         }
         One(count > 1 ? -.42f : 0, 0, 0, .8f, 1);
         if (count > 1) { One(.44f, .06f, 0, .72f, -1); One(-.1f, .04f, .8f, .62f, 1); }

@@ -66,9 +66,8 @@ public static class Doors
             m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, h + .14f), .11f, metal);
         }
         if (open) return;
-        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f);
-        for (int i = 0; i < 8; i++) m.Part().Box(new(0, .3f + i * .35f, .905f), new(.27f, .03f, .02f), new Material(leaf.Ramp, Lift: -.35f), 0);
-        foreach (float y in (float[])[.5f, Far - .5f]) m.Part().Box(new(0, y, .46f), new(.32f, .14f, .93f), metal, .01f);
+        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f).Part().Box(new(0, Far / 2, .91f), new(.10f, Far - .34f, .02f), new Material(leaf.Ramp, Lift: -.28f), 0); // two boards thick
+        foreach (float y in (float[])[.55f, Far - .45f]) m.Part().Box(new(0, y, .46f), new(.32f, .16f, .93f), metal, .01f);
         m.Part().Ball(new(.19f, Far / 2, .6f), .06f, metal);
     }, 240);
 

@@ -443,7 +443,7 @@ public static class PellamHouse
     {
         foreach (float x in (float[])[-1.5f, 1.5f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1.7f), .05f, .04f, Pale);
         m.Part().Limb(new(-1.5f, 0, 1.62f), new(1.5f, 0, 1.62f), .015f, .015f, Iron);
-        for (int i = 0; i < 2; i++) m.Part(.03f).Box(new(-.74f + i * 1.46f, 0, 1.0f), new(1.24f, .06f, 1.2f), new Material(Palette.Pale, Lift: -.02f, Grain: p => .07f * Sin(p.X * 14 + p.Z * 2)), .02f);
+        for (int i = 0; i < 2; i++) m.Part(.03f).Box(new(-.74f + i * 1.46f, 0, 1.0f), new(1.24f, .06f, 1.2f), new Material(Palette.Pale, Lift: -.10f, Grain: p => .10f * Sin(p.X * 21 + .7f * Sin(p.Z * 4 + p.X * 3)) - (p.Z < -.52f ? .10f : 0)), .02f);
     }, 192);
 
     static Sprite LaundryBasket() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .42f), .3f, .38f, new Material(Palette.Khaki, Lift: -.12f, Grain: p => .08f * Sin(p.Z * 60))).Part(.06f).Blob(new(-.08f, 0, .46f), new(.26f, .24f, .13f), Linen).Blob(new(.16f, .02f, .5f), new(.16f, .16f, .12f), new Material(Palette.Violet, Lift: .1f)), 96);

@@ -10,10 +10,9 @@ public static class Shots
         ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)),
         ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
-        .. Clip("burst_fire", 7, (b, t) => Burst(b, t, Palette.Flame)), .. Clip("burst_acid", 7, (b, t) => Burst(b, t, Palette.Moss)),
-        .. Clip("burst_ice", 7, (b, t) => Burst(b, t, Palette.Frost)), .. Clip("burst_dark", 7, (b, t) => Burst(b, t, Palette.Violet)), .. Clip("burst_current", 7, (b, t) => Burst(b, t, Palette.Eerie)),
+        .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel), .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
         ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
-        .. Clip("flame", 8, (b, t) => Jet(b, t, Palette.Flame)), .. Clip("jet_current", 8, (b, t) => Jet(b, t, Palette.Eerie)), .. Clip("jet_acid", 8, (b, t) => Jet(b, t, Palette.Moss)),
+        .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
         .. Clip("shield", 8, (b, t) => Bubble(b, (t + .125f) * (t + .125f), t)), .. Clip("shield_hold", 12, (b, t) => Bubble(b, 1, t)),
@@ -55,15 +54,8 @@ public static class Shots
         return b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done;
     }
 
-    static void Burst(Brush b, float t, Ramp ramp)
-    {
-        if (t < .3f) b.Ball(0, 0, 4 + 10 * t, ramp, 4, 1);
-        for (int i = 0; i < 9; i++)
-        {
-            float turn = i * .7f, far = 13 * Sqrt(t) * (.6f + .4f * Surface.Hash(i, 4));
-            b.Ball(far * Cos(turn), far * Sin(turn) - 4 * t * t, 4 * (1 - t), ramp, t > .5f ? 2 : 3, 2);
-        }
-    }
+    /// Where a spell ends: a small explosion in its colours.
+    static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7).Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
     /// Boards and splinters, flat on the floor.
     /// Splinters of a frame, and shards that still catch the light.
@@ -101,13 +93,22 @@ public static class Shots
         return b.Done;
     }
 
-    /// Out of a nozzle to the right, two tiles long.
-    static void Jet(Brush b, float t, Ramp ramp)
+    /// Out of a nozzle to the right, two tiles long: a thin hot root, rolling billows, and torn ends that drift on when the nozzle is shut.
+    static IEnumerable<(string, Sprite)> Jet(string name, Ramp ramp)
     {
-        for (int i = 0; i < 30; i++)
+        const int Frames = 8, Length = 72, Half = 19;
+        for (int i = 0; i < Frames; i++)
         {
-            float at = i / 30f + .1f * Surface.Hash(i, (int)(t * 8)), reach = Min(1, t * 3), gone = Max(0, t * 2.2f - 1.2f);
-            if (at <= reach && at >= gone) b.Ball(at * 62, (Surface.Hash(i, (int)(t * 8), 2) - .5f) * 20 * at, 1.5f + 5 * at * (1 - .5f * t), ramp, 4 - (int)(at * 2.5f), 1);
+            float t = i / (float)Frames, reach = Min(.9f, .3f + t * 2.6f), gone = Max(0, t * 2.3f - 1.25f);
+            var s = Surface.Paint(Length, 2 * Half, Surface.Flat, (x, y) =>
+            {
+                float far = (x + .5f) / Length, side = (y + .5f - Half) - 2.2f * far * Sin(far * 7 - i * 1.4f), width = 1.8f + 18 * far * (1.15f - .45f * far);
+                float roll = .62f * Surface.Noise(x + 400 - i * 11, y * 1.3f + 90, 9, 17) + .38f * Surface.Noise(x + 500 - i * 15, y * 1.5f + 90, 4, 18);
+                float edge = 1 - Abs(side) / width, heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far), end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
+                return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), 0, 1);
+            });
+            (s.PivotX, s.PivotY) = (0, Half);
+            yield return ($"{name}_{i}", s.Trim());
         }
     }
 

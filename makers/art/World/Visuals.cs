@@ -87,7 +87,7 @@ public static class Visuals
     }
 
     /// A white star, then billows that burst outwards, cool from their edges, and rise as smoke with embers in it; sparks outrun them.
-    static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
+    public static Texel Blast(Ramp fire, Ramp smoke, float size, float x, float y, float t)
     {
         const int Billows = 15, Sparks = 11;
         float grown = 1 - (1 - t) * (1 - t) * (1 - t), far = Length(x, y);
@@ -161,7 +161,7 @@ public static class Visuals
 
     static float Length(float x, float y) => Sqrt(x * x + y * y);
 
-    static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
+    public static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
     {
         var s = Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f));
         (s.PivotX, s.PivotY) = (reachX, reachY);

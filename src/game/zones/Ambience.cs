@@ -5,9 +5,17 @@ public static class Ambience
 {
     public static readonly Template[] All =
     [
-        Loop("Ticking", "clock", 0.9f), Loop("Crackling", "fireplace", 1), Loop("Blowing", "wind", 0.8f), Loop("Dripping", "dripping", 1), Loop("Surf", "sea", 1), Loop("Humming", "engine_room", 0.7f),
+        Loop("Ticking", "clock", 0.9f), Loop("Crackling", "fireplace", 1), Loop("Blowing", "wind", 0.8f), Loop("Surf", "sea", 1), Loop("Humming", "engine_room", 0.7f),
         Loop("Raining", "rain", 0.8f), Loop("Dining", "cutlery", 1), Loop("Trolley", "trolley", 1),
+        Loop("Dripping", "dripping", 1, it =>
+        {
+            for (int i = 0; i < 3; i++) it.AddChild("Drop").Add(new Dripping { seconds = 1.6f + 0.7f * i });
+        }),
     ];
 
-    static Template Loop(string name, string clip, float volume) => new("Sounds/" + name, it => it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume }));
+    static Template Loop(string name, string clip, float volume, Action<SceneObject>? seen = null) => new("Sounds/" + name, it =>
+    {
+        it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume });
+        seen?.Invoke(it);
+    });
 }

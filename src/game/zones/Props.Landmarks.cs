@@ -14,7 +14,7 @@ public static partial class Props
         CoveredStatue2 = Solid(landmarks, "covered_statue2", 0.9f, 0.6f, front: 0.3f), SignalPost = Solid(landmarks, "signal_post", 0.5f).Lit(new(0, 1.6f), new(1.5f, 0.25f, 0.2f), 4), NumberMachine = Solid(landmarks, "number_machine", 0.6f).Lit(new(0, 1), candleLight, 2.5f),
         Votives = Standing(landmarks, "votives").Lit(new(0, 0.4f), candleLight, 4.5f), SupperCoffin = Solid(landmarks, "supper_coffin", 2.3f, 0.7f, front: 0.3f).Lit(new(0, 0.9f), candleLight, 4.5f), Pulpit = Solid(landmarks, "pulpit", 1.2f, 0.8f, front: 0.4f),
 
-        Fireplace = Solid(landmarks, "fireplace", 2.6f, 0.7f, front: 0.4f).Lit(new(0, 0.4f), new(1.5f, 0.8f, 0.35f), 6.5f), DustSheet = Solid(landmarks, "dust_sheet", 1.9f, 0.6f, front: 0.3f), DustSheetChair = Solid(landmarks, "dust_sheet_chair", 0.7f, 0.5f, front: 0.25f),
+        Fireplace = Solid(landmarks, "fireplace", 2.6f, 0.7f, front: 0.4f).Lit(new(0, 0.4f), new(1.5f, 0.8f, 0.35f), 6.5f).Sparking(new(0, 0.5f), ember, 1), DustSheet = Solid(landmarks, "dust_sheet", 1.9f, 0.6f, front: 0.3f), DustSheetChair = Solid(landmarks, "dust_sheet_chair", 0.7f, 0.5f, front: 0.25f),
         DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"), Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
 
         StreetLight = new("Props/StreetLight", it => // there is a grating in the pavement, and a lamp, and rain

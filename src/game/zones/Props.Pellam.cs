@@ -17,7 +17,7 @@ public static partial class Props
         FamilyPortrait = Hung(pellam, "family_portrait"), HolePortrait = Hung(pellam, "hole_portrait"), HolePortrait2 = Hung(pellam, "hole_portrait2"), HolePortrait3 = Hung(pellam, "hole_portrait3"), Seascape = Hung(pellam, "seascape"), Curtain = Hung(pellam, "curtain"),
         Bust = Solid(pellam, "bust", 0.5f).Breakable(3, of: "stone"), Armour = Solid(pellam, "armour", 0.7f).Breakable(8, of: "metal"),
 
-        KitchenTable = Solid(pellam, "kitchen_table", 4.8f, 0.9f, front: 0.4f), Range = Solid(pellam, "range", 2.7f, 0.6f).Lit(new(0, 0.2f), new(1.4f, 0.7f, 0.3f), 5.5f), Pans = Hung(pellam, "pans"), Slate = Hung(pellam, "slate"),
+        KitchenTable = Solid(pellam, "kitchen_table", 4.8f, 0.9f, front: 0.4f), Range = Solid(pellam, "range", 2.7f, 0.6f).Lit(new(0, 0.2f), new(1.4f, 0.7f, 0.3f), 5.5f).Sparking(new(0, 0.3f), ember), Pans = Hung(pellam, "pans"), Slate = Hung(pellam, "slate"),
         Sink = Solid(pellam, "sink", 1.4f), SoupPots = Solid(pellam, "soup_pots", 1.9f), Dresser = Solid(pellam, "dresser", 1.8f),
 
         Sideboard = Solid(pellam, "sideboard", 2.5f), Candelabra = Solid(pellam, "candelabra", 0.4f).Lit(new(0, 1.4f), candleLight, 6),
