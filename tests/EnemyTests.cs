@@ -140,6 +140,31 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((fighter.currentState is CommonIdleState, dying.isDead, dying.spriteRenderer.Enabled), Is.EqualTo((false, true, false)));
     }
 
+    [TestCase("NewCultistMelee")]
+    [TestCase("SlowZombie")]
+    [TestCase("Rat")]
+    [TestCase("BrownJenkin")]
+    public void ABlowIsAnnouncedWhetherItIsSlowOrQuick(string kind)
+    {
+        Meet("Enemies/" + kind, new(3, 0));
+        int now = 0, flash = 0, hurt = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurt = now;
+        for (; now < 900 && hurt == 0; now++)
+        {
+            Steps(1);
+            if (flash == 0 && Scene.Find<Glint>() is { IsRunning: true }) flash = now;
+        }
+        Assert.That((hurt - flash) / 60f, Is.InRange(0.2f, 0.4f));
+    }
+
+    [Test]
+    public void WhoeverStandsBehindACupboardCanRunAway()
+    {
+        var mage = Meet("Enemies/NewCultistMage", new(3, 0));
+        Chest.Furniture.Instantiate(mage.Position - new Vector2(0, 0.4f), parent: Room.roomPropsContainer);
+        Assert.That(mage.SetOutAnywhere(Layers.Wall | Layers.Border | Layers.Item));
+    }
+
     /// <summary>Fire goes on under the floor.</summary>
     [TestCase("NewSlime")]
     [TestCase("MidMiniShoggoth")]
