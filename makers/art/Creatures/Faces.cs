@@ -24,11 +24,11 @@ public static class Faces
         return s;
     }
 
-    static Sprite Figure(Creature c)
+    public static Sprite Figure(Creature c, float scale = 62)
     {
         var m = new Model { IsPainted = true };
         c.Build(m, Frame.World.Turn(yaw: PI + .3f), "idle", 0);
-        var figure = new Renderer(22, 62 * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
+        var figure = new Renderer(22, scale * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
         Portraits.Paint(figure, c.Name);
         return figure;
     }

@@ -61,7 +61,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         }, .97f, true),
         Doughboy = new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
-            m.Part(.02f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .09f), new(0, 0, .12f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f)).Blob(new(0, 0, .14f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
+            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .13f), new(0, 0, .16f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f)).Blob(new(0, 0, .17f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
             m.Part(.02f).At(b.Chest).Limb(new(-.18f, .12f, .06f), new(.17f, .13f, -.24f), .03f, .03f, Palette.Leather);
         }),
         Tilly = new("Tilly", new Material(Palette.Bone, Lift: .0f), new Material(Palette.Gold, Lift: -.12f), (m, b) =>
@@ -106,7 +106,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         }, .96f, true),
         Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
-            m.Part(.02f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .08f), new(0, 0, .11f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .12f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet
+            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet
             Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
             m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
         }),

@@ -5,7 +5,11 @@ namespace Art.Creatures;
 /// One sheet of the game: its name, its clips in the notation of ClipNotes, and who is drawn.
 public sealed record Cast(string Name, string Notes, Creature Figure)
 {
-    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(it => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size } : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } : it)]; // wings never rest
+    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(Fit)];
+
+    Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
+        : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest
+        : it with { GoesOut = !IsHero && ClipNotes.FallsDown(it.Motion) };
 
     /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
     public bool IsHero { get; init; }

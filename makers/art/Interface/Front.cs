@@ -99,7 +99,7 @@ public static class Front
     /// Who waits stands further back, out of the light.
     static Sprite Far(Creature c, Func<uint, uint> tone)
     {
-        var s = Mockups.Figure(c, 54);
+        var s = Creatures.Faces.Figure(c, 56);
         for (int i = 0; i < s.Colour.Length; i++) if (s.Colour[i] != 0) s.Colour[i] = tone(s.Colour[i]);
         return s;
     }

@@ -27,8 +27,8 @@ public readonly record struct Act(float Phase)
             "land" => new(t * 9) { Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)), Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t },
             "melee" => new(t * 4) // draws back and makes itself small, so that everybody sees it coming
             {
-                Forward = Curve(t, (0, 0), (.30f, -.20f), (.47f, -.26f), (.56f, .46f), (.72f, .40f), (1, 0)), Flat = Curve(t, (0, 1), (.32f, .74f), (.47f, .68f), (.56f, 1.14f), (.75f, 1), (1, 1)),
-                Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .14f), (.66f, 0), (1, 0)), Rear = Curve(t, (0, 0), (.44f, .24f), (.56f, -.16f), (1, 0)),
+                Forward = Curve(t, (0, 0), (.30f, -.22f), (.47f, -.30f), (.56f, .54f), (.70f, .46f), (1, 0)), Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),
+                Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .18f), (.66f, 0), (1, 0)), Rear = Curve(t, (0, 0), (.20f, -.08f), (.40f, .52f), (.48f, .56f), (.57f, -.20f), (.72f, -.06f), (1, 0)),
             },
             "heavy" => new(t * 4)
             {

@@ -161,7 +161,7 @@ public static class Motions
         var ball = rest with { HandR = V(.14f, .28f, -.34f), HandL = V(-.14f, .28f, -.34f), Lean = 1.3f, Nod = .8f, Hips = V(0, -.08f, -.32f), FootR = V(.1f, .14f, .12f), FootL = V(-.1f, .08f, .12f) };
         var up = rest with { Lean = .6f, Nod = .1f, Hips = V(0, -.04f, -.26f), FootR = V(.14f, .18f, 0), FootL = V(-.12f, -.16f, 0), Drag = V(0, -.2f, .05f) };
         float turn = Math.Clamp((t - .12f) / .66f, 0, 1);
-        return Keys(t, (0, rest with { Lean = .3f, Hips = V(0, 0, -.1f) }), (.12f, dive), (.26f, ball), (.70f, ball), (.84f, up), (1, rest)) with { Tumble = turn is > 0 and < 1 ? 2 * PI * turn : 0 };
+        return Keys(t, (0, rest with { Lean = .3f, Hips = V(0, 0, -.1f) }), (.12f, dive), (.26f, ball), (.58f, ball), (.76f, up), (.86f, up with { Lean = .34f, Hips = V(0, -.02f, -.16f) }), (1, rest)) with { Tumble = turn is > 0 and < 1 ? 2 * PI * turn : 0 };
     }
 
     public static Pose Keys(float t, params ReadOnlySpan<(float At, Pose Pose)> keys)
