@@ -86,16 +86,20 @@ public sealed class HeroTests : FreshWorld
         }
     }
 
-    [Test]
-    public void WhoHugsAWallRollsAlongIt()
+    [TestCase(HeroType.Detective, -1, 1, ExpectedResult = true, TestName = "who hugs a wall rolls along it")]
+    [TestCase(HeroType.Witch, -0.2f, 1, ExpectedResult = true, TestName = "who hugs a wall vanishes along it")]
+    [TestCase(HeroType.Detective, -1, 0, ExpectedResult = false, TestName = "but nobody gets through")]
+    public bool AtAWall(HeroType hero, float x, float y)
     {
         (TestZones.room, ZoneManager.isRoomTestScene) = ("test/effects", true);
-        PlayAs(HeroType.Detective);
+        PlayAs(hero);
         Steps(200, Holding(Key.A));
-        float start = Hero.Position.Y;
-        Steps(3, Holding(Key.A, Key.S, Key.Space));
-        Steps(40, Holding());
-        Assert.That(start - Hero.Position.Y, Is.GreaterThan(2));
+        var start = Hero.Position;
+        var pointer = Camera.Main!.ToPixel(start + UnitParts.Chest + 2 * new Vector2(x, y));
+        Steps(3, Hands.Holding(pointer, y > 0 ? [Key.A, Key.W, Key.Space] : [Key.A, Key.Space]));
+        Steps(60, Hands.Holding(pointer));
+        Assert.That(Hero.Position.X, Is.EqualTo(start.X).Within(0.5f));
+        return Hero.Position.Y > start.Y + 2;
     }
 
     [TestCase("mansion/dining_room"), TestCase("catacombs/hall_of_drawers"), TestCase("waitingroom/glass_cupboard"), TestCase("lowerlight/lower_light")]
@@ -389,6 +393,26 @@ public sealed class HeroTests : FreshWorld
             Steps(2, Holding(key));
             Assert.That(Hero.effectsManager.GetAllEffects().Exists(it => it.GetEffectVisualType() == effect), Is.EqualTo(isDebug));
             Steps(2);
+        }
+    }
+
+    [Test]
+    public void WhateverThePlayerPressesHeStandsSoundInTheEnd([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        PlayAs(hero);
+        Key[] keys = [Key.A, Key.W, Key.S, Key.D, Key.Space, Key.C, Key.F, Key.MouseLeft, Key.Q, Key.R];
+        string[] troubles = ["Freeze~3", "Stun 60~2", "Push 400", "Invisibility~1", "Invulnerability~1"];
+        for (int round = 0; round < 40; round++)
+        {
+            Hero.playerStatsManager.PushMainValuesToLimits();
+            for (int i = 0; i < 12; i++)
+            {
+                Steps(Rng.Int(1, 14), Hands.Holding(new(Rng.Int(0, 480), Rng.Int(0, 270)), [.. keys.Where(_ => Rng.Int(0, 5) == 0)]));
+                if (i == 8) Hero.SetEffect(EffectWords.Read(troubles[round % troubles.Length]).effectFactory.GetEffect()!, Hero.Position);
+            }
+            Steps(330);
+            Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed), Is.EqualTo((true, true, true, 1f, 1f)));
+            Assert.That((Hero.isInvulnerable, Hero.isInvisible, Hero.isFrozen), Is.EqualTo((false, false, false)));
         }
     }
 }

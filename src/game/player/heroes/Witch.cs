@@ -131,8 +131,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isTeleporting = true;
         var way = Aim();
+        finishPoint = TeleportCalculator.FindEnd(witch, room, ref way, witch.teleportDistance, TeleportMode.Teleport, out float distance);
         witch.faceDirection = AngleHelper.Vector2Direction4(way);
-        finishPoint = new TeleportCalculator(room, witch.Feet, way, witch.teleportDistance, witch.circleCollider.Radius, TeleportMode.Teleport).CalculateFinishPoint(out float distance);
         (witch.circleCollider.Enabled, witch.isInvulnerable) = (false, true);
         Spend(witch.teleportSpellEnergyCost);
         witch.Play("Idle", witch.faceDirection);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A roll: out of harm's way, over what is low, up to the first thing that is not.</summary>
 public sealed class SpellFlipPlayer : SpellState
 {
-    const float EnergyCost = 7, LongestRoll = 5, ShortRoll = 1;
+    const float EnergyCost = 7, LongestRoll = 5;
     const int AboveFurniture = 12;
 
     static readonly Collider[] below = new Collider[8];
@@ -29,7 +29,7 @@ public sealed class SpellFlipPlayer : SpellState
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isFlipping = true;
         var way = player.input.move == Direction4.None ? AngleHelper.Direction2Vector(player.faceDirection) : player.input.moveDirection.Normalized();
-        float distance = FindEnd(room, ref way);
+        finishPoint = TeleportCalculator.FindEnd(player, room, ref way, flipProps.DistanceFlip, TeleportMode.Flip, out float distance);
         flipDirection = player.input.move == Direction4.None ? player.faceDirection : AngleHelper.Vector2Direction4(way);
         (player.circleCollider.Enabled, player.isInvulnerable) = (false, true);
         Spend(EnergyCost);
@@ -68,22 +68,6 @@ public sealed class SpellFlipPlayer : SpellState
         player.Position = player.Position.Towards(finishPoint, flipProps.SpeedFleep * Time.Delta);
         player.spriteOrder.sortingOrderTweak = IsOverFurniture() ? AboveFurniture : 0;
         if (!isWaitAnim && player.Position == finishPoint) End();
-    }
-
-    /// <summary>Who rolls aslant into a wall rolls along it, as he would walk.</summary>
-    float FindEnd(Room room, ref Vector2 way)
-    {
-        (finishPoint, float distance) = EndOf(way);
-        if (distance >= ShortRoll || way.X == 0 || way.Y == 0) return distance;
-        foreach (var along in (ReadOnlySpan<Vector2>)[new(MathF.Sign(way.X), 0), new(0, MathF.Sign(way.Y))])
-            if (EndOf(along) is var (end, length) && length > distance) (finishPoint, distance, way) = (end, length, along);
-        return distance;
-
-        (Vector2, float) EndOf(Vector2 way)
-        {
-            var end = new TeleportCalculator(room, player.Feet, way, flipProps.DistanceFlip, player.circleCollider.Radius, TeleportMode.Flip).CalculateFinishPoint(out float length);
-            return (end, length);
-        }
     }
 
     bool IsOverFurniture()

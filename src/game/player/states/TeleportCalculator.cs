@@ -16,13 +16,26 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     }
 
     /// <summary>Or the way back would meet what was only touched on the way there.</summary>
-    const float Graze = 0.002f;
+    const float Graze = 0.002f, Nowhere = 1, Worthwhile = 0.5f;
 
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall;
     static readonly RayHit[] hits = new RayHit[64];
     static readonly Collider[] touched = new Collider[32];
 
     readonly List<RaycastedBounds> met = [];
+
+    /// <summary>Where a hero's jump ends. Who leans aslant on a wall, and would come nowhere, slips along it.</summary>
+    public static Vector2 FindEnd(UnitPlayer player, Room room, ref Vector2 way, float maxDistance, TeleportMode mode, out float distance)
+    {
+        float angle = AngleHelper.Vector2EulerZ(way);
+        var end = EndOf(way, out distance);
+        for (int turn = 15; turn <= 45 && distance < Nowhere; turn += 15)
+            foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
+                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + Worthwhile) (end, distance, way) = (other, length, aside);
+        return end;
+
+        Vector2 EndOf(Vector2 way, out float length) => new TeleportCalculator(room, player.Feet, way, maxDistance, player.circleCollider.Radius, mode).CalculateFinishPoint(out length);
+    }
 
     /// <summary>For the feet, on the grid of pixels.</summary>
     public Vector2 CalculateFinishPoint(out float distance)
