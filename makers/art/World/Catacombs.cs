@@ -39,11 +39,12 @@ public static class Catacombs
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         float heap = Surface.Drift(x, y, 32, 5), oil = Surface.Stain(x, y, 9) > .66f ? -.05f : 0;
-        foreach (int cell in (int[])[16, 8]) // a few large stones, and small ones where they were heaped up
+        for (int k = 0; k < 7; k++) // a few large stones, and small ones where they were heaped up
         {
-            int u = x / cell, v = y / cell;
-            float size = Surface.Hash(u, v, cell), r = cell * (.12f + .13f * size), dx = x % cell - r - 1 - (cell - 2 * r - 2) * Surface.Hash(u, v, cell + 1), dy = (y % cell - r - 1 - (cell - 2 * r - 2) * Surface.Hash(u, v, cell + 2)) * 1.25f;
-            if (size > (cell == 16 ? .74f : 1.25f - heap) && dx * dx + dy * dy < r * r) return new(size * 7 % 1 > .8f ? Palette.Stone : Palette.Felt, (dy < -.2f * r ? .38f : .31f) + oil, .9f);
+            int cell = k == 0 ? 32 : 16, u = x / cell, v = y / cell;
+            float size = Surface.Hash(u, v, k + 30), r = k == 0 ? 2.4f + 2.6f * size : .9f + 1.3f * size;
+            float dx = x % cell - r - (cell - 2 * r) * Surface.Hash(u, v, k + 40), dy = (y % cell - r - (cell - 2 * r) * Surface.Hash(u, v, k + 50)) * 1.25f;
+            if (size > (k == 0 ? .45f : 1.05f - heap) && dx * dx + dy * dy < r * r) return new(size * 7 % 1 > .7f ? Palette.Stone : Palette.Felt, (dy < -.2f * r ? .37f : .30f) + oil, .9f);
         }
         return new(Palette.Felt, (heap > .55f ? .29f : .25f) + oil);
     });

@@ -85,7 +85,7 @@ public static class PellamHouse
         int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
         bool isGlimmer = Abs(Surface.Drift(x + bend * 3, y * 2 % 128, 32, 8) - .5f) < .012f && Surface.Drift(x, y, 16, 3) > .52f; // a net of light, as at the bottom of a pool
-        return new(isGlimmer ? Palette.Teal : Palette.Ooze, isGlimmer ? .26f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
+        return new(Palette.Ooze, isGlimmer ? .46f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
     });
 
     /// Arches, and above them the line to which the water came once.
@@ -457,15 +457,30 @@ public static class PellamHouse
 
     static Sprite MilkChurn() => Prop(m => m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .5f), .2f, .2f, Zinc).Cone(new(0, 0, .5f), new(0, 0, .68f), .2f, .12f, Zinc).Part().Cone(new(0, 0, .68f), new(0, 0, .76f), .15f, .15f, Zinc), 96);
 
-    static Sprite PalletBed() => Prop(m => m.Part(.05f).Box(new(0, 0, .1f), new(1.8f, .7f, .18f), new Material(Palette.Khaki, Lift: -.14f), .06f).Part(.04f).Blob(new(.3f, 0, .22f), new(.54f, .32f, .08f), new Material(Palette.Felt, Lift: .04f)).Part().Blob(new(-.68f, 0, .22f), new(.16f, .25f, .08f), Linen));
+    /// Boards, straw in ticking, and a blanket that somebody has folded back.
+    static Sprite PalletBed() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .07f), new(2.0f, .84f, .12f), new Material(Palette.Wood, Lift: -.1f, Grain: p => (p.X + 9) % .4f < .04f ? -.2f : 0), .01f);
+        m.Part(.05f).Box(new(0, 0, .20f), new(1.86f, .72f, .16f), new Material(Palette.Bone, Lift: -.18f, Grain: p => (p.X + 9) % .16f < .05f ? -.12f : 0), .06f);
+        m.Part(.04f).Box(new(.36f, -.01f, .27f), new(1.12f, .80f, .12f), new Material(Palette.Blood, Lift: -.30f, Grain: p => p.X > .42f && p.X < .5f ? .16f : .05f * Sin(p.X * 12 + p.Y * 5)), .05f).Part(.03f).Box(new(-.26f, -.01f, .33f), new(.22f, .80f, .08f), new Material(Palette.Felt, Lift: .02f), .04f);
+        m.Part().Blob(new(-.70f, 0, .30f), new(.18f, .28f, .09f), Linen);
+    });
 
     static Sprite Stub() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .04f), .15f, .13f, Brass).Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .17f), .07f, .05f, Wax).Flame(new(0, 0, .19f), .9f), 64);
 
+    /// Carries the vault. Under the line of weed the stones have been under water for longer than above it; somebody scratched out names.
     static Sprite Pier() => Prop(m =>
     {
-        Material wet = new(Palette.Stone, .2f, Lift: -.12f, Grain: Workshop.Worn);
-        m.Part().Box(new(0, 0, .18f), new(1.6f, 1.2f, .36f), wet, .04f).Part().Box(new(0, 0, 1.5f), new(1.2f, .9f, 2.4f), wet, .05f).Part().Box(new(0, 0, 2.8f), new(1.6f, 1.2f, .26f), wet, .04f).Part().Box(new(0, -.47f, .72f), new(1.22f, .02f, .06f), new Material(Palette.Moss), 0);
-        for (int i = 0; i < 7; i++) m.Part().Box(new(-.42f + Surface.Hash(i, 1) * .84f, -.47f, .9f + Surface.Hash(i, 2) * 1.4f), new(.2f, .03f, .03f), Dark, 0); // names, scratched out
+        static float Courses(Vector3 p)
+        {
+            float row = MathF.Floor((p.Z + 9) / .29f), joint = (p.X + p.Y + 9 + row % 2 * .21f) % .42f;
+            return (p.Z + 9) % .29f < .045f || joint < .04f ? -.24f : .10f * Surface.Hash((int)row, (int)((p.X + p.Y + 9 + row % 2 * .21f) / .42f), 6) - (p.Z < -.72f ? .14f : .04f);
+        }
+        Material masonry = new(Palette.Stone, .1f, Lift: -.04f, Grain: Courses), block = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn), weed = new(Palette.Moss, .2f, Lift: -.22f);
+        m.Part().Box(new(0, 0, .15f), new(1.6f, 1.2f, .30f), block, .05f).Part().Box(new(0, 0, 1.45f), new(1.22f, .92f, 2.4f), masonry, .03f);
+        m.Part().Box(new(0, 0, 2.62f), new(1.38f, 1.06f, .12f), block, .02f).Part().Box(new(0, 0, 2.78f), new(1.58f, 1.2f, .22f), new Material(Palette.Stone, Lift: -.14f, Grain: p => p.Z < .09f ? .10f : Abs(p.X - .16f + .12f * Sin(p.Y * 7)) < .022f || Abs(p.Y + .1f - .2f * p.X) < .02f && p.X > .1f ? -.2f : Surface.Noise(p.X * 30 + 90, p.Y * 22 + 90, 8, 4) > .58f ? -.12f : 0), .04f);
+        for (int i = 0; i < 9; i++) m.Part(.03f).Blob(new(-.56f + i * .14f, -.46f, .62f - .12f * Surface.Hash(i, 2)), new(.09f, .03f, .05f + .08f * Surface.Hash(i, 3)), weed);
+        for (int i = 0; i < 5; i++) m.Part().Box(new(-.36f + Surface.Hash(i, 1) * .72f, -.475f, 2.0f + i * .09f), new(.24f, .02f, .03f), Dark, 0);
     }, 224);
 
     /// One of the five that burned here. Lit, it is as if it had never been out.

@@ -33,6 +33,7 @@ public static class HangingLamps
     {
         it.AddChild("Light").Add(new Lamp { Colour = colour, Radius = 5.5f, Height = 1.6f, Intensity = 2.1f, Flicker = flicker });
         it.Add<Swaying>();
+        it.Add<FadesBeforePeople>();
     }
 }
 
@@ -45,6 +46,25 @@ public sealed class Swaying : Component
 
     protected override void FirstFrame() => middle = Object.LocalPosition;
     protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
+}
+
+/// <summary>What hangs before somebody hardly hides him.</summary>
+public sealed class FadesBeforePeople : Component
+{
+    const float Faint = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
+
+    static readonly Vector2 behind = new(0, 1.7f); // where the feet of those are whose bodies it would cover
+
+    readonly Collider[] found = new Collider[1];
+    SpriteRenderer picture = null!;
+
+    protected override void Wake() => picture = Object.GetBelow<SpriteRenderer>()!;
+
+    protected override void Frame()
+    {
+        bool isBefore = Physics.OverlapCircle(Position + behind, Reach, Layers.Player | Layers.Enemy, found) > 0;
+        picture.Colour = Colour.White with { A = Math.Clamp(picture.Colour.A + (isBefore ? -1 : 1) * Time.Delta / FadeTime, Faint, 1) };
+    }
 }
 
 /// <summary>Around a light, as moths do: never the same way twice.</summary>
