@@ -1,3 +1,4 @@
+using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.Options;
 using LanternsBelow.Sounds;
@@ -34,6 +35,47 @@ public sealed class SoundTests : FreshWorld
         Assert.That(source.IsPlaying);
         source.Object.Active = false;
         Assert.That(source.IsPlaying, Is.False);
+    }
+
+    [Test]
+    public void MusicIsHeardFromWhereItWasInterrupted()
+    {
+        int frame = (int)(44_100 * Time.Step) * 2;
+        short[] Record(int pause)
+        {
+            string path = Path.GetTempFileName();
+            var music = Place(it => it.Add(new AudioSource { Clip = Long, Loop = true, IsPlaced = false })).Get<AudioSource>()!;
+            using (SoundFile heard = new(path))
+            {
+                void Listen(int frames)
+                {
+                    for (int i = 0; i < frames; i++)
+                    {
+                        Steps(1);
+                        heard.Update();
+                    }
+                }
+
+                music.Play();
+                Listen(120);
+                if (pause > 0)
+                {
+                    music.Pause();
+                    Listen(pause);
+                    music.Play();
+                }
+                Listen(30);
+            }
+            music.Object.Destroy();
+            byte[] file = File.ReadAllBytes(path);
+            File.Delete(path);
+            File.Delete(path + ".txt");
+            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray(); // the last 20 frames: the first ones after a pause swell
+        }
+
+        var (whole, interrupted) = (Record(0), Record(40));
+        Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
+        Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // it fell silent for one frame before it rested
     }
 
     [Test]

@@ -16,7 +16,7 @@ public static class Endings
         s.Add("voice", Salon.Voice, loud: -6, pan: 0.1, far: 0.6).Melody(17, 4, "3 _ 6 | #3 _ 6 | 3 _ _ | #3 _ 1' | 1' _ 6 | 6 _ #3 | 4 _ 2 | #7, _ _", 0.55).Melody(33, 4, "1 _ 5 | 6 _ #4 | 5 _ _ | #3 _ 5 | 4 _ 6 | 6 _ 3 | 2 _ #7, | 1 _ _", 0.5);
         s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.6).Pad(17, 40, "23", force: 0.5).Course((17, -8), (21, 0), (36, 0), (40, -10));
         s.Add("saw", Salon.MusicalSaw, loud: -12, pan: 0.5, far: 0.95).Melody(28, 5, "#3 _ _ | 4 _ _ | 3 _ _ | 2 _ _ | #7, _ _", 0.5);
-        s.Add("cello", Instruments.Cello, loud: -8, pan: 0.3, far: 0.6).Pad(5, 42, "12").Course((5, -12), (9, -2), (16, -1), (20, -3), (30, 0), (38, -1), (42, -11));
+        s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.6).Pad(5, 42, "12").Course((5, -12), (9, -2), (16, -1), (20, -3), (30, 0), (38, -1), (42, -11));
         s.Add("contrabass", Instruments.Contrabass, loud: -7, far: 0.4).Pad(9, 40, "0", force: 0.5);
         s.Add("choir", Instruments.Choir, loud: -2, far: 0.95).Pad(9, 16, "34", force: 0.45).Pad(21, 42, "34", force: 0.5).Course((9, -12), (13, -3), (16, -8), (21, -6), (30, 0), (42, -12));
         s.Add("drone", Instruments.Drone, loud: -9, far: 0.5).Pad(1, 4, "0").Pad(41, 44, "0");
@@ -28,7 +28,7 @@ public static class Endings
     {
         var s = new Score("victory", 66, 4, "D minor", hall: 3.2, loop: false, chords: "Dm | Bb7 | Dm/A | A7 | F | Bb | Gm | Asus4 | D | Bm | G | D/A | Em | Gm | D/A | A7 | D | D");
         const string home = "1 _ 5 _ | #6 _ 5 _ | 4 _ #6 _ | 5 _ _ #3 | 2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _ | 1 _ _ _ | _ _ _ _"; // the tune of the Lower Light
-        s.Add("cello", Instruments.Cello, loud: 0, pan: 0.2, far: 0.35).Melody(1, 3, "1 _ 5 _ | 6 _ #4 _ | 5 _ _ _ | #7, _ _ .", 0.7).Melody(9, 3, "5 _ _ _ | #3 _ _ _ | 4 _ #6, _ | #3 _ _ _ | 4 _ _ _ | 4 _ _ _ | #3 _ 5 _ | 5 _ _ _ | #3 _ _ _ | _ _ _ _", 0.5).Course((1, 0), (9, -7));
+        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.35).Melody(1, 3, "1 _ 5 _ | 6 _ #4 _ | 5 _ _ _ | #7, _ _ .", 0.7).Melody(9, 3, "5 _ _ _ | #3 _ _ _ | 4 _ #6, _ | #3 _ _ _ | 4 _ _ _ | 4 _ _ _ | #3 _ 5 _ | 5 _ _ _ | #3 _ _ _ | _ _ _ _", 0.5).Course((1, 0), (9, -7));
         s.Add("violin", Salon.Violin, loud: -4, pan: -0.25, far: 0.35).Melody(5, 4, "5 _ 1' _ | 1' _ 6 _ | 7 _ 6 4 | 5 _ _ _", 0.65).Melody(9, 5, home, 0.6);
         s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.25).Figure(5, 8, "0 2 3 2", force: 0.45).Melody(9, 4, home, 0.6).Figure(9, 16, "0 2 3 4 3 2 3 4", force: 0.42).Figure(17, 18, "0 2 3 4 _ _ _ _ | _ _ _ _ _ _ _ _", force: 0.4);
         s.Add("clarinet", Instruments.Clarinet, loud: -11, pan: 0.35, far: 0.45).Melody(11, 4, ". . 1 _ | #3 _ 1 _ | . . 2 _ | 1 _ _ _ | #3 _ _ _ | 5 _ 4 _ | #3 _ _ _", 0.5);

@@ -32,7 +32,7 @@ public static class LowerLight
             .Melody(69, 5, Tune, 0.55).Figure(69, 84, ". 2+3 2+3", force: 0.35)
             .Figure(85, 88, ". 2+3 2+3", force: 0.3);
         s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.2).Figure(1, 88, "0 . .", force: 0.55);
-        s.Add("cello", Instruments.Cello, loud: -8, pan: 0.3, far: 0.35)
+        s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.35)
             .Melody(53, 3, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | b7 _ 5 | 6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 2 | 2 _ 7, | 1 _ _ | . . .", 0.65).Pad(69, 84, "1", force: 0.5);
         s.Add("brushes", Instruments.Brush, loud: -19, pan: 0.35, far: 0.25).Beat(13, 36, ". o o").Beat(45, 84, ". o o | . o x");
         s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.5).Pad(37, 68, "23", force: 0.5).Course((37, -8), (45, 0), (60, 0), (68, -8));

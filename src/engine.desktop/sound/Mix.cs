@@ -28,11 +28,13 @@ sealed class Mix(int rate)
         lock (heard)
         {
             foreach (var (source, voice) in voices)
-                if (!chosen.Contains(source) || source.PlayNumber != voice.PlayNumber)
-                {
-                    voice.IsLeaving = true;
-                    voices.Remove(source);
-                }
+            {
+                bool isSame = source.PlayNumber == voice.PlayNumber;
+                voice.IsResting = isSame && source.IsPaused;
+                if (voice.IsResting || isSame && chosen.Contains(source)) continue;
+                voice.IsLeaving = true;
+                voices.Remove(source);
+            }
         }
         foreach (var source in chosen)
             if (voices.TryGetValue(source, out var voice)) Tell(source, voice);

@@ -63,12 +63,13 @@ sealed class Recording : IDisposable
         return at < 0 || at + Channels > samples.Length ? default : (samples[at], samples[at + Channels - 1]);
     }
 
+    /// <summary>The next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
     void Decode(long frame)
     {
         int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for what lies between it and the next
         if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
-        else reader!.SeekTo(frame);
-        first = frame - kept;
+        else reader!.SeekTo(0);
+        first = kept == 1 ? frame - 1 : 0;
         count = Read(reader!, samples, kept * Channels);
     }
 

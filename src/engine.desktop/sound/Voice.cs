@@ -15,15 +15,19 @@ sealed class Voice(int playNumber)
     public float Pitch { get; set; }
     public bool IsLoop { get; set; }
     public bool IsLeaving { get; set; }
+
+    /// <summary>Its source is paused: it keeps its place, and is silent.</summary>
+    public bool IsResting { get; set; }
+
     public bool IsOver { get; private set; }
 
     /// <summary>
     /// From now on it can be heard. What was late by a moment only still begins at its beginning, and at once as loud as it should be:
-    /// a blow that swelled first would be none. Only what is entered in the middle has to swell.
+    /// a blow that swelled first would be none. Only what is entered in the middle has to swell. Music always begins at its beginning.
     /// </summary>
     public void Begin(Recording it, double offset)
     {
-        (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
+        (recording, frame) = (it, offset < Rest || !it.IsWhole ? 0 : offset * it.Rate);
         if (frame == 0) (left, right) = (Left, Right);
     }
 
@@ -35,8 +39,9 @@ sealed class Voice(int playNumber)
             IsOver = IsLeaving;
             return;
         }
+        if (IsResting && !IsLeaving && left == 0 && right == 0) return;
         bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
-        var (wantedLeft, wantedRight) = fades ? (0, 0) : (Left, Right);
+        var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
         double step = (double)it.Rate / rate * Pitch;
         for (int i = 0; i < mix.Length; i += 2)
@@ -55,6 +60,7 @@ sealed class Voice(int playNumber)
             mix[i + 1] += r * (right += rightStep);
             frame += step;
         }
+        (left, right) = (wantedLeft, wantedRight);
         IsOver |= fades;
         if (IsOver) it.Dispose();
     }

@@ -52,7 +52,7 @@ public sealed class AudioSource : Component
         }
     } = 1;
 
-    /// <summary>Grows with every play, so that whoever started an earlier one can tell that it is over.</summary>
+    /// <summary>Grows with every play, but not when one goes on after a pause, so that whoever started an earlier one can tell that it is over.</summary>
     public int PlayNumber { get; private set; }
 
     public bool IsPaused { get; private set; }
@@ -74,9 +74,8 @@ public sealed class AudioSource : Component
     public void Play()
     {
         if (Clip == null || !IsRunning) return;
-        if (!IsPaused) offset = 0;
+        if (!IsPaused) (offset, PlayNumber) = (0, PlayNumber + 1);
         (isStarted, IsPaused, since) = (true, false, Time.RealNow);
-        PlayNumber++;
         playing.RemoveAll(it => it == this || !it.IsPlaying);
         playing.Add(this);
     }

@@ -14,6 +14,7 @@ public sealed class SummonObject : NewSpell
     public List<SceneObjectGroup> unitsToSummon = [];
 
     readonly List<UnitEnemy> aliveEnemys = new(10);
+    readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
     public override bool isCanCast
     {
@@ -34,6 +35,7 @@ public sealed class SummonObject : NewSpell
             var called = template.Instantiate(castPosition, parent: room.enemiesContainer);
             if (called.Get<UnitEnemy>() is not { } enemy) continue;
             room.AddEnemy(enemy);
+            SoundManager.PlayAt(callSound, castPosition);
             aliveEnemys.Add(enemy);
         }
     }
