@@ -112,7 +112,7 @@ sealed class Script(Window window)
         Scene.Load("Gameplay");
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
-        while (GamePlayStateManager.Inst is not { isInitialize: true }) Step(1);
+        Await();
     }
 
     void Film(string folder, int frames, string[] words)
@@ -195,7 +195,17 @@ sealed class Script(Window window)
         StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
         var zones = StoryController.currentStory!.caseData.zoneList;
         if (zone != null) (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone, Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)));
-        for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++) Step(1, i % 30 == 0 ? ["Enter"] : []);
+        Await("Enter");
+    }
+
+    /// <summary>Until the zone stands.</summary>
+    void Await(params string[] keys)
+    {
+        for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++)
+        {
+            if (i > 3600) throw new ArgumentException("no zone begins");
+            Step(1, i % 30 == 0 ? keys : []);
+        }
     }
 
     static void Spawn(string enemy, string? place)

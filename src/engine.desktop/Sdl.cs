@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>The few calls that the window library keeps to itself: mouse clicks one by one, the speakers, the system's language.</summary>
+/// <summary>The few calls that the window library keeps to itself: mouse clicks one by one, the speakers, the system's language, a plain message.</summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";
@@ -30,11 +30,19 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
+    [DllImport(Library)] static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
+    [DllImport(Library)] static extern nint SDL_GetCurrentVideoDriver();
     [DllImport(Library)] static extern byte** SDL_GetPreferredLocales();
 
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
+
+    /// <summary>For players who started the game from no console. Nothing happens where nothing can be shown.</summary>
+    public static void ShowError(string title, string text) => _ = SDL_ShowSimpleMessageBox(0x10, title, text, 0);
+
+    /// <summary>"offscreen" when there is no screen at all.</summary>
+    public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 

@@ -11,13 +11,17 @@ sealed class Recording : IDisposable
     const int Whole = 10, Moment = 1 << 14; // seconds up to which a sound is held whole; frames decoded at once otherwise
 
     readonly VorbisReader? reader;
+    readonly Action<string>? complain;
     readonly float[] samples;
     long first; // frame at the start of the samples
     int count;
+    bool isTorn;
 
     /// <param name="file">the whole file, so that the disk is left alone while it plays</param>
-    public Recording(byte[] file)
+    /// <param name="complain">hears of damage that is met later on</param>
+    public Recording(byte[] file, Action<string> complain)
     {
+        this.complain = complain;
         var opened = new VorbisReader(new MemoryStream(file));
         (Channels, Rate, Length) = (opened.Channels, opened.SampleRate, opened.TotalSamples);
         bool isWhole = opened.TotalTime.TotalSeconds <= Whole;
@@ -58,13 +62,26 @@ sealed class Recording : IDisposable
 
     (float, float) At(long frame)
     {
-        if (reader != null && (frame < first || frame >= first + count)) Decode(frame);
+        if (reader != null && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
         int at = (int)(frame - first) * Channels;
         return at < 0 || at + Channels > samples.Length ? default : (samples[at], samples[at + Channels - 1]);
     }
 
     /// <summary>The next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
     void Decode(long frame)
+    {
+        try
+        {
+            Read(frame);
+        }
+        catch (Exception e) // a damaged file can break in any way, and the sound card asked for this
+        {
+            isTorn = true; // silence from here on
+            complain!(e.Message);
+        }
+    }
+
+    void Read(long frame)
     {
         int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for what lies between it and the next
         if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);

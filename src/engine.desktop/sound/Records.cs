@@ -28,12 +28,14 @@ sealed class Records
     {
         try
         {
-            return new(File.ReadAllBytes(file));
+            return new(File.ReadAllBytes(file), Complain);
         }
         catch (Exception e)
         {
-            complaints.Enqueue($"{Path.GetFileName(file)} cannot be played: {e.Message}");
+            Complain(e.Message);
             return null;
         }
+
+        void Complain(string reason) => complaints.Enqueue($"The sound {file} cannot be played: {reason}");
     }
 }

@@ -17,9 +17,9 @@ public sealed class AudioClip
             Length = OggLength.Read(file);
             File = file;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        catch (Exception e) // a damaged file can break in any way
         {
-            Log.Message($"There is no sound {path}: {e.Message}");
+            Log.Message($"There is no sound {file}: {e.Message}");
             Length = 0.1f;
         }
     }

@@ -35,7 +35,7 @@ public static class ItemTable
         {
             return [.. File.ReadLines(file).Skip(1).Select(ReadRow)];
         }
-        catch (Exception e) when (e is IOException or FormatException or IndexOutOfRangeException)
+        catch (Exception e) // a damaged file can break in any way
         {
             Log.Error($"The table {file} cannot be read: {e.Message}");
             return [];

@@ -54,9 +54,9 @@ public sealed class LocalizationDatabaseBase : DataAsset
                     for (int i = 0; i < Codes.Length; i++) // English stands in for what is not translated yet
                         if (text.Value.TryGetProperty(Codes[i].Code, out var words) || text.Value.TryGetProperty("en", out words)) made.texts[i].Add(int.Parse(text.Name), words.GetString()!);
             }
-            catch (Exception e) when (e is JsonException or FormatException or InvalidOperationException or IOException)
+            catch (Exception e) // a damaged file can break in any way
             {
-                Log.Error($"{Path.GetFileName(path)} is no file of texts: {e.Message}");
+                Log.Error($"The texts {path} cannot be read: {e.Message}");
             }
         return made;
     }

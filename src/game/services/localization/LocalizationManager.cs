@@ -26,6 +26,11 @@ public static class LocalizationManager
             setting.language = GameLanguages.GetLanguagesUserSystem;
             Log.Message($"The language setting in the user profile is not found: setting language to {setting.language}");
         }
+        if (setting.language == GameLanguage.Chinese && !Font.HasChinese)
+        {
+            Log.Warning("No font on this machine has Chinese letters: setting language to English");
+            setting.language = GameLanguage.English;
+        }
         ChangeLanguage(setting.language);
     }
 

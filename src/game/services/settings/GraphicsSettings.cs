@@ -42,7 +42,12 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    public static void LoadSetting() => currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
+    /// <summary>Another screen may offer other sizes than the one for which they were chosen.</summary>
+    public static void LoadSetting()
+    {
+        currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
+        if (currentSetting is { } it && resolutions.Contains(new(it.screenWidth, it.screenHeight))) it.TakeResolution(GraphicSettingData.GetIndexResolutionOfSize(resolutions, it.screenWidth, it.screenHeight));
+    }
 
     public static void AppendCurrentSetting()
     {

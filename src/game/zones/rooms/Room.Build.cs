@@ -244,7 +244,9 @@ public partial class Room
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {
         int cupboards = number;
-        foreach (var it in list)
+        foreach (var it in list) Log.Guard(() => Add(it)); // a room may lack something
+
+        void Add(RoomObject it)
         {
             var placed = it.template.Instantiate(parent: container);
             placed.LocalPosition += PixelHelper.SnapToPixel(it.pos);

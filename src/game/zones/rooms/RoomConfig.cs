@@ -79,9 +79,14 @@ public sealed class RoomConfig
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
     /// <summary>The rooms of a folder that may be in a hero's zone, in the order of their names.</summary>
-    public static RoomConfig[] LoadAll(string folder, HeroType hero) =>
-        [.. Directory.GetFiles(Assets.FullPath($"rooms/{folder}"), "*.json").Order(StringComparer.Ordinal)
-            .Select(file => TryLoad($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).OfType<RoomConfig>().Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+    public static RoomConfig[] LoadAll(string folder, HeroType hero)
+    {
+        string path = Assets.FullPath($"rooms/{folder}");
+        string[] files = Directory.Exists(path) ? Directory.GetFiles(path, "*.json") : [];
+        if (files.Length == 0) Log.Error($"There are no rooms in {path}");
+        return [.. files.Order(StringComparer.Ordinal).Select(file => TryLoad($"{folder}/{Path.GetFileNameWithoutExtension(file)}")).OfType<RoomConfig>()
+            .Where(it => it.heroes.Length == 0 || it.heroes.Contains(hero))];
+    }
 
     /// <summary>A zone does without a room whose file is broken.</summary>
     static RoomConfig? TryLoad(string id)

@@ -30,7 +30,7 @@ public static class RoomFile
         {
             return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(Assets.FullPath($"rooms/{id}.json")), Options)!);
         }
-        catch (Exception e) when (e is JsonException or FormatException or IndexOutOfRangeException)
+        catch (Exception e) // a damaged file can break in any way
         {
             throw new InvalidDataException($"rooms/{id}.json: {e.Message}", e);
         }

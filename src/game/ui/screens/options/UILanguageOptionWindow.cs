@@ -11,6 +11,8 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         (GameLanguage.Portuguese, "Português"), (GameLanguage.Russian, "Русский"), (GameLanguage.Chinese, "中文"),
     ];
 
+    const int NoFont = 536;
+
     readonly List<(GameLanguage Language, Image Tick)> langItems = [];
 
     public static UILanguageOptionWindow Build(SceneObject page)
@@ -20,7 +22,11 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         window.buttonsGroup.isEnter = true;
         foreach (var (language, name) in Names)
         {
-            if (language == GameLanguage.Chinese && !Font.HasChinese) continue;
+            if (language == GameLanguage.Chinese && !Font.HasChinese)
+            {
+                window.list.AddEntry("Chinese", () => UIErrorWindow.ShowError(NoFont, 6));
+                continue;
+            }
             var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));
             window.langItems.Add((language, entry.Object.AddPiece("tick_normal", new(1, 0.5f), new(-32, 0))));
         }
