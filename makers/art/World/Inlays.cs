@@ -12,7 +12,7 @@ public static class Inlays
     static readonly (string, Sprite)[] Drawn =
     [
         ("rag_rug", RagRug()), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
-        ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()),
+        ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()), ("theatre_round", TheatreRound()),
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
 
@@ -32,6 +32,21 @@ public static class Inlays
         if (d < .07f) return new(Palette.Gold, .42f, 1);
         if (d < reach && side < 0) return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
         return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
+    });
+
+    /// The left half of the floor that students looked down on: white tiles in rings, and channels that lead away from the slab.
+    static Sprite TheatreRound() => Surface.Paint(224, 320, Surface.Flat, (x, y) =>
+    {
+        float dx = (223.5f - x) / 223, dy = (y - 159.5f) / 159, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / PI + .5f;
+        if (d > 1) return default;
+        if (d is > .985f or > .92f and < .932f) return new(Palette.Gold, .26f, 1.2f);
+        if (d > .92f) return (int)(turn * 60) % 2 == 0 ? new(Palette.Teal, .24f, .5f) : new(Palette.Stone, .40f, .5f);
+        float channel = Abs((turn * 6 + .5f) % 1 - .5f) * d; // three on each side
+        if (d > .2f && channel < .016f) return channel < .008f ? new(Palette.Night, .08f) : new(Palette.Steel, .34f, 1);
+        float course = d * 11.5f, stones = 3 + 3 * MathF.Floor(course), along = turn * stones + .5f * (MathF.Floor(course) % 2), seam = (along - MathF.Floor(along)) / stones * d;
+        if (course % 1 < .085f || seam < .0022f) return new(Palette.Night, .21f);
+        bool isDark = ((int)course + (int)along) % 2 == 0;
+        return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), .6f);
     });
 
     /// A border of hooks, a field with a medallion, fringes at both ends, and a burn that nobody owned up to.

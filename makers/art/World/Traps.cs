@@ -73,11 +73,14 @@ public static class Traps
         return ember > .55f ? new(Palette.Flame, (ember - .5f) * (.9f + .8f * heat), 0, .5f + .5f * heat) : new(Palette.Night, .05f);
     });
 
+    /// A piece of vault: broken edges, and a trace of somebody it has met before.
     static Sprite Stone() => Workshop.Prop(m =>
     {
-        m.Part(.12f).Blob(new(0, 0, .45f), new(.52f, .42f, .42f), Rock).Blob(new(-.24f, -.1f, .4f), new(.32f, .3f, .3f), Worn).Blob(new(.26f, .05f, .56f), new(.28f, .28f, .28f), Rock).Box(new(.05f, 0, .3f), new(.7f, .5f, .4f), Rock, .1f);
-        m.Part(.03f).Box(new(-.3f, -.3f, .52f), new(.34f, .2f, .26f), Worn, .05f).Part(.03f).Box(new(.24f, -.3f, .3f), new(.4f, .2f, .28f), new Material(Palette.Stone, Lift: -.08f), .06f);
-        m.Mark(new(-.1f, -.42f, .5f), Palette.Stone[0], 1, 4).Mark(new(-.06f, -.42f, .42f), Palette.Stone[0], 1, 3).Mark(new(.2f, -.4f, .3f), Palette.Blood[2], 3, 2);
+        Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)), fresh = new(Palette.Stone, Lift: .06f);
+        m.Part().At(Frame.World.Move(0, 0, .42f).Turn(pitch: .22f, roll: .28f)).Box(default, new(.92f, .66f, .66f), broken, .03f);
+        m.Part().At(Frame.World.Move(-.28f, -.12f, .30f).Turn(pitch: -.2f, roll: -.5f)).Box(default, new(.52f, .56f, .46f), fresh, .03f);
+        m.Part().At(Frame.World.Move(.30f, -.10f, .28f).Turn(pitch: .3f, roll: .75f)).Box(default, new(.46f, .5f, .42f), broken, .03f);
+        m.Mark(new(.10f, -.44f, .34f), Palette.Blood[1], 4, 2).Mark(new(.13f, -.44f, .28f), Palette.Blood[1], 1, 4);
     });
 
     /// Where stones have fallen for years.

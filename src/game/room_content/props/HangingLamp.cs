@@ -72,9 +72,13 @@ public sealed class Circling : Component
 {
     public Vector2 middle, reach = new(0.75f, 0.4f);
 
+    float phase;
+
+    protected override void FirstFrame() => phase = 5 * Position.X;
+
     protected override void Frame()
     {
-        float at = (float)Time.Now * 2.1f + middle.X;
+        float at = (float)Time.Now * 2.1f + phase;
         Object.LocalPosition = middle + reach * new Vector2(MathF.Sin(at * 1.3f) * (0.6f + 0.4f * MathF.Sin(at * 0.37f)), MathF.Cos(at * 1.9f + 1) * (0.7f + 0.3f * MathF.Sin(at * 0.9f)));
     }
 }
