@@ -44,7 +44,7 @@ public static class Rooms
             t.Throat(0.34, [t.Vary(420), t.Vary(520), 380], 0.75).Mouth("ea", 1.5).Shape([0, 1, 0.85, 0]).Level().Drive(2).At(0.1) * 0.8
             + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.1).Band([t.Vary(420), t.Vary(1300)], 0.8).Shape([0, 1, 0]).Level().At(i * t.Between(0.095, 0.11)) * (0.75 - 0.09 * i))),
 
-        new("gull_cry", Kind.Thing, 4, t => // three complaints, each lower than the last
+        new("gull_cry", Kind.Impact, 6, t => // three complaints, each lower than the last
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
             {
                 double hz = t.Vary(980 - 90 * i, 0.05), length = t.Between(0.2, 0.34);

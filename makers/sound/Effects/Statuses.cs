@@ -7,30 +7,46 @@ public static class Statuses
 {
     public static readonly Effect[] All =
     [
-        new("acid_hiss", Kind.Spell, 3, t => // foam on cloth: a hiss full of small bubbles
-            t.Noise(0.7).High([5200, t.Vary(3400), 6000]).Shape([1, 0.6, 0.4, 0]) * 0.5
-            + t.Scatter(0.5, [120, 40], () => t.Bubble(t.Between(500, 2600), t.Between(0.015, 0.05)) * t.Between(0.1, 0.5)).Shape([1, 0.8, 0.3, 0, 0, 0])),
+        new("acid_hiss", Kind.Spell, 6, t => // foam on cloth: it seethes more than it hisses, since there may be a lot of it
+        {
+            double seconds = t.Between(0.4, 0.65);
+            return t.Noise(seconds).Band([t.Vary(3600), t.Vary(2300), 1500], 0.6).Low(6500).Shape([1, 0.5, 0.25, 0.1, 0]).Level() * 0.55 + Hits.Squish(t, 0.16) * 0.5
+                + t.Scatter(seconds * 0.8, [130, 40], () => t.Bubble(t.Between(380, 2100), t.Between(0.015, 0.06)) * t.Between(0.1, 0.5)).Shape([1, 0.8, 0.3, 0, 0, 0]).Level();
+        }),
+
+        new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
+            t.Noise(0.06).Band(t.Vary(1100), 0.6).Decay(0.06).Level() * 0.7 + t.Pink(0.5).Low([t.Vary(2600), t.Vary(1700), 600]).High(140).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.9 + Magic.Crackle(t, 0.5, 60).Shape([0, 1, 0.6, 0]) * 0.5),
+
+        new("sicken", Kind.Thing, 4, t => // something went down that should have stayed where it was
+            t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8 + t.Pink(0.34).Mouth("uo", t.Vary(0.9)).Shape([0, 1, 0.4, 0]).Level() * 0.5 + Hits.Squish(t, 0.2, 0.8).At(0.05) * 0.4),
+
+        new("bleed", Kind.Thing, 5, t => // it opens, and one hears it on the floor
+            Hits.Squish(t, 0.13) + t.Noise(0.02).Low(1900).Decay(0.02) * 0.5
+            + Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + (t.Bubble(t.Between(620, 1150), 0.05) * 0.3 + t.Noise(0.006).Low(2600).Decay(0.006) * 0.2).At(0.14 + 0.11 * i + t.Between(0, 0.04)) * (1 - 0.25 * i))),
+
+        new("chill", Kind.Thing, 4, t => // a breath drawn in, and it stands in the air
+            t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7 + t.Ticks(0.45, [120, 50, 14], 0.9).Resonate(Body.Glass, t.Vary(2300), 0.04).Shape([0.6, 1, 0.5, 0.2]).Level() * 0.6),
 
         new("current", Kind.Spell, 3, t => // an arc that finds its way: a tearing buzz and its snaps
             t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
             + t.Noise(0.03).High(1800).Decay(0.03) * 1.2 + t.Noise(0.02).High(2500).Decay(0.02).At(t.Between(0.1, 0.2)) * 0.9),
 
-        new("weaken", Kind.Spell, 2, t => // knees give way: a low string let down
+        new("weaken", Kind.Spell, 3, t => // knees give way: a low string let down
             t.Pluck(0.9, t.Vary(98), 0.3, 0.6).Low([2200, 300]).Level() * 0.8 + t.Pluck(0.9, t.Vary(92), 0.2, 0.5).At(0.09).Low(900).Level() * 0.8
             + t.Pink(0.5).Band([420, 140], 1.2).Shape([0, 1, 0.4, 0]).Level() * 0.35),
 
-        new("daze", Kind.Spell, 2, t => // a blow heard from inside the head
+        new("daze", Kind.Spell, 3, t => // a blow heard from inside the head
             t.Strike(Body.Skin, t.Vary(120), 0.25, 0.3) * 0.8 + t.Strike(Body.Bell, t.Vary(1250), 1.1, 0.4).Shape([0.6, 1, 0.5, 0.2, 0]) * 0.5
             + t.Strike(Body.Bell, t.Vary(1310), 0.9, 0.3).At(0.03) * 0.35),
 
-        new("heal", Kind.Spell, 2, t => // three notes of a music box in a warm breath
+        new("heal", Kind.Spell, 4, t => // three notes of a music box in a warm breath
             t.Strike(Body.Bar, 587, 0.6, 0.5) * 0.6 + t.Strike(Body.Bar, 740, 0.6, 0.5).At(0.09) * 0.6 + t.Strike(Body.Bar, 880, 0.9, 0.5).At(0.18) * 0.7
             + t.Pink(0.7).Band([500, 900, 600], 1.4).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.3),
 
-        new("strengthen", Kind.Spell, 2, t => // a coat buttoned up, and two notes that climb
+        new("strengthen", Kind.Spell, 3, t => // a coat buttoned up, and two notes that climb
             Guns.Latch(t, 700) * 0.3 + t.Pluck(0.8, 147, 0.7, 0.9).Level() * 0.7 + t.Pluck(0.8, 220, 0.7, 0.9).Level().At(0.1) * 0.8),
 
-        new("shield_up", Kind.Spell, 2, t => // glass and wire that begin to hum
+        new("shield_up", Kind.Spell, 3, t => // glass and wire that begin to hum
             t.Strike(Body.Glass, t.Vary(1700), 0.5, 0.7) * 0.5 + t.Fm(0.8, [110, t.Vary(165)], 2.01, [0.4, 2.2, 0.8]).Shape([0, 1, 0.6, 0]).Level() * 0.6
             + Magic.Crackle(t, 0.4, 70) * 0.4),
 
@@ -38,11 +54,11 @@ public static class Statuses
             t.Noise(0.05).Low(t.Vary(1900)).Decay(0.06) + t.Sine(0.3, [t.Vary(140), 48]).Decay(0.27, 0.001) * 0.9
             + (t.Pink(0.7).Band([t.Vary(3400), 1100, 320], 1.3).Shape([0.8, 1, 0.45, 0.2, 0]).Level() * 0.7 + t.Strike(Body.Glass, t.Vary(1400, 0.1), 0.5, 0.4).At(0.03) * 0.2).Room(0.8, 0.3, 0.6)),
 
-        new("freeze", Kind.Spell, 2, t => // ice that tightens around boots
+        new("freeze", Kind.Spell, 3, t => // ice that tightens around boots
             t.Ticks(0.9, [160, 40, 12], 0.9).Resonate(Body.Glass, t.Vary(1900), 0.05).Shape([0.5, 1, 0.7, 0.4]).Level()
             + t.Noise(0.8).High([7000, 3000]).Shape([0, 1, 0.3, 0]) * 0.2 + t.Strike(Body.Stone, t.Vary(420), 0.1, 0.8).At(0.5) * 0.6),
 
-        new("vanish", Kind.Madness, 2, t => t.Pink(0.8).Band([1800, 700, 260], 1.2).Shape([0.3, 1, 0.4, 0])),
+        new("vanish", Kind.Madness, 3, t => t.Pink(0.8).Band([1800, 700, 260], 1.2).Shape([0.3, 1, 0.4, 0])),
 
         new("casing", Kind.Step, 6, t => // brass on boards: twice, and a roll
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5

@@ -5,7 +5,7 @@ sealed class Mix(int rate)
 {
     const int MostVoices = 64;
     const int MostAlike = 3; // a dozen equal cries at once are no louder than three, and hurt nobody
-    const double AtOnce = 0.06; // seconds
+    const double AtOnce = 0.25; // seconds
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Limiter limiter = new(rate);

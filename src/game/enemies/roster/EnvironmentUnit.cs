@@ -12,6 +12,7 @@ public class EnvironmentUnit : UnitEnemy
         }, size: 0.4f);
         var flap = AudioClip.LoadTakes("effects/gull_flap");
         var voice = it.Get<UnitSFX>()!;
+        voice.voicePitch = 1;
         (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds, voice.idleSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, [], []);
     });
 
@@ -43,6 +44,7 @@ public sealed class WanderingUnit : EnvironmentUnit
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
         }, size: 0.4f);
         var voice = it.Get<UnitSFX>()!;
+        voice.voicePitch = 1;
         voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // his steps: nobody hits him
         voice.specialSounds = AudioClip.LoadTakes("effects/cat_mew");
         var greeting = it.Add(new PCDistanceTrigger { targetDistance = 1.6f, OnPCEnter = () => voice.PlaySound(SoundClipType.Special) });

@@ -98,6 +98,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         if (isInit) SetState(stateMini);
+        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         GamePlayStateManager.Inst!.DisableInput();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         GlobalInputManager.interfaceActions.OnBack += Close;

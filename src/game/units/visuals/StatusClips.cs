@@ -7,9 +7,9 @@ public static class StatusClips
 
     public static readonly (EffectVisualType Type, string? Name, string Sound)[] All =
     [
-        (EffectVisualType.Acid, "acid", "acid_hiss"), (EffectVisualType.Fire, "fire", "fire_bolt"), (EffectVisualType.Poison, "poison", "slime_squelch"),
-        (EffectVisualType.Mental, "mental", "mind_slips"), (EffectVisualType.Electrical, "electrical", "current"), (EffectVisualType.Ice, "ice", "ice_shard"),
-        (EffectVisualType.Debuff, "debuff", "weaken"), (EffectVisualType.Bleeding, "bleeding", "hit_flesh"), (EffectVisualType.Stun, null, "daze"),
+        (EffectVisualType.Acid, "acid", "acid_hiss"), (EffectVisualType.Fire, "fire", "ignite"), (EffectVisualType.Poison, "poison", "sicken"),
+        (EffectVisualType.Mental, "mental", "mind_slips"), (EffectVisualType.Electrical, "electrical", "current"), (EffectVisualType.Ice, "ice", "chill"),
+        (EffectVisualType.Debuff, "debuff", "weaken"), (EffectVisualType.Bleeding, "bleeding", "bleed"), (EffectVisualType.Stun, null, "daze"),
         (EffectVisualType.Heal, "heal", "heal"), (EffectVisualType.Improvement, "improvement", "strengthen"), (EffectVisualType.Invulnerability, "invulnerable", "shield_up"),
         (EffectVisualType.Teleport, "teleport", "teleport"), (EffectVisualType.Freeze, null, "freeze"), (EffectVisualType.Invisibility, null, "vanish"),
     ];
