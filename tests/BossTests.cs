@@ -37,11 +37,29 @@ public sealed class BossTests : FreshWorld
             parts.Add(boss.currentBodyParts);
         }
         Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
-        Steps(1260);
+        Steps(2100); // nothing grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
         boss.Die();
         Steps(400);
         Assert.That((boss.diedCompletely, boss.currentBodyParts, Room.isComplete, boss.activeTentacles.TrueForAll(it => it.isDead)), Is.EqualTo((true, 0, true, true)));
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void HavingLostAThirdOfItsHealthTheShoggothDivesAndComesUpUnderWhoeverStays(bool goesAway)
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        boss.monsterSpawnTime = float.MaxValue;
+        boss.DebugActivate();
+        Steps(150);
+        Hurt(boss, 85);
+        for (int i = 0; i < 600 && !Scene.All<GroundThorn>().Any(it => it.push > 0); i++) Steps(1);
+        Assert.That(boss.damageReciever.Enabled, Is.False);
+        var hero = PlayerManager.instancePlayer!;
+        (hero.isInvulnerable, float before) = (false, hero.playerStatsManager.health.Value);
+        if (goesAway) hero.Position = boss.Position + 5 * (Room.center - boss.Position + new Vector2(0.1f, 0)).Normalized();
+        for (int i = 0; i < 300 && !boss.damageReciever.Enabled; i++) Steps(1);
+        Assert.That((boss.damageReciever.Enabled, hero.playerStatsManager.health.Value < before), Is.EqualTo((true, !goesAway)));
     }
 
     [Test]

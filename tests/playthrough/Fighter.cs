@@ -107,7 +107,7 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
-        var (shots, traps, everybody) = (Scene.All<Bullet>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -121,6 +121,8 @@ sealed class Fighter(Random dice)
             }
             foreach (var trap in traps)
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+            foreach (var thorn in thorns)
+                if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)

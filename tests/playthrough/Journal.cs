@@ -12,6 +12,7 @@ sealed class Journal(Plan plan, Window? window)
     string zone = "", screen = "";
     Room? room;
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
+    float healthBefore, lost;
     bool isDead;
 
     public int Frame { get; private set; }
@@ -77,13 +78,16 @@ sealed class Journal(Plan plan, Window? window)
         if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (present != room) Enter(manager, present, hero);
         int living = present.enemyList.Count(it => !it.isDead);
+        float health = hero.playerStatsManager.health.Value;
+        lost += Math.Max(0, healthBefore - Math.Max(0, health));
+        healthBefore = health;
         if (living != livingBefore) lastProgress = Frame;
         if (livingBefore == 0 && living > 0)
         {
-            (fights, fightBegan) = (fights + 1, Frame);
+            (fights, fightBegan, lost) = (fights + 1, Frame, 0);
             Later(120, "fight");
         }
-        if (livingBefore > 0 && living == 0) Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, health {hero.playerStatsManager.health.Value:0}, mind {hero.playerStatsManager.mind.Value:0}");
+        if (livingBefore > 0 && living == 0) Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {health:0} left, mind {hero.playerStatsManager.mind.Value:0}");
         livingBefore = living;
         if (hero.isDead && !isDead)
         {
@@ -93,9 +97,12 @@ sealed class Journal(Plan plan, Window? window)
             Later(60, "death");
         }
         if (Frame - fightBegan == (present.isBoss ? 4 : 1) * 60 * 60 && living > 0)
-            Trouble($"a fight in {present.roomName} takes long: {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} at {it.Position - present.Position}"))}, hero at {hero.Position - present.Position}");
+            Trouble($"a fight in {present.roomName} takes long: {Living(present)}, hero at {hero.Position - present.Position}");
         isDead = hero.isDead;
     }
+
+    static string Living(Room room) =>
+        string.Join(", ", room.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}, {it.unitStatsManager.health.Value:0}) at {it.Position - room.Position}"));
 
     void Enter(ZoneManager manager, Room present, UnitPlayer hero)
     {
@@ -116,7 +123,7 @@ sealed class Journal(Plan plan, Window? window)
         foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
         if (IsStuck)
         {
-            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, {PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed {PlayerManager.instancePlayer?.body.Velocity}");
+            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, {PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed {PlayerManager.instancePlayer?.body.Velocity}, {(room == null ? "" : Living(room))}");
             Shoot("stuck");
         }
         Console.WriteLine($"{plan.Hero} {plan.Difficulty} seed {plan.Seed}: {Frame / 3600f:0.0} minutes, {rooms} rooms, {fights} fights, {deaths.Values.Sum()} deaths"

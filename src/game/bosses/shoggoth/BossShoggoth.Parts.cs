@@ -40,7 +40,7 @@ public sealed class BossShoggothBodyPart : Component
 /// <summary>Its health is divided among what grows on it: with each share it loses one, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
-    const float InitialBodySpawnDelay = 0.33f;
+    const float InitialBodySpawnDelay = 0.33f, WaterLine = 0.25f;
     const int Places = 6, MostLumps = 3;
 
     /// <summary>The sockets in its picture.</summary>
@@ -59,10 +59,15 @@ public sealed partial class BossShoggoth
         singleBodyPartHealth = (int)(lastHealthValue / Places);
     }
 
-    /// <summary>They ride on the body as it breathes.</summary>
+    /// <summary>They ride on the body as it breathes, and are not seen under water.</summary>
     void PlaceParts()
     {
-        for (int i = 0; i < Places; i++) bodyPartSpawnPoints[i].point.Position = GetPoint(partNames[i], isLeft: false);
+        for (int i = 0; i < Places; i++)
+        {
+            var point = bodyPartSpawnPoints[i].point;
+            point.Position = GetPoint(partNames[i], isLeft: false);
+            point.Active = currentState != dive || spriteRenderer.Sprite!.Anchors.ContainsKey(partNames[i]) && point.Position.Y > Position.Y - WaterLine;
+        }
     }
 
     /// <summary>It has risen: arms around it, and one thing after another grows.</summary>

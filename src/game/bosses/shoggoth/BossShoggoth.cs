@@ -2,11 +2,13 @@ namespace LanternsBelow;
 
 /// <summary>
 /// What the cistern kept. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling others and
-/// mending all the while. What grows on it stands in the other half.
+/// mending all the while. A third of its health lost, it begins to dive; with two, nearly everything comes twice. What grows on it and what
+/// it does beyond crawling stand in the other parts.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const float MonsterReach = 5, Width = 1.5f, Middle = 0.8f;
+    const int MostSummoned = 4;
+    const float MonsterReach = 7, Width = 1.5f, Middle = 0.8f;
 
     /// <summary>Nobody stands right beside it unpunished, on any side.</summary>
     static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
@@ -37,6 +39,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     static RayHit[] inTheWay = new RayHit[1];
 
     UnitState spawn = null!, chase = null!;
+    ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
     /// <summary>From here on it finds its way around the piers, and not between them and the wall; and the drains are open.</summary>
@@ -68,11 +71,12 @@ public sealed partial class BossShoggoth : UnitEnemy
 
         var disabled = new ShoggothBossDisabled(this);
         var idle = new ShoggothBossIdle(this);
-        (spawn, chase) = (new ShoggothBossSpawn(this), new ShoggothBossChase(this));
+        (spawn, chase, dive) = (new ShoggothBossSpawn(this), new ShoggothBossChase(this), new ShoggothBossDive(this));
         (death, endGame) = (new ShoggothBossDeath(this), new ShoggothBossIdle(this));
 
         spawn.AddLinks(idle);
-        chase.AddLinks(chase);
+        chase.AddLinks(dive, chase);
+        dive.AddLinks(chase);
         endGame.AddLinks(chase);
         Begin(disabled);
         restState = null; // it goes on where it was
@@ -92,8 +96,9 @@ public sealed partial class BossShoggoth : UnitEnemy
         {
             RespawnBodyPartsTimer();
             EnemySpawnTimer();
+            ReachTimer();
         }
-        LumpsAttack();
+        if (currentState != dive) LumpsAttack();
         var (health, limit) = (unitStatsManager.health.Value, unitStatsManager.healthLimit.Value);
         if (health < limit && healthRegainSpeed > 0) unitStatsManager.AddStatValue(UnitStat.Health, healthRegainSpeed * Time.Delta);
     }
@@ -102,7 +107,12 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         if ((timeSinceSummons += Time.Delta) <= monsterSpawnTime) return;
         timeSinceSummons = 0;
-        if (monsterList.zonePossibleMonsters is { Length: > 0 } kinds && GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kinds[Rng.Int(0, kinds.Length)], place)?.alwaysSeePlayer = true;
+        for (int i = 0; i <= phase; i++) Summon();
+    }
+
+    void Summon()
+    {
+        if (room.enemyList.Count(it => !it.isDead) <= MostSummoned && monsterList.zonePossibleMonsters is { Length: > 0 } kinds && GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kinds[Rng.Int(0, kinds.Length)], place)?.alwaysSeePlayer = true;
     }
 
     /// <summary>None that lies behind something.</summary>

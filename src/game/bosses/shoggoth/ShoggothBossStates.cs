@@ -84,6 +84,85 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
     }
 }
 
+/// <summary>
+/// Sinks, and is a dark place in the water that goes faster than a hero. Where it has caught up it stops; the water boils; then it comes up, and nobody
+/// should be there any more.
+/// </summary>
+public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
+{
+    const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;
+
+    enum Part { Sinking, Hunting, Boiling, Rising, Over }
+
+    Part part;
+    float time;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Spawn", ["OnSpawnEnd"])];
+    public override bool isCanTransition => boss.isTimeToDive && boss.IsPlayerSeen();
+
+    public override void Start()
+    {
+        Go(Part.Sinking);
+        boss.agent!.Stop();
+        boss.GoUnder();
+        boss.anim.Speed = SinkingSpeed;
+        boss.anim.SetTrigger("Death");
+        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Haste);
+    }
+
+    public override void Update()
+    {
+        time += Time.Delta;
+        if (part == Part.Hunting) Hunt();
+        else if (part == Part.Boiling && time > BoilingTime) Rise();
+        else if (part == Part.Over) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (part == Part.Sinking && eventName == "OnDeathEnd")
+        {
+            Go(Part.Hunting);
+            boss.spriteRenderer.SortingLayer = Sorting.EnemyBodies; // one stands on it, not behind it
+        }
+        if (part == Part.Rising && eventName == "OnSpawnEnd") Go(Part.Over);
+    }
+
+    /// <summary>Also when the hero or the room has put an end to it.</summary>
+    public override void Finish()
+    {
+        boss.agent!.Stop();
+        boss.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -Haste);
+        boss.anim.Speed = 1;
+        boss.anim.SetBool("Death", false);
+        boss.spriteRenderer.SortingLayer = Sorting.Player;
+        boss.ComeUp();
+    }
+
+    void Go(Part next) => (part, time) = (next, 0);
+
+    void Hunt()
+    {
+        if (Player is { isDead: false } hero && time < LongestHunt && Vector2.Distance(hero.Position, boss.Position) > Near)
+        {
+            boss.agent!.SetDestination(hero.Center);
+            if (boss.agent.RemainingDistance > Near) return; // nor further than the piers let it
+        }
+        boss.agent!.Stop();
+        Go(Part.Boiling);
+        boss.Boil(BoilingSpeed);
+    }
+
+    void Rise()
+    {
+        Go(Part.Rising);
+        boss.spriteRenderer.SortingLayer = Sorting.Player;
+        boss.anim.SetBool("Death", false);
+        boss.anim.Speed = RisingSpeed;
+        boss.anim.SetTrigger("Spawn");
+    }
+}
+
 /// <summary>First everything on it and around it dies; then, after a while, it does.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {

@@ -18,7 +18,7 @@ public sealed class Tentacle : UnitEnemy
 
     UnitState idle = null!;
     float currentTime;
-    bool finalDeath;
+    bool finalDeath, isAway;
 
     protected override void InitStates()
     {
@@ -53,10 +53,24 @@ public sealed class Tentacle : UnitEnemy
         finalDeath = true;
     }
 
+    /// <summary>With its owner, for as long as that is away.</summary>
+    public void Withdraw()
+    {
+        if (isDead || !spriteRenderer.Enabled) return;
+        isAway = true;
+        ChangeState(death);
+    }
+
+    public void Return()
+    {
+        if (isAway && !finalDeath) Initialize();
+        isAway = false;
+    }
+
     /// <summary>It returns as weak as it went: the next hit is enough.</summary>
     void SpawnTimer()
     {
-        if (finalDeath || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
+        if (finalDeath || isAway || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
         currentTime = 0;
         Initialize();
     }

@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public sealed class Shockwave : Component
 {
     const float RingTime = 0.25f;
-    const int Corners = 32;
 
     public float radius = 2;
     public Colour colour = Colour.White;
@@ -16,11 +15,7 @@ public sealed class Shockwave : Component
     float time;
     bool isSpent;
 
-    protected override void Wake()
-    {
-        ring = Object.AddChild("Ring").Add(new Line { Width = 0.09f, SortingLayer = Sorting.Effects });
-        for (int i = 0; i <= Corners; i++) ring.Points.Add(AngleHelper.DegreeToVector(i * 360f / Corners));
-    }
+    protected override void Wake() => ring = Object.AddRing(width: 0.09f, Sorting.Effects);
 
     protected override void SwitchedOn() => (isSpent, time, ring.Object.LocalScale) = (false, 0, default);
 
@@ -35,6 +30,19 @@ public sealed class Shockwave : Component
             foreach (var make in effects)
                 if (make() is Damage damage) unit.SetDamage(damage, unit.Position + UnitParts.Chest);
                 else unit.SetEffect(make(), Position);
+    }
+}
+
+public static class Rings
+{
+    const int Corners = 32;
+
+    /// <summary>A circle below it, one tile in radius; its scale makes it larger.</summary>
+    public static Line AddRing(this SceneObject it, float width, int sortingLayer)
+    {
+        var ring = it.AddChild("Ring").Add(new Line { Width = width, SortingLayer = sortingLayer });
+        for (int i = 0; i <= Corners; i++) ring.Points.Add(AngleHelper.DegreeToVector(i * 360f / Corners));
+        return ring;
     }
 }
 

@@ -12,6 +12,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     protected override void Frame()
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // nobody talks to the dead
         if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // it may have been fought before he left the game
         {
             (wasFight, quietSince) = (true, Time.Now);

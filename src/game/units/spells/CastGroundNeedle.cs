@@ -24,7 +24,7 @@ public sealed class CastGroundNeedle : NewSpell
 /// <summary>First a mark on the floor, then a spike that strikes once whoever stands on it.</summary>
 public sealed class GroundThorn : Component
 {
-    const float AttackTime = 0.6f, AttackEndTime = 1.2f, StrikingTime = 0.25f;
+    const float AttackTime = 0.6f, StrikingTime = 0.25f;
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
@@ -36,20 +36,33 @@ public sealed class GroundThorn : Component
         it.Add<GroundThorn>();
     });
 
+    /// <summary>How long it is there, in all.</summary>
+    public float lifeTime = 1.2f;
+
+    /// <summary>Throws aside whom it strikes.</summary>
+    public float push;
+
     List<Damage> allDamage = [];
     float time, speed = 1;
     bool isCanAttack = true;
 
+    /// <summary>Whoever stands on it will be struck, or is being struck.</summary>
+    public bool isDangerous => isCanAttack && time <= AttackTime + StrikingTime;
+
+    /// <summary>How near the strike is, from 0 to 1.</summary>
+    public float ripeness => Math.Min(1, time / AttackTime);
+    public float radius => Get<CircleCollider>()!.Radius;
+
     public void Inititalize(List<Damage> damage, float animSpeed)
     {
         (allDamage, speed) = (damage, animSpeed);
-        Get<ClipPlayer>()!.Play(StatusClips.Load("world/shots", "thorn", framesPerSecond: 10 * animSpeed));
+        Get<ClipPlayer>()?.Play(StatusClips.Load("world/shots", "thorn", framesPerSecond: 10 * animSpeed));
     }
 
     protected override void Frame()
     {
         time += Time.Delta * speed;
-        if (time >= AttackEndTime) Object.Destroy();
+        if (time >= lifeTime) Object.Destroy();
     }
 
     protected override void ContactBegan(Collider mine, Collider other) => Strike(other);
@@ -61,5 +74,6 @@ public sealed class GroundThorn : Component
         if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<UnitPlayer>() is not { } player) return;
         isCanAttack = false;
         foreach (var damage in allDamage) player.SetDamage(damage, Position);
+        if (push > 0) player.SetEffect(new Push { value = push }, Position);
     }
 }

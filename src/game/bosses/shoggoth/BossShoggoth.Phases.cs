@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>It grows worse with each third of its health that it loses.</summary>
+public sealed partial class BossShoggoth
+{
+    const float AroundHim = 1.7f, Ahead = 0.7f, ArmsLength = 3.4f;
+
+    static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
+    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [4, 3.4f, 2.8f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [5, 3.6f, 2.6f];
+
+    public Damage reachDamage = new(DamageType.Physical, 3.5f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 5, DamageMethod.Melee);
+
+    float timeSinceReach;
+    int phase;
+
+    /// <summary>From the beginning of each third on, and then again and again.</summary>
+    public bool isTimeToDive => IsPhaseOver || Time.Now > lastDive + diveTimes[phase];
+
+    double lastDive;
+
+    bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
+
+    /// <summary>Whoever keeps away is reached through the floor: where he stands and where he is going, later from more and more sides, but never from all.</summary>
+    void ReachTimer()
+    {
+        if ((timeSinceReach += Time.Delta) < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < ArmsLength) return;
+        timeSinceReach = 0;
+        var hero = Player!;
+        Reach(hero.Position);
+        Reach(hero.Position + Ahead * hero.body.Velocity);
+        if (phase == 0) return;
+        float open = Rng.Real(0, 360);
+        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, open + 72 * i, AroundHim));
+    }
+
+    void Reach(Vector2 at)
+    {
+        if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
+    }
+
+    /// <summary>Its arms go with it, and the water puts out what burns.</summary>
+    public void GoUnder()
+    {
+        lastDive = Time.Now;
+        if (IsPhaseOver) BeginPhase(phase + 1);
+        effectManager.RemoveNegativeEffects();
+        (damageReciever.Enabled, obstacleCollider!.Enabled, shadow!.Enabled) = (false, false, false);
+        foreach (var it in activeTentacles) it.Withdraw();
+    }
+
+    public void ComeUp()
+    {
+        (damageReciever.Enabled, obstacleCollider!.Enabled, shadow!.Enabled) = (true, true, true);
+        foreach (var it in activeTentacles) it.Return();
+    }
+
+    /// <summary>Its wave puts out the candles first, and then the lamps on the walls.</summary>
+    void BeginPhase(int next)
+    {
+        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
+        (phase, lumpShotTime) = (next, lumpTimes[next]);
+        sfx?.PlaySound(SoundClipType.Special);
+        foreach (var it in room.roomPropsContainer.Children)
+        {
+            if (it.Name != (phase == 1 ? "Stub" : "WallLamp")) continue;
+            it.Find("Light")?.Active = false;
+            it.Get<SpriteRenderer>()!.Colour = Unlit;
+        }
+    }
+
+    /// <summary>It is about to come up where it is.</summary>
+    public void Boil(float speed)
+    {
+        BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);
+        CameraManager.Instance?.Shake(1, 0.6f);
+        sfx?.PlaySound(SoundClipType.Special);
+    }
+}
