@@ -13,9 +13,11 @@ public static class Stitches
     }
 }
 
-/// Thin, fast, scalpels for fingers. Loses its head now and then; the rest lies there without it.
+/// Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.
 public sealed class ConstructFast : Humanoid
 {
+    static readonly Material Apron = new(Palette.Teal, Lift: .20f);
+
     protected override Stance Stance => Stance.Claws;
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .35f, Arm: .62f, Leg: .64f, Shoulders: .20f);
@@ -29,10 +31,11 @@ public sealed class ConstructFast : Humanoid
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Stitches.Grey, Stitches.Skin, .062f);
+        m.Legs(b, Palette.Felt, Stitches.Skin, .062f);
         m.Part(.04f).At(b.Chest).Blob(new(0, 0, -.08f), new(.19f, .13f, .17f), Stitches.Skin).At(b.Hips).Blob(new(0, 0, .06f), new(.13f, .11f, .16f), Stitches.Grey);
         m.At(b.Chest).Seam(new(.10f, .13f, .04f), new(-.04f, .14f, -.20f), 4);
-        m.Part().At(b.Hips).Cone(new(0, 0, -.10f), new(0, 0, .06f), .17f, .15f, Palette.Felt, .85f);
+        m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron).At(b.Hips).Limb(new(0, .10f, .10f), new(b.Pose.Drag.X, .14f + b.Pose.Drag.Y, -.22f + b.Pose.Drag.Z), .12f, .13f, Apron);
+        m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .125f), .155f, .155f, Palette.Bone, .85f).Part().Blob(new(.04f, .225f, -.03f), new(.05f, .03f, .06f), Palette.Blood);
         m.Arms(b, Stitches.Skin, Stitches.Grey, .052f, .06f);
         m.Claws(b, new Material(Palette.Steel, .4f, Lift: .12f), 1.45f);
         m.Part().At(b.Chest).Limb(new(0, 0, .04f), new(0, .01f, .11f), .06f, .055f, Stitches.Thread); // the neck, as it looks without

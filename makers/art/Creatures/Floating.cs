@@ -58,14 +58,17 @@ public sealed class FlyingHead : Hovering
 
     protected override void Dress(Model m, Frame body, Act act)
     {
-        m.Part(.03f).At(body).Blob(default, new(.17f, .18f, .19f), Rot).Part(.02f).Blob(new(0, .06f, -.15f - .05f * act.Bite), new(.12f, .12f, .06f), Rot);
-        m.Part().Blob(new(0, .14f, -.10f), new(.09f, .05f, .02f + .05f * act.Bite), new Material(Palette.Night, Lift: -.5f)).Mark(new(.04f, .2f, -.08f), Palette.Bone[5], 1, 1).Mark(new(-.04f, .2f, -.08f), Palette.Bone[5], 1, 1);
-        m.Part(.02f).Limb(new(0, -.02f, -.17f), new(.02f * Sin(act.Phase), -.05f, -.36f), .055f, .03f, Meat);
-        for (int i = 0; i < 3; i++) m.Part().Ball(new(.02f * Sin(act.Phase), -.03f - .01f * i, -.24f - .07f * i), .036f - .005f * i, Palette.Bone); // the spine came along
-        m.Part(.03f).Blob(new(0, -.06f, .07f), new(.185f, .17f, .155f), Hair);
-        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.07f * (i - 2), -.16f, .08f), new(.08f * (i - 2), -.34f - .1f * act.Stride, .04f + .05f * Sin(act.Phase + i)), .045f, .012f, Hair);
-        foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .08f, .145f, .02f), .052f, new Material(Palette.Bone, .3f, .5f, .25f)).Mark(new(s * .07f, .2f, .015f), Palette.Blood[3], 1, 1);
-        m.Part().Limb(new(-.12f, .155f, .10f), new(.09f, .165f, .085f), .012f, .012f, Meat); // a seam
+        float gape = .035f + .07f * act.Bite + .02f * Sin(act.Phase);
+        m.Part(.03f).At(body).Blob(default, new(.17f, .18f, .19f), Rot).Limb(new(0, .15f, .0f), new(0, .20f, -.05f), .03f, .045f, Rot); // a nose to look down
+        m.Part(.02f).Blob(new(0, .07f, -.17f - gape), new(.115f, .12f, .05f), Rot); // the jaw hangs
+        m.Part().Blob(new(0, .10f, -.11f - gape * .5f), new(.10f, .085f, .03f + gape * .5f), new Material(Palette.Blood, Lift: -.45f));
+        foreach (float x in (float[])[-.07f, 0, .07f]) m.Mark(new(x, .185f, -.115f), Palette.Bone[5], 1, 2).Mark(new(x + .03f, .18f, -.14f - gape), Palette.Bone[4]);
+        m.Part(.02f).Limb(new(0, -.04f, -.17f), new(.02f * Sin(act.Phase), -.07f, -.38f), .055f, .025f, Meat);
+        for (int i = 0; i < 4; i++) m.Part().Ball(new(.03f * Sin(act.Phase - i * .6f), -.05f - .015f * i, -.24f - .07f * i), .04f - .006f * i, Palette.Bone); // the spine came along
+        m.Part(.03f).Blob(new(0, -.07f, .08f), new(.185f, .16f, .145f), Hair);
+        for (int i = 0; i < 5; i++) m.Part(.01f).Limb(new(.07f * (i - 2), -.16f, .08f), new(.08f * (i - 2), -.34f - .1f * act.Stride, .04f + .05f * Sin(act.Phase + i)), .05f, .012f, Hair);
+        foreach (float s in (float[])[-1, 1]) // eyes that have not been closed for him
+            m.Part().Ball(new(s * .095f, .115f, .035f), .056f, new Material(Palette.Night, Lift: -.3f)).Part().Ball(new(s * .10f, .145f, .03f), .034f, new Material(Palette.Flame, Glow: 1, Lift: .25f)).Part().Limb(new(s * .15f, .10f, .10f), new(s * .04f, .165f, .07f), .022f, .026f, Hair);
     }
 }
 

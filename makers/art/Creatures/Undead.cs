@@ -8,7 +8,7 @@ public static class Label
 
 public sealed class Skeleton : Humanoid
 {
-    static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Felt, Lift: -.08f);
+    static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Violet, Lift: -.22f);
 
     protected override Stance Stance => Stance.Claws;
     protected override Measures Measures { get; } = new(Hunch: .12f);
