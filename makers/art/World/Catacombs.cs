@@ -10,7 +10,7 @@ public static class Catacombs
     public static (string, Sprite)[] All() =>
     [
         ("floor_tiles", TiledFloor()), ("floor_gravel", Gravel()), ("wall_tiles", TiledWall()), ("wall_bones", BoneWall()), ("wall_brick", BrickWall()),
-        ("drawers", Drawers(-1)), ("drawers_open", Drawers(4)), ("gurney", Gurney(false)), ("gurney_covered", Gurney(true)), ("slab", Slab(false)), ("slab_covered", Slab(true)),
+        ("drawers", Drawers(-1)), ("drawers_open", Drawers(4)), ("gurney", Gurney(false)), ("gurney_covered", Gurney(true)), ("stall", Stall(false)), ("stall_covered", Stall(true)), ("slab", Slab(false)), ("slab_covered", Slab(true)),
         ("trolley", Trolley()), ("buffer", Buffer()), ("rail", Rail()), ("coffin", Coffin(false)), ("coffin_open", Coffin(true)), ("sarcophagus", Sarcophagus()),
         ("crate", Crate(1)), ("crates", Crate(3)), ("barrel", Barrel()), ("shelf", Shelf()), ("cabinet", Cabinet()), ("still", Still()), ("desk", Desk()), ("bench", Bench()),
         ("counter", Counter()), ("scale", Scale()), ("stove", Stove()), ("skulls", Skulls()), ("bones", Bones()), ("arch", Arch()), ("angel", Angel()), ("cage", Cage()), ("sacks", Sacks()), ("lantern", Lantern()),
@@ -117,6 +117,19 @@ public static class Catacombs
         if (covered) Body(m, .66f);
         else m.Part().Box(new(-.66f, 0, .70f), new(.42f, .44f, .1f), Sheet, .04f).Part().Limb(new(.2f, -.1f, .68f), new(.62f, .12f, .68f), .025f, .02f, Rust);
     });
+
+    /// The pedlar's: a gurney like the others, with a good cloth on it and a paper lantern on a pole. While nobody buys, a quilt lies over the goods.
+    static Sprite Stall(bool covered) => Prop(m =>
+    {
+        Workshop.Legs(m, .78f, .24f, .6f, Iron);
+        foreach (float x in (float[])[-.78f, .78f]) m.Part().Ball(new(x, -.24f, .06f), .07f, Dark);
+        Material cloth = new(Palette.Blood, Lift: -.20f, Grain: p => p.Z < -.11f && p.Z > -.16f ? .22f : (p.X + 9) % .24f < .05f ? -.10f : 0), quilt = new(Palette.Violet, Lift: -.26f, Grain: p => ((int)((p.X + 9) * 5) + (int)((p.Y + p.Z + 9) * 6)) % 2 == 0 ? .13f : -.06f);
+        m.Part().Box(new(0, 0, .65f), new(1.96f, .68f, .06f), new Material(Palette.Blood, Lift: -.26f), .02f).Part().Box(new(0, -.345f, .46f), new(1.94f, .04f, .40f), cloth, .01f);
+        for (int i = 0; i < 13; i++) m.Mark(new(-.9f + i * .15f, -.38f, .25f), Palette.Gold[3], 1, 2); // a fringe
+        if (covered) m.Part(.09f).Blob(new(-.45f, 0, .76f), new(.34f, .26f, .17f), quilt).Blob(new(.05f, .02f, .74f), new(.36f, .27f, .13f), quilt).Blob(new(.52f, -.02f, .80f), new(.28f, .25f, .20f), quilt);
+        m.Part().Limb(new(-.92f, .24f, .5f), new(-.92f, .24f, 1.9f), .035f, .03f, Oak).Limb(new(-.92f, .24f, 1.86f), new(-.56f, .1f, 1.94f), .03f, .025f, Oak).Part().Limb(new(-.58f, .1f, 1.92f), new(-.58f, .1f, 1.74f), .012f, .012f, Iron);
+        m.Part(.02f).Blob(new(-.58f, .1f, 1.56f), new(.16f, .15f, .18f), new Material(Palette.Gold, Glow: .9f, Lift: .06f, Grain: p => (p.Z + 9) % .11f < .03f ? -.16f : 0)).Part().Box(new(-.58f, .1f, 1.74f), new(.14f, .14f, .03f), Iron, 0).Part().Box(new(-.58f, .1f, 1.38f), new(.14f, .14f, .03f), Iron, 0);
+    }, 192);
 
     static Sprite Slab(bool covered) => Prop(m =>
     {

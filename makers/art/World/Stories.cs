@@ -287,14 +287,24 @@ public static class Stories
     /// Somebody sleeps here now, and has hung up what he would not be seen without.
     static Sprite Hammock(int whose) => Prop(m =>
     {
-        static float Sag(float x) => .42f + .62f * x * x;
-        foreach (float x in (float[])[-.9f, .9f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1.5f), .06f, .05f, DarkOak).Part().Cone(new(x, 0, 0), new(x, 0, .05f), .16f, .14f, Rock);
-        for (int i = 0; i < 10; i++)
+        static float Sag(float x) => .40f + .66f * x * x;
+        static float Half(float x) => .36f * (1 - x * x * x * x * 2.2f) + .03f;
+        void Across(float x, float up, float thick, float part, Material cloth) => m.Limb(new(x, -Half(x) * part, Sag(x) + up + .07f), new(x, Half(x) * part, Sag(x) + up + .07f), thick, thick, cloth);
+        foreach (float x in (float[])[-.98f, .98f])
         {
-            float a = -.84f + 1.68f * i / 10, b = a + .168f;
-            m.Part(.04f).Limb(new(a, 0, Sag(a)), new(b, 0, Sag(b)), .09f - .06f * Math.Abs(a), .09f - .06f * Math.Abs(b), Canvas);
+            m.Part().Limb(new(x, 0, 0), new(x, 0, 1.5f), .06f, .05f, DarkOak).Part().Cone(new(x, 0, 0), new(x, 0, .05f), .16f, .14f, Rock);
+            for (int i = -1; i < 2; i++) m.Part().Limb(new(x, 0, 1.16f), new(x * .76f, i * Half(.76f) * .9f, Sag(.76f) + .08f), .018f, .018f, Canvas);
         }
-        Vector3 peg = new(.9f, -.1f, 1.5f);
+        m.Part(.07f);
+        for (int i = -9; i <= 9; i++) Across(i * .083f, 0, .05f, 1, new(Palette.Khaki, Lift: -.24f));
+        Ramp[] blankets = [Palette.Teal, Palette.Leather, Palette.Blood, Palette.Violet, Palette.Moss];
+        if (whose >= 0)
+        {
+            m.Part(.06f);
+            for (int i = 0; i <= 7; i++) Across(-.06f + i * .085f, .05f, .055f, .94f, new(blankets[whose], Lift: -.24f));
+        }
+        m.Part().Blob(new(-.46f, 0, Sag(-.46f) + .13f), new(.15f, .17f, .07f), White);
+        Vector3 peg = new(.98f, -.1f, 1.5f);
         switch (whose)
         {
             case 0: m.Part().Cone(peg, peg + new Vector3(0, 0, .03f), .2f, .2f, new(Palette.Leather, Lift: -.1f)).Part().Cone(peg, peg + new Vector3(0, 0, .17f), .12f, .1f, new(Palette.Leather, Lift: -.1f)); break;

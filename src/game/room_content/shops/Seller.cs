@@ -17,7 +17,7 @@ public static class Sellers
 {
     public static readonly Template
         MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
-        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("gurney_covered", "gurney"),
+        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("stall_covered", "stall"),
         YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter");
 
     static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>

@@ -76,22 +76,6 @@ public partial class Room
         if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
     }
 
-    /// <summary>Along all walls, in quarters of a tile.</summary>
-    void AddRim(string rim)
-    {
-        var pictures = Sheet.Load("world/doors").Sprites;
-        for (int y = 0; y < conf.area.height; y++)
-            for (int x = 0; x < conf.area.width; x++)
-                for (int corner = 0; corner < 4 && conf.area.IsFloor(x, y); corner++)
-                {
-                    var (right, up) = (corner % 2, corner / 2);
-                    bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
-                    if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
-                    string wall = isBeside && isAcross ? "in" : isBeside ? "v" : isAcross ? "h" : "out";
-                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), pictures[$"rim_{rim}_{"sn"[up]}{"we"[right]}_{wall}"], Sorting.Floor);
-                }
-    }
-
     void AddRipples()
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
@@ -128,111 +112,6 @@ public partial class Room
     }
 
     bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
-
-    /// <summary>Above every upper edge of the floor stands a wall.</summary>
-    void BuildWalls()
-    {
-        for (int x = 0; x < conf.area.width; x++)
-            for (int y = 1; y <= conf.area.height; y++)
-                if (conf.area.IsFloor(x, y - 1) && !conf.area.IsFloor(x, y)) wallPieces[new(x, y)] = AddWallPiece(x, y);
-    }
-
-    SceneObject AddWallPiece(int x, int y)
-    {
-        var piece = wallsContainer.AddChild("Wall", new(x, y));
-        (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
-        piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
-        piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
-        var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
-        AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
-        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels); // it stays where a door is built
-        AddEdge(wallsContainer, "far", new(x, y), WallTop);
-        AddWallSide(x, y, -1);
-        AddWallSide(x, y, 1);
-        for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f); // also before a door
-        for (int beside = -1; beside <= 1; beside += 2)
-            for (int i = 1; i <= 3 && !conf.area.IsFloor(x + beside, y - 1); i++)
-                AddShade(wallsContainer, new(beside < 0 ? x : x + 1 - i * i * 0.0625f, y), new(i * i * 0.0625f, WallTop - 0.15f), 0.16f, Sorting.Walls); // corners are dark
-        return piece;
-    }
-
-    /// <summary>The floor is darker along the walls.</summary>
-    static void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) => piece.AddChild("Shade", at).Add(new SpriteRenderer
-    {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 1,
-    });
-
-    /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
-    void AddWallSide(int x, int y, int beside)
-    {
-        if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
-        string side = beside < 0 ? "left" : "right";
-        for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
-        AddEdge(wallsContainer, side, new(left, y + last));
-        AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
-    }
-
-    /// <summary>A piece of the top of a wall, with its lower left corner so high above that place: lamps reach it as they reach the wall.</summary>
-    public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0)
-    {
-        var picture = Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"];
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture with { Pivot = new(0, picture.Height + height * 32) }, SortingLayer = Sorting.Walls, Order = 1 });
-    }
-
-    /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
-    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
-
-    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) =>
-        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - size - Wrap(y)) * 32, Width = 32 * size, Height = 32 * size }, Sorting.Floor);
-
-    /// <summary>The lower part of the room's wall, as it looks in a column of the room.</summary>
-    public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height) => AddWallPicture(parent, at, defaultWallSpriteMaterial, x, height);
-
-    static void AddWallPicture(SceneObject parent, Vector2 at, Sprite all, int x, int height) =>
-        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + all.Height - height, Width = 32, Height = height }, Sorting.Walls);
-
-    /// <summary>Everything else that touches the floor is solid and dark, with the top of a wall along the floor.</summary>
-    void BuildFrame()
-    {
-        for (int y = -1; y <= conf.area.height; y++)
-            for (int x = -1; x <= conf.area.width; x++)
-                if (!conf.area.IsFloor(x, y) && (!conf.hasWalls || !conf.area.IsFloor(x, y - 1)) && conf.area.IsTileOccupied(x, y, 1))
-                    borderPieces[new(x, y)] = AddBorder(x, y);
-    }
-
-    SceneObject AddBorder(int x, int y)
-    {
-        var piece = borderContainer.AddChild("Border", new(x, y));
-        piece.Layer = Layers.Border;
-        piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
-        if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
-        piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        bool isBehindWall = conf.area.IsFloor(x, y - 2);
-        if (IsFloor(0, 1))
-        {
-            AddEdge(piece, "near", new(0, 1 - EdgeWidth));
-            if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
-        }
-        foreach (var (side, beside, left) in ((string, int, float)[])[("left", 1, 1 - EdgeWidth), ("right", -1, 0)])
-            if (IsFloor(beside, 0) && !isBehindWall)
-            {
-                AddEdge(piece, side, new(left, 0));
-                for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
-            }
-            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
-        return piece;
-
-        bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
-    }
-
-    /// <summary>The floor mirrors who stands at its lower edge, the ground below it does not.</summary>
-    void HideReflections(SceneObject border, int x, int y)
-    {
-        var all = GroundPicture;
-        for (int i = 0; i < UnitHeight; i++)
-            AddGround(border, new(0, -i), all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - 1 - Wrap(y - i)) * 32, Width = 32, Height = 32 }, Sorting.Walls);
-    }
 
     void BuildExit()
     {
