@@ -157,6 +157,17 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((hurt - flash) / 60f, Is.InRange(0.2f, 0.4f));
     }
 
+    [TestCase("NewCultistMelee")]
+    [TestCase("Wyvern")]
+    [TestCase("BrownJenkin")]
+    public void WhoeverWasBlownThroughAWallComesBack(string kind)
+    {
+        var enemy = Meet("Enemies/" + kind, new(3, 0));
+        enemy.Position = Room.center + new Vector2(0, 14);
+        Steps(430);
+        Assert.That(Room.IsPointWithinRoom(enemy.Position));
+    }
+
     [Test]
     public void WhoeverStandsBehindACupboardCanRunAway()
     {
