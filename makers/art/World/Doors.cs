@@ -12,7 +12,7 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb), .. Gates.All(),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("draught", Draught()), .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+        ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))), .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
     /// Another gate in the far wall, and the other doors in the same materials.
@@ -151,8 +151,11 @@ public static class Doors
     }
 
     /// Dust that moves where no wind should be.
-    static Sprite Draught() => Surface.Paint(20, 7, Surface.Flat, (x, y) =>
-        Abs(y - 3 - 2 * Sin(x * .5f)) < .6f && Surface.Hash(x, y, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(x - 10), 0, .5f) : default);
+    static Sprite Draught(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    {
+        var (along, across) = turn(x, y);
+        return Abs(across - 3 - 2 * Sin(along * .5f)) < .6f && Surface.Hash(along, across, 5) > .3f ? new(Palette.Bone, .55f - .02f * Abs(along - 10), 0, .5f) : default;
+    });
 
     /// A way out that opens in the floor (0 to 3) and then turns (4 to 7): a torn edge that burns, thin threads drawn inwards, and depth.
     static Sprite Portal(int frame)

@@ -191,8 +191,8 @@ public static class Hazards
         it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(ahead) * (Length - Width), Offset = ahead * Length / 2, IsTrigger = true });
         var breath = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = ahead.Y == 0 ? [Sheet.Load("world/doors").Sprites["draught"]] : [], Rate = ahead.Y == 0 ? 16 : 32, Lifetime = (0.7f, 1), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4,
-            Area = new(1.2f), Scale = ahead.Y == 0 ? (1, 1) : (2, 4), Colour = new(0.95f, 1, 1.1f, 0.7f), Glow = 0.4f, SortingLayer = Sorting.Effects,
+            Sprites = [Sheet.Load("world/doors").Sprites[ahead.Y == 0 ? "draught" : "draught_steep"]], Rate = 16, Lifetime = (0.7f, 1), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4,
+            Area = new(1.2f), Colour = new(0.95f, 1, 1.1f, 0.7f), Glow = 0.4f, SortingLayer = Sorting.Effects,
         });
         it.Add(new WindTrap { direction = ahead, power = 9, fadingPowerOfDistance = 1.5f, particles = breath, sourceTemplateHash = $"Traps/Wind{way}" });
     });
