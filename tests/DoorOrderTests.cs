@@ -32,6 +32,7 @@ public sealed class DoorOrderTests : FreshWorld
             told.Add(Happen(dice));
             Steps(dice.Next(60)); // also in the middle of a fade
             if (i % 3 > 0) continue;
+            for (int wait = 0; wait < 600 && Hero.isDead; wait++) Steps(1);
             Steps(Slowest);
             var alive = Here.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Here)).Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead).ToArray();
             string story = $"{Here.roomName}: {string.Join(", ", told)}";
@@ -45,7 +46,7 @@ public sealed class DoorOrderTests : FreshWorld
     {
         T? Any<T>(IReadOnlyList<T> some) => some.Count == 0 ? default : some[dice.Next(some.Count)];
         var enemies = Here.enemyList.ToArray();
-        switch (dice.Next(9))
+        switch (dice.Next(10))
         {
             case 0:
                 foreach (var it in enemies) it.Die();
@@ -69,6 +70,13 @@ public sealed class DoorOrderTests : FreshWorld
             case 7:
                 if (SafeRoomEscape.HasSafeRoom) Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
                 return "he escapes";
+            case 8:
+                ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+                Hero.isInvulnerable = false;
+                Hero.DebugDie(DamageType.Fire);
+                Steps(2);
+                Hero.isInvulnerable = true;
+                return "he dies, and a charm brings him back";
             default:
                 if (Any(ZoneManager.instance!.roomCatalog.FindAll(it => it.IsAvailForMapJump)) is { } known) ZoneManager.instance.JumpToRoom(known);
                 return "he looks at his map";

@@ -187,6 +187,28 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void WhoTakesAnOfferAndIsGoneHasItAllTheSame([Values] bool comesBack)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
+        Play();
+        float limit = Hero.playerStatsManager.healthLimit.Value;
+        Room.roomPropsContainer.AllBelow<Altar>()[0].Use(Hero);
+        Steps(5);
+        if (!comesBack)
+        {
+            Scene.Load("MainMenu"); // and no error in the log
+            Steps(5);
+            return;
+        }
+        Hero.Object.SetParent(null);
+        Room.Object.Active = false;
+        Room.Object.Active = true;
+        Steps(2);
+        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
+    }
+
+    [Test]
     public void LootLiesApartAndInReachAlsoInACorner([Values(0, 1)] int corner)
     {
         PlayAlone();

@@ -15,7 +15,8 @@ public abstract class DroppableObject : Component
         var full = Object.LocalScale;
         land = Land;
         SetColliders(false);
-        StartRoutine(Fly());
+        if (Object.IsActiveInScene) StartRoutine(Fly());
+        else Land();
 
         IEnumerator<Wait> Fly()
         {

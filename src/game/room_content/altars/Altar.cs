@@ -19,6 +19,8 @@ public sealed class Altar : Component, IInteractiveItem
 
     public event Action<Altar> OnActivation = _ => { };
 
+    Action? promise;
+
     public bool Activated { get; private set; }
     public bool disabled { get; private set; }
 
@@ -37,7 +39,8 @@ public sealed class Altar : Component, IInteractiveItem
         ShowOutline(false);
         Activated = true;
         var gift = SelectItem();
-        StartRoutine(Give(player, gift));
+        promise = () => Give(player, gift);
+        StartRoutine(KeepLater());
         StartRoutine(Shine());
         SoundManager.PlayAt(activationSounds, Position);
         OnActivation(this);
@@ -56,9 +59,22 @@ public sealed class Altar : Component, IInteractiveItem
 
     ItemData? SelectItem() => gifts() is { Length: > 0 } choice ? choice[Rng.Int(0, choice.Length)] : null;
 
-    IEnumerator<Wait> Give(UnitPlayer player, ItemData? gift)
+    IEnumerator<Wait> KeepLater()
     {
         yield return Wait.Seconds(AltarUseDelay);
+        KeepPromise();
+    }
+
+    void KeepPromise()
+    {
+        var promised = promise;
+        promise = null;
+        promised?.Invoke();
+    }
+
+    void Give(UnitPlayer player, ItemData? gift)
+    {
+        if (!player.Exists()) return;
         foreach (var slot in effects)
             if (slot.effectFactory.GetEffect() is { } effect) player.GetEffectManager().SetEffect(effect);
         if (globalEffect() is { } bundle) player.GetEffectManager().SetEffect(bundle.GetCopy());
@@ -87,6 +103,7 @@ public sealed class Altar : Component, IInteractiveItem
 
     protected override void SwitchedOff()
     {
+        KeepPromise(); // he took it, and was gone
         offer.Show(false);
         if (Activated) GoOut();
         lightBeam.Active = false;
