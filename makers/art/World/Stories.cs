@@ -109,6 +109,9 @@ public static class Stories
     {
         Material mark = new(Sleepers[who], .3f, Glow: .45f, Lift: .1f), leaf = new(Sleepers[who], .1f, Lift: -.24f);
         foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .86f, 0, 1.05f), new(.36f, .5f, 2.1f), Rock, .04f).Part().Box(new(s * .86f, -.02f, .12f), new(.5f, .64f, .24f), Rock, .04f).Part().Box(new(s * .86f, -.02f, 2.08f), new(.48f, .6f, .16f), Rock, .03f);
+        foreach (float s in (float[])[-1, 1]) // what has come along of the wall it was in
+            foreach (var (x, w, h) in ((float, float, float)[])[(1.20f, .34f, 1.88f), (1.46f, .26f, who % 2 == 0 ? 1.30f : 1.52f), (1.68f, .22f, .72f)])
+                m.Part(.01f).Box(new(s * x, .08f, h / 2), new(w, .36f, h), new(Palette.Stone, Lift: -.12f, Grain: p => (p.Z + h / 2 + 9) % .27f < .04f || (p.X + 9 + (int)((p.Z + h / 2 + 9) / .27f) % 2 * .17f) % .34f < .035f ? -.20f : 0), .03f);
         m.Part().Box(new(0, 0, 2.34f), new(2.3f, .54f, .4f), Rock, .05f).Part().Box(new(0, .1f, 1.05f), new(1.36f, .12f, 2.1f), Dark, 0);
         foreach (float s in (float[])[-1, 1])
         {

@@ -152,7 +152,7 @@ public static class LowerLight
     static Template Door(int who) => new($"Hub/{Sleepers[who].Name}Door", it =>
     {
         var sleeper = Sleepers[who];
-        it.BeThing($"arch_{who}", new(2.3f, 0.5f));
+        it.BeThing($"arch_{who}", new(3.4f, 0.5f));
         it.AddLight(0, sleeper.Light, new(0, 1.2f), 4);
         if (who == 2) it.Add(new SaveRoomTourStop(FirstStop));
 
