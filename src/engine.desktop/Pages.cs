@@ -26,24 +26,22 @@ sealed class Pages(GraphicsDevice device)
     }
 
     /// <summary>A picture that is read in the background, or at once by whoever cannot wait.</summary>
-    sealed class Entry
+    sealed class Entry(string path)
     {
-        public Entry(string path)
-        {
-            Path = path;
-            Picture = new(() => Desktop.Picture.Read(path));
-            Reading = reader.StartNew(() => { _ = Picture?.Value; });
-        }
-
-        public string Path { get; }
+        public string Path { get; } = path;
 
         /// <summary>Until it has a place.</summary>
-        public Lazy<Picture>? Picture { get; set; }
+        public Lazy<Picture>? Picture { get; set; } = new(() => Desktop.Picture.Read(path));
         public Place? Place { get; set; }
-        public Task Reading { get; }
+        public bool IsRead => reading is { IsCompleted: true };
+
+        Task? reading;
+
+        public void Read() => reading ??= reader.StartNew(() => { _ = Picture?.Value; });
     }
 
     const int Width = 2048, Height = 2048, Placeholder = 32;
+    const int Ahead = 4; // pictures that are read already and have no place yet: more would take much memory
     const double Patience = 6; // milliseconds of a frame
 
     // PERF: one picture after the other, since reading takes several times their memory
@@ -54,6 +52,7 @@ sealed class Pages(GraphicsDevice device)
     readonly Dictionary<string, Place> former = []; // by path
     readonly List<Entry> waiting = [];              // for a place
     readonly List<Page> pages = [], formerPages = [];
+    readonly HashSet<Page> serving = [];            // of the former ones
     Paints paints = new(device);
     Piece? dot;
     int scene;
@@ -63,6 +62,9 @@ sealed class Pages(GraphicsDevice device)
 
     /// <summary>One white pixel.</summary>
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
+
+    /// <summary>It can be drawn at once. Otherwise it will be in a few frames.</summary>
+    public bool Has(Sprite sprite) => Read(sheets, "pictures", sprite.Sheet) is var entry && (entry.Place != null || former.ContainsKey(entry.Path));
 
     public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
 
@@ -81,22 +83,26 @@ sealed class Pages(GraphicsDevice device)
     public void Prepare()
     {
         if (scene != Scene.Number) Begin();
+        else if (former.Count > 0) ClearUp();
         foreach (string sheet in Sheet.Wanted) Read(sheets, "pictures", sheet);
         Sheet.Wanted.Clear();
         if (waiting.Count == 0) return;
         long start = Stopwatch.GetTimestamp();
-        while (waiting.Find(it => it.Reading.IsCompleted) is { } read && Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience) Put(read);
-        if (waiting.Count > 0 || formerPages.Count == 0) return;
-        foreach (var page in formerPages) page.Dispose();
-        formerPages.Clear();
+        while (waiting.Find(it => it.IsRead) is { } read && Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience) Put(read);
+        foreach (var entry in waiting.Take(Ahead)) entry.Read();
+        if (waiting.Count > 0 || former.Count == 0) return;
         former.Clear();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive); // reading left much behind, and the old scene too
+        ClearUp();
+        FreedMemory.Collect(); // reading left much behind
     }
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)
     {
         var entry = Read(known, folder, name);
-        return entry.Place ?? (former.TryGetValue(entry.Path, out var place) ? place : Put(entry));
+        if (entry.Place is { } place) return place;
+        if (!former.TryGetValue(entry.Path, out place)) return Put(entry);
+        serving.Add(place.Page);
+        return place;
     }
 
     Entry Read(Dictionary<string, Entry> known, string folder, string name)
@@ -132,6 +138,17 @@ sealed class Pages(GraphicsDevice device)
         return new(another, another.Put(picture)!.Value);
     }
 
+    /// <summary>Pages of the last scene from which nothing was drawn in the last frame.</summary>
+    void ClearUp()
+    {
+        foreach (var page in formerPages)
+            if (!serving.Contains(page)) page.Dispose();
+        formerPages.RemoveAll(it => !serving.Contains(it));
+        foreach (var (path, place) in former)
+            if (!serving.Contains(place.Page)) former.Remove(path);
+        serving.Clear();
+    }
+
     /// <summary>The pictures of the last scene make room for those of the next.</summary>
     void Begin()
     {
@@ -147,5 +164,6 @@ sealed class Pages(GraphicsDevice device)
         cuts.Clear();
         letters.Clear();
         dot = null;
+        FreedMemory.Collect();
     }
 }

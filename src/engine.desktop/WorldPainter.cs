@@ -16,6 +16,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
 
+    /// <summary>What is not read yet is read at once, instead of being left out.</summary>
+    public bool IsWhole { get; set; }
+
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
     {
@@ -62,6 +65,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
+            if (!IsWhole && renderer is SpriteRenderer { Shown: { } sprite } && !pages.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
@@ -69,6 +73,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             if (it.ShowsThrough > 0) hidden.Add(it);
         }
         Array.Sort(keys, sorted, 0, count);
+        Array.Clear(sorted, count, sorted.Length - count); // or it would keep the last scene in memory
         return count;
     }
 

@@ -6,6 +6,31 @@ static class Entrances
 {
     const double Frame = 1000 / 60.0;
 
+    /// <summary>The real program, from its start to the first picture.</summary>
+    public static void Menu()
+    {
+        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        var waited = new double[9];
+        for (int i = 0; i < waited.Length; i++)
+        {
+            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "lanterns.dll")]) { RedirectStandardOutput = true };
+            start.Environment["LANTERNS_FOLDER"] = folder;
+            using var program = Process.Start(start)!;
+            while (program.StandardOutput.ReadLine() is { } line)
+                if (line.Split("first picture stands ") is [_, var rest])
+                {
+                    waited[i] = double.Parse(rest.Split(' ')[0]);
+                    break;
+                }
+            program.Kill();
+            program.WaitForExit();
+        }
+        Directory.Delete(folder, recursive: true);
+        Array.Sort(waited);
+        double median = waited[waited.Length / 2];
+        Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{(median <= 1000 ? "   within 1000 ms" : "   OVER 1000 ms")}");
+    }
+
     public static void Walk()
     {
         ZoneManager.debugZone = "Catacombs_Detective";

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Desktop;
 using LanternsBelow;
 
@@ -8,13 +7,6 @@ static class Fights
     const int Enemies = 200, Shots = 300;
 
     static readonly Vector2 Aim = new(400, 130);
-
-    public static void Begin()
-    {
-        var clock = Stopwatch.StartNew();
-        Play("hall_of_drawers");
-        Console.WriteLine($"from nothing to the first room: {clock.ElapsedMilliseconds} ms");
-    }
 
     public static void Packed(bool isDrawn)
     {

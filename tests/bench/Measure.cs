@@ -20,7 +20,7 @@ static class Measure
         }
         Array.Sort(spent);
         double median = spent[times / 2];
-        string verdict = limit == double.MaxValue ? "" : median <= limit ? $"   within {limit} ms" : $"   OVER {limit} ms";
+        string verdict = limit == double.MaxValue ? "" : median <= limit ? $"   within {limit:0.###} ms" : $"   OVER {limit:0.###} ms";
         Console.WriteLine($"{name,-56} median {median,7:0.000} ms   95 % {spent[times * 95 / 100],7:0.000}   worst {spent[^1],7:0.000}   {allocated / times,7} bytes{verdict}");
         return median;
     }

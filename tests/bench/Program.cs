@@ -1,19 +1,23 @@
-using Engine.Desktop;
+using System.Diagnostics;
 using LanternsBelow;
 
-// dotnet run --project tests/bench -c Release                 everything
+// dotnet run --project tests/bench -c Release                  everything, each in a program of its own, as cold as a player's
 // dotnet run --project tests/bench -c Release -- fight drawn   only these
 // GALLIUM_NOOP=1 leaves out what a software renderer spends in place of a graphics card
 (string Name, Action Act)[] all =
 [
     ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("effects", Fights.Burning), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
-    ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("start", Fights.Begin), ("entrances", Entrances.Walk),
+    ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("menu", Entrances.Menu), ("entrances", Entrances.Walk), ("memory", Journey.Travel),
 ];
-foreach (var (name, act) in all)
-    if (args.Length == 0 || args.Contains(name))
-    {
-        Statics.Reset(typeof(Scenes).Assembly);
-        Assets.Register(typeof(Scenes).Assembly);
-        Log.Written += (level, text, stack) => { if (level != LogLevel.Message) Console.WriteLine($"{level}: {text}\n{stack}"); };
-        act();
-    }
+if (args is ["alone", var only])
+{
+    Assets.Register(typeof(Scenes).Assembly);
+    Log.Written += (level, text, stack) => { if (level != LogLevel.Message) Console.WriteLine($"{level}: {text}\n{stack}"); };
+    Array.Find(all, it => it.Name == only).Act();
+    return;
+}
+// There may be neither a screen nor a sound card
+foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("SDL_AUDIODRIVER", "dummy"), ("ALSOFT_DRIVERS", "null") })
+    if (Environment.GetEnvironmentVariable(variable) == null) Environment.SetEnvironmentVariable(variable, instead);
+foreach (var (name, _) in all)
+    if (args.Length == 0 || args.Contains(name)) Process.Start(Environment.ProcessPath!, ["alone", name]).WaitForExit();

@@ -1,3 +1,4 @@
+using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
@@ -6,11 +7,23 @@ static class Quiet
 {
     public static void Zone()
     {
-        void Box(Vector2 at) => Place(it => it.Add(new BoxCollider()), at);
-        Place(it => { it.Add<Body>(); it.Add(new CircleCollider { Radius = 0.3f }); }, new(1, 1));
-        double empty = Measure.Each("a step of an empty scene", Step);
-        for (int i = 0; i < 10000; i++) Box(new(i % 100 * 2, i / 100 * 2));
-        Measure.Each("the same with 10000 things at rest", Step, limit: empty + 0.05);
+        var sprite = Sheet.Load("world/pellam").Sprites.Values.First();
+        var walker = Place(it => it.Add(new CircleCollider { Radius = 0.3f }), new(1, 1)).Add(new Body { Velocity = new(0.5f, 0) });
+        Place(it => it.Add<Camera>());
+        using var window = new Window("Bench");
+        using var screen = window.Offscreen(480);
+        double step = Measure.Each("a step of an empty scene", Walk);
+        Measure.Each("its picture", () => window.DrawTo(screen));
+        for (int i = 0; i < 10000; i++)
+            Place(it => { it.Add(new SpriteRenderer { Sprite = sprite }); it.Add(new BoxCollider()); it.Add<ShadowCaster>(); }, new(i % 100 * 2, 20 + i / 100 * 2));
+        Measure.Each("a step with 10000 things at rest", Walk, limit: step + 0.05);
+        Measure.Each("its picture, all of them elsewhere", () => window.DrawTo(screen));
+
+        void Walk()
+        {
+            walker.Velocity = new(walker.Position.X > 3 ? -1 : walker.Position.X < 1 ? 1 : walker.Velocity.X, 0);
+            Step();
+        }
     }
 
     public static void Widgets()

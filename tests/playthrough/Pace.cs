@@ -1,25 +1,45 @@
 using System.Diagnostics;
 using System.Globalization;
+using Engine.Desktop;
+using Microsoft.Xna.Framework.Graphics;
 
-/// <summary>What the frames of play cost, without those that build a zone.</summary>
-sealed class Pace
+/// <summary>What the frames of play cost, without those that build a zone; and, if they are drawn, which ones a player would feel.</summary>
+sealed class Pace(Window? window) : IDisposable
 {
+    const double Long = 16;
+
     readonly List<float> spent = [];
-    long allocated;
+    readonly RenderTarget2D? screen = window?.Offscreen(480); // small, since a software renderer spends its time on pixels
+    long allocated, mostMemory;
+    int frame;
 
     public void Step(in Hands hands, bool isCounted)
     {
         long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        var pause = GC.GetTotalPauseDuration();
         Scene.Step(hands);
-        if (!isCounted) return;
-        spent.Add((float)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+        double stepped = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (screen != null) window!.DrawTo(screen);
+        double all = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        long fresh = GC.GetAllocatedBytesForCurrentThread() - before;
+        if (isCounted)
+        {
+            spent.Add((float)stepped);
+            allocated += fresh;
+        }
+        if (screen == null) return;
+        if (all > Long)
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
+        if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
     public override string ToString()
     {
         if (spent.Count == 0) return "no steps";
         spent.Sort();
-        return string.Create(CultureInfo.InvariantCulture, $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step");
+        string memory = screen == null ? "" : $", {mostMemory / 1_000_000} MB at most";
+        return string.Create(CultureInfo.InvariantCulture, $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}");
     }
+
+    public void Dispose() => screen?.Dispose();
 }

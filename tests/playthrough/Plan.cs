@@ -18,6 +18,9 @@ sealed record Plan
     public string? Pictures { get; init; }
     public string? Sound { get; init; }
 
+    /// <summary>Draws each frame, as for a player, and tells which ones took long.</summary>
+    public bool IsDrawn { get; init; }
+
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
 
@@ -36,8 +39,8 @@ sealed record Plan
     public string? Monsters { get; init; }
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
         """;
 
     public static Plan Read(string[] words)
@@ -59,6 +62,7 @@ sealed record Plan
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
+                ["drawn", "yes"] => plan with { IsDrawn = true },
                 ["sound", var it] => plan with { Sound = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),

@@ -13,9 +13,9 @@ catch (Exception e) when (e is ArgumentException or FormatException)
 }
 string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
-using var window = plan.Pictures == null ? null : new Window("Playthrough");
+using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
 Journal journal = new(plan, window);
-Pace pace = new();
+using Pace pace = new(plan.IsDrawn ? window : null);
 Start();
 if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
 {
@@ -36,15 +36,17 @@ while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones
     Start();
 }
 journal.Sum(pace);
+Files.Finish();
 Directory.Delete(folder, recursive: true);
 return journal.IsFine ? 0 : 1;
 
 // As if the program had been started
 void Start()
 {
+    Files.Finish();
     Statics.Reset(typeof(Scenes).Assembly);
     Assets.Register(typeof(Scenes).Assembly);
-    Files.Folder = folder;
+    (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn);
     Rng.Seed(plan.Seed);
     journal.Listen();
     foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))

@@ -23,7 +23,7 @@ sealed class Mix(int rate)
     /// <summary>After each step of the scene.</summary>
     public void Update()
     {
-        records.Complain();
+        records.Tidy();
         Choose();
         lock (heard)
         {

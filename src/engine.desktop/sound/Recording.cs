@@ -9,10 +9,11 @@ namespace Engine.Desktop;
 sealed class Recording : IDisposable
 {
     const int Whole = 10, Moment = 1 << 14; // seconds up to which a sound is held whole; frames decoded at once otherwise
+    const float Loudest = short.MaxValue;
 
     readonly VorbisReader? reader;
     readonly Action<string>? complain;
-    readonly float[] samples;
+    readonly short[] samples; // PERF: half the memory of what the decoder gives
     long first; // frame at the start of the samples
     int count;
     bool isTorn;
@@ -25,7 +26,7 @@ sealed class Recording : IDisposable
         var opened = new VorbisReader(new MemoryStream(file));
         (Channels, Rate, Length) = (opened.Channels, opened.SampleRate, opened.TotalSamples);
         bool isWhole = opened.TotalTime.TotalSeconds <= Whole;
-        samples = new float[(isWhole ? Length : Moment) * Channels];
+        samples = new short[(isWhole ? Length : Moment) * Channels];
         if (isWhole)
         {
             count = Read(opened, samples, 0);
@@ -64,7 +65,7 @@ sealed class Recording : IDisposable
     {
         if (reader != null && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
         int at = (int)(frame - first) * Channels;
-        return at < 0 || at + Channels > samples.Length ? default : (samples[at], samples[at + Channels - 1]);
+        return at < 0 || at + Channels > samples.Length ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
     /// <summary>The next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
@@ -90,9 +91,11 @@ sealed class Recording : IDisposable
         count = Read(reader!, samples, kept * Channels);
     }
 
-    int Read(VorbisReader from, float[] into, int at)
+    int Read(VorbisReader from, short[] into, int at)
     {
-        while (at < into.Length && from.ReadSamples(into, at, into.Length - at) is > 0 and var read) at += read;
+        Span<float> some = stackalloc float[1024];
+        while (at < into.Length && from.ReadSamples(some[..Math.Min(some.Length, into.Length - at)]) is > 0 and var read)
+            foreach (float sample in some[..read]) into[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
         return at / Channels;
     }
 }

@@ -2,11 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Engine.Desktop;
 
-/// <summary>Reads and decodes sound files away from the game's thread. Short ones are kept.</summary>
+/// <summary>Reads and decodes sound files away from the game's thread. Short ones are kept until the scene changes.</summary>
 sealed class Records
 {
     readonly ConcurrentDictionary<string, Recording?> kept = [];
     readonly ConcurrentQueue<string> complaints = [];
+    int scene;
 
     /// <summary>Null for a broken file.</summary>
     public Task<Recording?> Open(string file) => Task.Run(() =>
@@ -18,9 +19,13 @@ sealed class Records
         return recording?.Share();
     });
 
-    /// <summary>Names each broken file once.</summary>
-    public void Complain()
+    /// <summary>Once a frame: names each broken file, and forgets what another scene has played.</summary>
+    public void Tidy()
     {
+        if (scene != Scene.Number)
+            foreach (var (file, recording) in kept)
+                if (recording != null) kept.TryRemove(file, out _);
+        scene = Scene.Number;
         while (complaints.TryDequeue(out string? complaint)) Log.Message(complaint);
     }
 

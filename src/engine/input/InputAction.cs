@@ -51,7 +51,7 @@ public class ActionSet
 {
     readonly List<InputAction> actions = [];
 
-    public IReadOnlyList<InputAction> Actions => actions;
+    public Members<InputAction> Actions => new(actions);
 
     /// <summary>All bindings in one string: "Jump=Space,PadAction1;Map=Tab".</summary>
     public string Save() => string.Join(';', actions.Select(it => $"{it.Name}={string.Join(',', it.Bindings.Select(binding => binding.Name))}"));

@@ -105,7 +105,11 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (!isOpen || isUsed || other.Object.Tag != "Player" || other.IsTrigger || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player) Take(player);
+    }
+
+    void Take(UnitPlayer player)
+    {
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();
         player.GetEffectManager().SetPause(true); // no wound kills him any more

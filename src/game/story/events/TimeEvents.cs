@@ -27,6 +27,7 @@ public sealed class EventTimeDelay : GamePlayEvent
         currentTime = 0;
         if (PlayerManager.instancePlayer == null) return;
         foreach (var it in events) it.Run(sender);
+        sender = null;
         if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).Play();
     }
 }

@@ -58,13 +58,19 @@ public sealed class UIUnitMessage : Component
         float left = size.X / 2 + (isUp ? Portrait : Margin), right = Canvas.Screen.Max.X - size.X / 2 - (isUp ? Map : Margin);
         textView.Rect.Offset = new(Math.Clamp(place.X, left, right), y);
         bool isFull = false; // up to the edge
-        for (int tries = 0; tries < 8 && taken.FindIndex(it => it.Overlaps(Area)) is >= 0 and var first; tries++)
+        for (int tries = 0; tries < 8 && Covered(taken) is { } covered; tries++)
         {
-            var covered = taken[first];
             isFull |= covered.Max.Y + Canvas.Pixel > highest;
             textView.Rect.Offset = textView.Rect.Offset with { Y = isFull ? covered.Min.Y - size.Y - Canvas.Pixel : covered.Max.Y + Canvas.Pixel };
         }
         taken.Add(Area);
+    }
+
+    Bounds? Covered(List<Bounds> taken)
+    {
+        foreach (var it in taken)
+            if (it.Overlaps(Area)) return it;
+        return null;
     }
 
     IEnumerator<Wait> ShowText(double end)

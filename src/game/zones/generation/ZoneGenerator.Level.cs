@@ -19,7 +19,8 @@ public sealed partial class ZoneGenerator
     public void GenerateZoneMonsterList()
     {
         if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
-        foreach (var template in possibleEnemies?.zonePossibleMonsters ?? []) _ = template.Prototype; // their pictures are read while the player waits, not when he meets them
+        var certain = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true)).Select(it => it.specialEnemy).OfType<Template>().Distinct();
+        foreach (var template in certain.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Foresee();
     }
 
     Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];

@@ -1,0 +1,59 @@
+using Engine.Desktop;
+using LanternsBelow;
+
+/// <summary>How much memory the program holds while a player goes from zone to zone and into every room, and whether it grows.</summary>
+static class Journey
+{
+    const int Limit = 300;
+
+    static readonly string[] zones = ["Mansion_Detective_prolog", "Save_LowerLight", "Catacombs_Detective", "Legend_Dagon", "Catacombs_Witch"];
+
+    public static void Travel()
+    {
+        using var window = new Window("Bench");
+        using var screen = window.Offscreen(480);
+        List<WeakReference> left = [];
+        long most = 0;
+        Scene.Load("MainMenu");
+        Show(30);
+        foreach (string name in (string[])[.. zones, .. zones])
+        {
+            long before = most;
+            most = 0;
+            Visit(name);
+            Console.WriteLine($"  {name,-26} {most} MB at most, {Environment.WorkingSet / 1_000_000} MB in the end");
+            most = Math.Max(most, before);
+        }
+        Scene.Load("MainMenu");
+        Show(30);
+        GC.Collect();
+        Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; {left.Count(it => it.IsAlive)} zones left in memory");
+
+        void Visit(string name)
+        {
+            ZoneManager.debugZone = name;
+            Scene.Load("Gameplay");
+            do Show(1);
+            while (GamePlayStateManager.Inst is not { isInitialize: true });
+            var zone = ZoneManager.instance!;
+            left.Add(new(zone));
+            PlayerManager.instancePlayer!.isInvulnerable = true;
+            foreach (var room in zone.roomCatalog.Where(it => !it.isVisited).ToArray())
+            {
+                zone.MoveToRoom(room);
+                zone.CallChangeRoom();
+                Show(10);
+            }
+        }
+
+        void Show(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                Scene.Step(default);
+                window.DrawTo(screen);
+                most = Math.Max(most, Environment.WorkingSet / 1_000_000);
+            }
+        }
+    }
+}
