@@ -30,7 +30,7 @@ public sealed partial class GamePlayStateManager : Component
     public void Initialize()
     {
         SetPause(false);
-        GameplayUIManager.Inst!.ShowUIElement("Battle");
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         EnableInput();
         (player, zone) = (PlayerManager.instancePlayer!, ZoneManager.instance!);
         player.OnDie += PlayerDie;
@@ -57,7 +57,7 @@ public sealed partial class GamePlayStateManager : Component
         CameraManager.Instance!.ShowDeathEffects(() =>
         {
             if (specialDie != null) specialDie();
-            else GameplayUIManager.Inst!.ShowUIElement("Die");
+            else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
         });
     }
 

@@ -11,7 +11,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
             enemyBaseStats = new(health: 230, movementSpeed: 2.2f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3, speed: 0.8f),
-            hitAnimationChance = 5, specialAnimationChance = 15, chaseInterruptChance = 60,
+            hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2501 }, size: 1.6f);
     });
 

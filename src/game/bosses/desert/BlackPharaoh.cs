@@ -5,9 +5,7 @@ public sealed class BlackPharaoh : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
-        var glow = it.AddChild("Glow", at: new(0, 1));
-        glow.Add(new Lamp { Colour = new(1.4f, 1, 0.4f), Radius = 4 });
-        glow.Active = false;
+        var glow = it.AddCastingGlow(new(1.4f, 1, 0.4f), radius: 4);
         it.AddMaster(new BlackPharaoh
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,

@@ -60,14 +60,12 @@ public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, 
 /// <summary>All that he knows at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
     public override bool isCanTransition => tillinghast.CanCast();
 
     public override void Start()
     {
         base.Start();
         tillinghast.lastCastTime = Time.Now;
-        enemy.anim.SetBool("Cast", true);
     }
 
     protected override void Cast(Vector2 castPosition)

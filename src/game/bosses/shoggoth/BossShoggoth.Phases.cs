@@ -11,12 +11,11 @@ public sealed partial class BossShoggoth
     public Damage reachDamage = new(DamageType.Physical, 3.5f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 5, DamageMethod.Melee);
 
     float timeSinceReach;
+    double lastDive;
     int phase;
 
     /// <summary>From the beginning of each third on, and then again and again.</summary>
     public bool isTimeToDive => IsPhaseOver || Time.Now > lastDive + diveTimes[phase];
-
-    double lastDive;
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 

@@ -24,7 +24,7 @@ public static class EnemyRaces
         return voice;
     }
 
-    public static UnitSFX Voice(this EnemyRace race) => Voice(OfRace(race), 1);
+    public static UnitSFX Voice(this EnemyRace race) => Voice(VoiceOf(race), 1);
 
     static string VoiceOf(UnitEnemy enemy) => enemy switch
     {
@@ -34,10 +34,10 @@ public static class EnemyRaces
         DesertBug => "bug",
         FatZombie or FatZombie2 => "hulk",
         Golem => "stone",
-        _ => OfRace(enemy.monsterRace),
+        _ => VoiceOf(enemy.monsterRace),
     };
 
-    static string OfRace(EnemyRace race) => race switch
+    static string VoiceOf(EnemyRace race) => race switch
     {
         EnemyRace.Zombie or EnemyRace.Undead or EnemyRace.Ghouls => "dead",
         EnemyRace.Skeleton => "bone",

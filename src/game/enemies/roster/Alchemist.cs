@@ -21,9 +21,7 @@ public sealed class Alchemist : UnitEnemy
 
     static void Build(SceneObject it, Alchemist enemy)
     {
-        enemy.glow = it.AddChild("Glow", at: new(0, 1));
-        enemy.glow.Add(new Lamp { Colour = new(0.7f, 1.2f, 0.3f), Radius = 3 });
-        enemy.glow.Active = false;
+        enemy.glow = it.AddCastingGlow(new(0.7f, 1.2f, 0.3f));
         it.Add(EnemySpells.Fumes());
         (enemy.monsterType, enemy.monsterRace, enemy.baseDamageResists) = (EnemyType.Mage, EnemyRace.Cultist, [new(DamageType.Acid, 50)]);
         enemy.meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1, atkRange = 1 };

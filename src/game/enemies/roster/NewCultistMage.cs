@@ -5,9 +5,7 @@ public sealed class NewCultistMage : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewCultistMage", it =>
     {
-        var glow = it.AddChild("Glow", at: new(0, 1));
-        glow.Add(new Lamp { Colour = new(0.9f, 0.5f, 1.5f), Radius = 3 });
-        glow.Active = false;
+        var glow = it.AddCastingGlow(new(0.9f, 0.5f, 1.5f));
         it.Add(EnemySpells.Hymn());
         it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes("effects/whisper") });
         it.AddEnemy(new NewCultistMage

@@ -36,9 +36,7 @@ public sealed class ZoogMage : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ZoogMage", it =>
     {
-        var glow = it.AddChild("Glow", at: new(0, 0.6f));
-        glow.Add(new Lamp { Colour = new(0.6f, 1.5f, 0.7f), Radius = 3 });
-        glow.Active = false;
+        var glow = it.AddCastingGlow(new(0.6f, 1.5f, 0.7f), height: 0.6f);
         it.Add(EnemySpells.Comfort());
         it.AddEnemy(new ZoogMage
         {

@@ -10,7 +10,6 @@ public sealed class Resurrection : Component
 {
     const int bubbleTextID = 450;
 
-    static readonly Vector2 UnitHeight = new(0, 1.6f);
 
     static readonly GlobalEffectName[] keepEffects =
     [
@@ -68,12 +67,12 @@ public sealed class Resurrection : Component
         player.ResurrectFinish();
         UIFade.Instance!.FadeOut(() =>
         {
-            GameplayUIManager.Inst!.ShowUIElement("Battle");
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             GamePlayStateManager.Inst!.EnableInput();
             room.CheckComplete();
             if (!isElsewhere) return;
             zone.CallChangeRoom();
-            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
         });
     }
 }

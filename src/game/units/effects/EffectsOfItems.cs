@@ -143,5 +143,5 @@ public sealed partial class EffectsManager
         it is RemoveGlobalEffectEvent { name: var name } && traumas.Contains(name) && IsGlobalEffect(name)
         || it is RemoveCommonEffectEvent { type: var type } && (type & damagingEffects) != 0 && allEffects.Exists(effect => effect.GetEffectVisualType() == type));
 
-    void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitHeight);
+    void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitParts.OverHead);
 }

@@ -8,8 +8,6 @@ public sealed partial class EffectsManager
     const int ImmuneToStrId = 380;
     const float MinImmunityMsgTime = 2;
 
-    static readonly Vector2 UnitHeight = new(0, 1.6f);
-
     readonly List<EffectImmunity> showingImmunityMessage = [];
 
     void ShowUITextOnNewEffect(ISpecialEffect effect)
@@ -21,7 +19,7 @@ public sealed partial class EffectsManager
             GlobalEffectsContainer bundle => VFXTextHelper.GetVFXColorTextContainer(bundle.name),
             _ => VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()),
         };
-        if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitHeight);
+        if (text.IdText != 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(text.IdText), text.TextColor, unit.Position + UnitParts.OverHead);
     }
 
     /// <summary>Once in two seconds for each immunity; cold and freezing count as one.</summary>
@@ -32,7 +30,7 @@ public sealed partial class EffectsManager
         if (immunity == EffectImmunity.Freeze) immunity = EffectImmunity.Ice;
         if (showingImmunityMessage.Contains(immunity)) return;
         string message = $"{LocalizationManager.GetText(ImmuneToStrId)} {LocalizationManager.GetText(text.IdTextDecl)}";
-        GameUIMessages.DisplayVFXText(message, text.TextColor, unit.Position + UnitHeight);
+        GameUIMessages.DisplayVFXText(message, text.TextColor, unit.Position + UnitParts.OverHead);
         unit.StartRoutine(Remember(immunity));
     }
 

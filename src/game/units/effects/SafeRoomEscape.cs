@@ -8,8 +8,6 @@ public sealed class SafeRoomEscape : SpecialEffect
     const float TimeUntilFadeIn = 0.5f;
     const int bubbleTextID = 458;
 
-    static readonly Vector2 UnitHeight = new(0, 1.6f);
-
     UnitPlayer? player;
     Colour spriteColor;
     double startTime;
@@ -67,7 +65,7 @@ public sealed class SafeRoomEscape : SpecialEffect
             {
                 zone.CallChangeRoom();
                 room.CheckComplete();
-                GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitHeight);
+                GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
             }
             Stop();
         });

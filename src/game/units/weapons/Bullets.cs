@@ -8,13 +8,13 @@ public static class Bullets
 {
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>What is seen for a moment where something ends that is no bullet.</summary>
-    public static readonly Template
-        FireBurst = Burst("Fire", "burst_fire", new(1.6f, 0.8f, 0.25f)), AcidBurst = Burst("Acid", "burst_acid", new(0.7f, 1, 0.2f)), IceBurst = Burst("Ice", "burst_ice", new(0.5f, 0.9f, 1.5f)),
-        DarkBurst = Burst("Dark", "burst_dark", new(0.9f, 0.4f, 1.4f)), CurrentBurst = Burst("Current", "burst_current", new(0.5f, 1.5f, 1.3f));
-
     static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f), Ice = new(0.5f, 0.9f, 1.5f),
         Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
+
+    /// <summary>What is seen for a moment where something ends that is no bullet.</summary>
+    public static readonly Template
+        FireBurst = Burst("Fire", "burst_fire", Fire), AcidBurst = Burst("Acid", "burst_acid", Acid), IceBurst = Burst("Ice", "burst_ice", Ice),
+        DarkBurst = Burst("Dark", "burst_dark", Dark), CurrentBurst = Burst("Current", "burst_current", Current);
 
     /// <summary>By the number of the damage type.</summary>
     public static readonly Template[] OfHero = Kinds("Hero", Layers.Enemy), OfEnemies = Kinds("Enemy", Layers.Player);

@@ -19,6 +19,8 @@ public class RangedWeapon : Weapon
     protected Direction4 shotDirection;
     protected float directionAngle;
 
+    static RayHit[] near = new RayHit[16];
+
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
     UnitPlayer player = null!;
@@ -126,8 +128,6 @@ public class RangedWeapon : Weapon
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
         return chest + way * reach;
     }
-
-    static RayHit[] near = new RayHit[16];
 
     protected virtual void SpawnBullet()
     {

@@ -4,23 +4,11 @@ namespace LanternsBelow;
 public partial class Room
 {
     /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
-    const int PatternTiles = 4, PiecePixels = 64, EdgePixels = 8;
-
-    const int UnitHeight = 2;
+    const int PatternTiles = 4;
 
     static readonly Colour Ground = new(0.2f, 0.19f, 0.26f);
 
     Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
-
-    /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
-    public const int PieceHeight = 2;
-    public const float EdgeWidth = 0.5f;
-
-    int WallPieces => conf.wallHeight / PieceHeight;
-    float WallTop => WallPieces * PieceHeight + EdgePixels / 32f;
-
-    /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
-    readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
 
     public void Build(RoomConfig config, int number)
     {
@@ -79,13 +67,14 @@ public partial class Room
     void AddRipples()
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
+        int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // and then it is still for a while
         for (int y = 1; y < conf.area.height; y += 2)
             for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
             {
                 if (!conf.area.IsFloor(x - 1, y) || !conf.area.IsFloor(x + 1, y)) continue;
                 var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
                 ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
-                ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = [0, 1, 2, 3, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5] });
+                ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });
             }
     }
 

@@ -3,6 +3,18 @@ namespace LanternsBelow;
 /// <summary>What a room ends in: walls, their tops, and what is laid along their feet.</summary>
 public partial class Room
 {
+    /// <summary>In tiles: how high one piece of a wall is, and how wide the top of a wall.</summary>
+    public const int PieceHeight = 2;
+    public const float EdgeWidth = 0.5f;
+
+    const int PiecePixels = 64, EdgePixels = 8, UnitHeight = 2;
+
+    /// <summary>What stands on the tiles around the floor, so that a door can take its place.</summary>
+    readonly Dictionary<RoomCoord, SceneObject> wallPieces = [], borderPieces = [];
+
+    int WallPieces => conf.wallHeight / PieceHeight;
+    float WallTop => WallPieces * PieceHeight + EdgePixels / 32f;
+
     /// <summary>Above every upper edge of the floor stands a wall.</summary>
     void BuildWalls()
     {

@@ -2,7 +2,7 @@ using LanternsBelow.Sounds;
 
 namespace LanternsBelow;
 
-/// <summary>Casts spells from its hand. Kinds differ in which, and how often.</summary>
+/// <summary>Casts spells from its hand: all that it knows at once, unless the kind says otherwise. Kinds differ in how often.</summary>
 public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected bool isAnimActive;
@@ -10,12 +10,15 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>What shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
+
     public override void Start()
     {
         isAnimActive = true;
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         Glow?.Active = true;
+        PlayClip();
     }
 
     public override void Update()
@@ -38,7 +41,12 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
         Glow?.Active = false;
     }
 
-    protected abstract void Cast(Vector2 castPosition);
+    protected virtual void Cast(Vector2 castPosition)
+    {
+        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
+    }
+
+    protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
     /// <summary>Asks one after the other, up to the first that is not ready.</summary>
@@ -54,7 +62,6 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? glow = null) : MageCast(enemy)
 {
     protected override SceneObject? Glow => glow;
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
 
     public override bool isCanTransition
     {
@@ -64,25 +71,12 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
             return RandomHelper.Dice(chanceToCast) && areReady && enemy.IsPlayerSeen();
         }
     }
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.anim.SetBool("Cast", true);
-    }
-
-    protected override void Cast(Vector2 castPosition)
-    {
-        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
-    }
 }
 
 /// <summary>All of the unit's spells at once, every so often.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
     double lastCastTime;
-
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
 
     public override bool isCanTransition
     {
@@ -97,12 +91,6 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
     {
         base.Start();
         lastCastTime = Time.Now;
-        enemy.anim.SetBool("Cast", true);
-    }
-
-    protected override void Cast(Vector2 castPosition)
-    {
-        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
     }
 }
 
@@ -118,9 +106,8 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
     public override bool isCanTransition => AreAllReady() && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
 
-    public override void Start()
+    protected override void PlayClip()
     {
-        base.Start();
         var drawn = spells[Rng.Int(0, spells.Count)];
         randomSpell = drawn.spell.isCanCast ? drawn : spells.Find(it => it.spell.isCanCast);
         enemy.anim.SetBool((randomSpell ?? spells[0]).animActivateKey, true);

@@ -248,6 +248,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
+/// <summary>On the floor; it has let go before.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;
