@@ -84,9 +84,12 @@ public sealed class UIDeselectElement : Component
 public sealed class CitationDisplayManager : Component
 {
     const float TypeSpeed = 0.02f;
+    const int LettersInAStroke = 4; // nobody types as fast as it is written
     const string SpecialColor = "ffff99";
 
     public Label citation = null!;
+
+    readonly AudioClip[] keySounds = AudioClip.LoadTakes("effects/typewriter");
 
     public static string MarkLetterWithColor(char c) => $"<color=#{SpecialColor}>{c}</color>";
     public static string MarkFirstLetter(string str) => MarkLetterWithColor(str[0]) + str[1..];
@@ -97,7 +100,8 @@ public sealed class CitationDisplayManager : Component
         (citation.Text, citation.VisibleLetters) = (text, 0);
         for (var typewriter = new Typewriter(text, TypeSpeed); !typewriter.complete;)
         {
-            if (typewriter.DisplayChar()) citation.VisibleLetters++;
+            if (typewriter.DisplayChar() && ++citation.VisibleLetters % LettersInAStroke == 0)
+                UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(keySounds));
             yield return Wait.Frame;
         }
         citation.VisibleLetters = int.MaxValue;
