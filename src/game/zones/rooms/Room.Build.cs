@@ -125,6 +125,7 @@ public partial class Room
             if (placed.Get<RoomItem>() is { } item) item.room = this;
             placed.Get<RandomItem>()?.Initialize();
             if (container == roomPropsContainer) AddContactShadows(placed);
+            if (conf.baseStyle.isOpenAir && placed.Get<Swaying>() != null) placed.Destroy(); // nothing hangs from the sky
         }
     }
 
