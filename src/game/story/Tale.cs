@@ -67,6 +67,15 @@ public static class Tale
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
+    /// <summary>Straight into the hero's pockets; what finds no room there lies at his feet.</summary>
+    public static GamePlayEvent Receive(int money, string item) => Do(() =>
+    {
+        var hero = PlayerManager.instancePlayer!;
+        SceneObject[] things = [ChestItemUtility.MakeMoney(money), ChestItemUtility.MakeItem(Item(item)!.Id)];
+        ItemDroperHelper.DropItem(things, ZoneManager.instance!.actualRoom!, hero.Position);
+        foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
+    });
+
     /// <summary>Out of the hero's pockets.</summary>
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 

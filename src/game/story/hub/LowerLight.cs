@@ -25,7 +25,7 @@ public static class LowerLight
             it.Add(new SaveRoomController
             {
                 lightEffect = it.Add<SaveRoomLightEffect>(),
-                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, dialogueController = talk, sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
+                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, speedMoveDoor = 5, dialogueController = talk, sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
             });
             it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
         }),

@@ -8,7 +8,7 @@ public static class PellamHouse
 {
     public static readonly Template
         Letter = new("House/Letter", it => it.EnteredOnce(
-            Talk(10000, "", 10001, Answer(10002, Find(money: 10, items: "Collar Stud"), Help(0))))),
+            Talk(10000, "", 10001, Answer(10002, Receive(10, "Collar Stud"), Help(0))))),
 
         PaperLantern = new("House/PaperLantern", it =>
         {

@@ -35,10 +35,10 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
 
     public abstract void StartShow();
 
-    /// <param name="first">the thing in the pockets that is chosen first, if it is there; else whatever lies next to the other panel</param>
+    /// <param name="first">the thing in the pockets that is chosen first, if it is there; else what the other side offers first</param>
     protected void Open(ItemData? first = null)
     {
-        var chosen = first == null ? null : Own.allItemSlots.Find(it => it.item?.data == first);
+        var chosen = first == null ? Theirs.allItemSlots.Find(it => it.item != null) : Own.allItemSlots.Find(it => it.item?.data == first);
         slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
         slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);

@@ -57,7 +57,14 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     {
         var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()], Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
         var button = lamp.Object.Add<Button>();
-        button.Look = appearance => lamp.Tint = Colour.White with { A = appearance == Appearance.Normal ? 0.35f : 1 };
+        var name = it.AddWords(LocalizationInterface.GetDifficultyType(type), Panels.Pixels(24 + 144 * (int)type, 156, 144, 7));
+        name.Align = new(0.5f, 1);
+        button.Look = appearance =>
+        {
+            bool isChosen = appearance != Appearance.Normal;
+            lamp.Tint = Colour.White with { A = isChosen ? 1 : 0.35f };
+            name.Colour = isChosen ? Tone.Chosen : Tone.Third;
+        };
         lamp.Object.Add(new UISelectEventHelper { OnSelectEvent = () => SetType(type) });
         button.Clicked += Play;
         return button;
