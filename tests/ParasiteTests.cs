@@ -5,9 +5,9 @@ public sealed class ParasiteTests : FreshWorld
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
 
-    static Parasite[] Let(int count)
+    static Parasite[] Let(int count, string zone = "_EditorRoomTest")
     {
-        Play();
+        Play(zone);
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
         Room.enemyList.Clear();
         Hero.Position = Room.center;
@@ -37,6 +37,26 @@ public sealed class ParasiteTests : FreshWorld
         Steps(180);
         Assert.That((one.isDead, Room.isComplete), Is.EqualTo((!one.clingsToPlayer, !one.clingsToPlayer)));
         return Hero.parasiteSlots.Count(it => it.isOccupied);
+    }
+
+    /// <summary>Whoever comes by the map brings along what clings to him.</summary>
+    [Test]
+    public void NoDoorLocksForOneThatFallsOffInAQuietRoom()
+    {
+        var one = Let(1, "Catacombs_Detective")[0];
+        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
+        var quiet = ZoneManager.instance!.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
+        quiet.isVisited = true;
+        ZoneManager.instance!.MoveToRoom(quiet);
+        Steps(2);
+        Hero.KillAllParasites();
+        bool wasLocked = false;
+        for (int i = 0; i < 240; i++)
+        {
+            Steps(1);
+            wasLocked |= quiet.isLiveMonsters || quiet.allDoors.Exists(it => it.state == DoorState.MagicallyClosed);
+        }
+        Assert.That((one.isDead, one.room == quiet, wasLocked), Is.EqualTo((true, true, false)));
     }
 
     [Test]

@@ -34,6 +34,23 @@ public sealed class PickupTests : FreshWorld
         Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
     }
 
+    /// <summary>What belongs to the room comes first, so nothing may fall where the hero would only use that.</summary>
+    [Test]
+    public void WhatFallsBesideSomethingUsableCanBeTaken()
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        var rack = CatacombsScenes.LabelRack.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        ItemDroperHelper.DropItem([.. Enumerable.Range(0, 4).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, rack.Position + new Vector2(0.4f, -0.6f));
+        Steps(60);
+        foreach (var it in Lying)
+        {
+            Hero.Position = it.Position;
+            Steps(3);
+            Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>(), $"at {it.Position - rack.Position}");
+        }
+    }
+
     /// <summary>Or it would come before whatever lies at his feet.</summary>
     [Test]
     public void WhatNoticesTheHeroFromAfarIsNotInHisReach()

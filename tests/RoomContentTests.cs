@@ -268,6 +268,21 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void AStallThatWasLeftWhileItOpenedLaysItsGoodsOutOnce()
+    {
+        PlayAlone();
+        var seller = (StallSeller)Put("Sellers/ArdenvellSeller").Get<Seller>()!;
+        seller.Use(Hero);
+        Steps(40);
+        seller.Object.Active = false;
+        Steps(5);
+        seller.Object.Active = true;
+        seller.Use(Hero);
+        Steps(120);
+        Assert.That((seller.store.isOpen, seller.store.Object.Children.Count(it => it.Name == "Goods")), Is.EqualTo((true, 3)));
+    }
+
+    [Test]
     public void TheLogNamesWhatABuilderForgot()
     {
         PlayAlone();

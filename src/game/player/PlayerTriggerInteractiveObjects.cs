@@ -13,16 +13,26 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
     public static bool isCanUseItem => currentSelectItem is { isActivate: false };
 
+    static readonly Vector2 middle = new(0, 0.2f);
+    static readonly Collider[] around = new Collider[64];
+
     readonly List<IInteractiveItem> actionItems = [];
     UnitPlayer player = null!;
     Collider floor = null!;
 
     public static void AddTo(SceneObject hero)
     {
-        var reach = hero.AddChild("Reach", at: new(0, 0.2f));
+        var reach = hero.AddChild("Reach", at: middle);
         reach.Tag = "Trigger";
         reach.Add(new CircleCollider { Radius = Reach, IsTrigger = true });
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
+    }
+
+    /// <summary>Whoever stands here is offered something that belongs to the room, and cannot take what lies at his feet.</summary>
+    public static bool IsTakenUp(Vector2 place)
+    {
+        int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
+        return Array.Exists(around[..count], it => Offer(it) is not (null or PickableObject));
     }
 
     protected override void Wake()
@@ -36,9 +46,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (other.Object.Get<CollisionEventTrigger>() != null) return; // it notices him from afar; it is not the thing itself
-        if (other.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
+        if (Offer(other) is { } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
     }
+
+    /// <summary>What can be used now. A trigger that notices the hero from afar is not the thing itself.</summary>
+    static IInteractiveItem? Offer(Collider touched) =>
+        touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
 
     /// <summary>Chooses among those that were touched in the last step.</summary>
     protected override void PhysicsStep()

@@ -29,7 +29,10 @@ public static class ItemDroperHelper
 
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
-    /// <summary>On rings that grow wider, never behind the place, where the player would not see them.</summary>
+    /// <summary>
+    /// On rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
+    /// instead of taking them, unless there is no other place.
+    /// </summary>
     /// <param name="isHereFree">the first one falls where it is: what held it is gone</param>
     /// <param name="droper">its name, for the log</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string droper = "")
@@ -37,15 +40,21 @@ public static class ItemDroperHelper
         List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
         int next = 0;
         if (isHereFree && items.Count > 0) Lay(from);
-        for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
-        {
-            float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
-            angles.Shuffle();
-            foreach (float angle in angles)
-                if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot)) Lay(spot);
-        }
+        LayAround(isBeside: false);
+        LayAround(isBeside: true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {droper}");
         while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
+
+        void LayAround(bool isBeside)
+        {
+            for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
+            {
+                float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
+                angles.Shuffle();
+                foreach (float angle in angles)
+                    if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot) && (isBeside || !PlayerTriggerInteractiveObjects.IsTakenUp(spot))) Lay(spot);
+            }
+        }
 
         bool IsFree(Vector2 spot)
         {

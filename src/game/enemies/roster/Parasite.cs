@@ -105,7 +105,7 @@ public class Parasite : UnitEnemy, IParasite
         if (ZoneManager.instance?.actualRoom is { } here && here != room)
         {
             room.RemoveEnemy(this);
-            (room = here).AddEnemy(this);
+            room = here; // nobody's enemy there: it dies, and no door has to be locked for that
         }
         Object.SetParent(room.enemiesContainer);
         LetGo();

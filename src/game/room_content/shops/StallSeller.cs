@@ -45,6 +45,7 @@ public sealed class StallStore : Unit
 {
     const float OpeningTime = 0.6f, WaitTime = 1, LeavingTime = 0.35f;
     const int ShownGoods = 3;
+    const string Goods = "Goods";
 
     public Sprite? openPicture;
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
@@ -71,6 +72,7 @@ public sealed class StallStore : Unit
         GamePlayStateManager.Inst!.DisableInput();
         Play(openSounds);
         Get<SpriteRenderer>()!.Sprite = openPicture;
+        foreach (var shown in Object.Children.Where(it => it.Name == Goods).ToArray()) shown.Destroy(); // the room was left the first time
         ItemData[] goods = [.. Object.GetAbove<StallSeller>()!.property.GenerateItemsForShop().Where(it => it.icon != null).Take(ShownGoods)];
         for (int i = 0; i < goods.Length; i++)
         {
@@ -85,7 +87,7 @@ public sealed class StallStore : Unit
     void LayOut(ItemData item, float place)
     {
         var stall = Get<SpriteRenderer>()!;
-        var shown = Object.AddChild("Goods", at: new(place * 0.55f, stall.Sprite!.Bounds.Max.Y - 0.1f));
+        var shown = Object.AddChild(Goods, at: new(place * 0.55f, stall.Sprite!.Bounds.Max.Y - 0.1f));
         shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = stall.Order + 1 });
     }
 
