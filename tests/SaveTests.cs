@@ -170,14 +170,17 @@ public sealed class SaveTests : FreshWorld
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
         try
         {
-            for (int i = 0; i < 40; i++)
+            Parallel.For(0, 40, new() { MaxDegreeOfParallelism = 4 }, i =>
             {
-                using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+                using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"]) { RedirectStandardOutput = true })!;
                 saver.StandardOutput.ReadLine(); // it has begun
                 Thread.Sleep(i % 10);
                 saver.Kill();
                 saver.WaitForExit();
-                Files.Folder = folder;
+            });
+            foreach (string saved in Directory.GetDirectories(folder))
+            {
+                Files.Folder = saved;
                 Restart();
                 Assert.That(Profile.story!.inventory.money - Profile.globalHeroProgress!.spentMoney, Is.InRange(-1, 1));
                 Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));

@@ -22,7 +22,7 @@ static class AimHelp
             float distance = to.Length();
             if (distance > range + Width) continue;
             if (speed > 0 && enemy.body is { } body) to += body.Velocity * (distance / speed);
-            float beside = Math.Abs(to.X * way.Y - to.Y * way.X), ahead = Vector2.Dot(to, way), off = MathF.Atan2(beside, ahead) * 57.29578f;
+            float beside = Math.Abs(to.X * way.Y - to.Y * way.X), ahead = Vector2.Dot(to, way), off = AngleHelper.Vector2EulerZ(new(ahead, beside));
             if (ahead <= 0 || off > Cone && beside > Width || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
             (best, least) = (to.Normalized(), off);
         }

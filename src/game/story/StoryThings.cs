@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Things that only one scene has. Their pictures are drawn by makers/art/World/Stories.cs.</summary>
+/// <summary>Things that only one scene has.</summary>
 public static class StoryThings
 {
     public static Sprite Picture(string name) => Sheet.Load("world/story").Sprites[name];

@@ -19,7 +19,7 @@ public sealed class UIErrorWindow : Component
     });
 
     /// <summary>A second call changes the words, but the window goes when the first one's time is over.</summary>
-    public static void ShowError(int textId, float seconds)
+    public static void ShowError(int textId, float seconds = 6)
     {
         if (instance is not { } window) return;
         window.message.Text = LocalizationManager.GetText(textId);

@@ -6,7 +6,6 @@ public static partial class Props
     const string pellam = "pellam";
 
     static readonly Colour lampGreen = new(0.75f, 1.2f, 0.6f);
-    static Colour candleLight => new(1.35f, 0.92f, 0.55f);
 
     public static readonly Template
         Runner = Flat(pellam, "runner", FloorType.Carpet), GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),

@@ -14,7 +14,7 @@ public static class Styles
         Mansion = new("Styles/Mansion", () => new()
         {
             floor = [new(Picture("mansion", "floor"), FloorType.Wood)], walls = [Picture("mansion", "wall")], rim = "boards",
-            topDoor = WoodenDoors.Top, bottomDoor = WoodenDoors.Bottom, leftRightDoor = WoodenDoors.LeftRight,
+            doors = WoodenDoors,
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Paintings] = [.. Pictures("mansion", "painting"), .. Pictures("hangings", "mirror", "seapiece", "lady", "moths", "barometer", "claws", "torn_paper", "antlers", "pale_patch")], [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -26,33 +26,40 @@ public static class Styles
         Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f))), // by a lamp of Mr. Tillinghast's
         Playhouse = InHouse("Playhouse", it =>
         {
-            (it.floor, it.walls, it.edges, it.ambientLight) = (GuestRoom.Value.floor, [Picture("lands", "nyarlathotep_wall")], "nyarlathotep", new(0.56f, 0.46f, 0.5f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor) = (Curtains.Top, Curtains.Bottom, Curtains.LeftRight);
+            (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("lands", "nyarlathotep_wall")], new(0.56f, 0.46f, 0.5f));
+            (it.doors, it.edges) = (Curtains, "nyarlathotep");
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
         }),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
-        Kitchen = InHouse("Kitchen", it => (it.rim, it.cupboards, it.strewn, it.floor, it.walls, it.ambientLight) = (null, ["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"), [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f))),
+        Kitchen = InHouse("Kitchen", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)], [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f));
+            (it.rim, it.cupboards, it.strewn) = (null, ["cupboard"], Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf"));
+        }),
         Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
         SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
-        WineCellar = InHouse("WineCellar", it => (it.rim, it.cupboards, it.strewn, it.edges, it.floor, it.walls, it.ambientLight) = ("kerb", ["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"), "crypt", [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f))),
+        WineCellar = InHouse("WineCellar", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)], [Picture("catacombs", "wall_brick")], new(0.33f, 0.31f, 0.38f));
+            (it.edges, it.rim, it.cupboards, it.strewn) = ("crypt", "kerb", ["wardrobe_trunk", "cupboard"], Hung(it, "tallies", "roots", "crack", "ring_iron", "candle_shelf"));
+        }),
         Cistern = InHouse("Cistern", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)], [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt");
-            it.rim = null;
+            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", null);
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         }),
         LowerLight = InHouse("LowerLight", it =>
         {
             (it.floor, it.walls, it.ambientLight) = ([new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)], [Picture("lowerlight", "wall")], new(0.25f, 0.3f, 0.38f));
-            (it.topDoor, it.bottomDoor, it.leftRightDoor, it.edges, it.rim) = (StoneDoors.Top, StoneDoors.Bottom, StoneDoors.LeftRight, "crypt", "kerb");
+            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", "kerb");
         }),
         Catacombs = new("Styles/Catacombs", () => new()
         {
             floor = [new(Picture("crypt", "floor"), FloorType.Stone), new(Picture("crypt", "floor_brick"), FloorType.Stone), new(Picture("crypt", "floor_cobbles"), FloorType.Stone)],
             walls = Pictures("crypt", "wall", "wall_ashlar"),
-            topDoor = StoneDoors.Top, bottomDoor = StoneDoors.Bottom, leftRightDoor = StoneDoors.LeftRight, edges = "crypt", rim = "kerb", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
+            doors = StoneDoors, edges = "crypt", rim = "kerb", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.3f, 0.39f, 0.44f),
             strewn = new()
             {
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.Soot] = Pictures("catacombs", "soot"),
@@ -107,9 +114,9 @@ public static class Styles
     static Asset<RoomStyle> FarLand(string name, DoorLooks doors, FloorType type, Colour light, Action<RoomStyle>? further = null) => new("Styles/" + name, () => Catacombs.Value.With(it =>
     {
         string land = name.ToLowerInvariant();
-        (it.ground, it.edges, it.rim, it.ambientLight) = (Picture("lands", land + "_floor"), land, null, light);
+        (it.ground, it.ambientLight) = (Picture("lands", land + "_floor"), light);
         (it.floor, it.walls) = ([new(it.ground, type)], [Picture("lands", land + "_wall")]);
-        (it.topDoor, it.bottomDoor, it.leftRightDoor) = (doors.Top, doors.Bottom, doors.LeftRight);
+        (it.doors, it.edges, it.rim) = (doors, land, null);
         it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
         further?.Invoke(it);
     }));

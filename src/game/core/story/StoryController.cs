@@ -45,7 +45,7 @@ public static class StoryController
     {
         if (currentStory!.caseData.zoneList.currentZone != null) return true;
         Log.Error("ERROR : fail load zone, reset zone progress");
-        UIErrorWindow.ShowError(LocalizationInterface.failLoadZone, 6);
+        UIErrorWindow.ShowError(LocalizationInterface.failLoadZone);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
         progress.firstChapterZone = -1;
         CreateNewStory(progress, GameDifficultyType.Normal);

@@ -27,9 +27,9 @@ public sealed class Shockwave : Component
         if (isSpent) return; // by now it stands where it belongs
         isSpent = true;
         foreach (var unit in Blast.FindUnits(Position, radius, Layers.Enemy | Layers.Item))
-            foreach (var make in effects)
-                if (make() is Damage damage) unit.SetDamage(damage, unit.Position + UnitParts.Chest);
-                else unit.SetEffect(make(), Position);
+            foreach (var effect in effects.Select(make => make()))
+                if (effect is Damage damage) unit.SetDamage(damage, unit.Position + UnitParts.Chest);
+                else unit.SetEffect(effect, Position);
     }
 }
 

@@ -37,6 +37,8 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 {
     const string StepEvent = "OnStepWalk";
 
+    int startingFrames; // in which he has had no time to come anywhere
+
     protected void Walk(string animation, Direction4 facing)
     {
         player.moveHandler.SetVelocity(player.input.moveDirection);
@@ -61,8 +63,6 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
     {
         if (eventName == StepEvent) player.unitSfx?.PlaySound(SoundClipType.Steps);
     }
-
-    int startingFrames; // in which he has had no time to come anywhere
 }
 
 public sealed class MovePlayer(UnitPlayer player) : WalkState(player)

@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>What makes rooms answer to whoever walks through them, and harms nobody.</summary>
 public static class Ambient
 {
-    static readonly Colour Candlelight = new(1.35f, 0.92f, 0.55f);
-
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
 
     public static readonly Template
@@ -18,7 +16,7 @@ public static class Ambient
             Stand(fire, Sheet.Load("world/mansion").Sprites["candles"]);
             fire.AddFlames("mansion", "candles");
             fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
-            fire.AddChild("Light", at: new(0, 1.25f)).Add(new Lamp { Colour = Candlelight, Radius = 5.3f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
+            fire.AddChild("Light", at: new(0, 1.25f)).Add(new Lamp { Colour = Props.candleLight, Radius = 5.3f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
             fire.Active = false;
             var near = it.AddChild("Near");
             near.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });

@@ -15,7 +15,7 @@ public static class HangingLamps
             var candles = it.AddChild("Candles", at: new(0, Height));
             candles.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["chandelier"], SortingLayer = Sorting.Effects });
             candles.AddFlames("pellam", "chandelier");
-            AddLight(it, new(1.35f, 0.92f, 0.55f), 0.12f);
+            AddLight(it, Props.candleLight, 0.12f);
         });
 
     static void Build(SceneObject it, Colour colour)

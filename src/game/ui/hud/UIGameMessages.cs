@@ -10,8 +10,7 @@ public sealed class BubbleScreen : Component
 
     public static BubbleScreen Build(SceneObject above)
     {
-        var label = above.AddWords("", Rect.At(new(0.5f, 1), default, new(1000, Font.Text.LineHeight)));
-        (label.Align, label.Shadow, label.IsEdged, label.TakesPointer) = (new(0.5f, 1), Tone.Ink, true, false);
+        var label = above.AddFloatingWords(Rect.At(new(0.5f, 1), default, new(1000, Font.Text.LineHeight)));
         return label.Object.Add(new BubbleScreen { textView = label });
     }
 

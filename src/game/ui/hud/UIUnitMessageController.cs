@@ -24,8 +24,7 @@ public sealed class UIUnitMessage : Component
 
     public static UIUnitMessage Build(SceneObject above)
     {
-        var label = above.AddWords("", new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(Width, Font.Text.Capitals) });
-        (label.Align, label.Shadow, label.IsEdged, label.TakesPointer) = (new(0.5f, 0), Tone.Ink, true, false);
+        var label = above.AddFloatingWords(new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(Width, Font.Text.Capitals) });
         return label.Object.Add(new UIUnitMessage { textView = label });
     }
 

@@ -41,6 +41,14 @@ public static class Texts
         return label;
     }
 
+    /// <summary>Over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
+    public static Label AddFloatingWords(this SceneObject it, Rect at)
+    {
+        var label = it.AddWords("", at);
+        (label.Shadow, label.IsEdged, label.TakesPointer) = (Tone.Ink, true, false);
+        return label;
+    }
+
     /// <summary>A paragraph in a column: as wide as there is room, as high as it needs.</summary>
     public static Label AddParagraph(this SceneObject column, Wording words, Colour? colour = null) =>
         column.AddWords(words, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true }, colour);

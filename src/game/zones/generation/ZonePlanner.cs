@@ -101,7 +101,7 @@ public sealed partial class ZonePlanner
     /// <summary>With what it has taken since the last time.</summary>
     void TellTime(string done)
     {
-        Tell(Log.Message, $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s");
+        Tell(Log.Message, TookLog.Line(done, clock));
         clock.Restart();
     }
 

@@ -4,19 +4,19 @@ namespace LanternsBelow;
 /// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
 /// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
 /// </summary>
-/// <param name="make">for doors with a will of their own, with another name</param>
-public sealed class DoorLooks(string theme, string? name = null, Func<Door>? make = null)
+public sealed class DoorLooks(string theme)
 {
     const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
+    const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit;
 
     /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f);
 
     static Sheet Pictures => Sheet.Load("world/doors");
 
-    public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
+    public Template Top { get; } = new($"Doors/{theme}Top", it =>
     {
-        Build(it, make, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
+        Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
         Show(it, "Open", theme + "_top_open", new(1, 0));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", theme + "_top", new(1, 0));
@@ -24,18 +24,18 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
-    public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
+    public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
     {
-        Build(it, make, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
+        Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
         Show(it, "Open", theme + "_bottom_open", new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, theme + "_bottom", new(1, -0.15f));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
-    public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
+    public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
     {
-        Build(it, make, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
+        Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
         Show(it, "Open", theme + "_side_open", new(-0.13f, 0.05f));
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
@@ -59,7 +59,7 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
                 room.AddFloorPicture(open, isBottom ? new(i, -out_) : new(-out_, i), isBottom ? at.x + i : -out_, isBottom ? -out_ : at.y + i);
         for (float step = 0; step < 2 && dark > 0; step += 0.25f) // into the dark
             Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
-        if (isBottom) room.AddEdge(open, "sill", new(0, -0.34375f));
+        if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
             for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;
@@ -67,9 +67,9 @@ public sealed class DoorLooks(string theme, string? name = null, Func<Door>? mak
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
     }
 
-    static void Build(SceneObject it, Func<Door>? make, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
+    static void Build(SceneObject it, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
     {
-        it.Add(make?.Invoke() ?? new Door());
+        it.Add<Door>();
         var open = it.AddChild("Open");
         var exit = open.AddChild("Exit", wayOut);
         exit.Add(new BoxCollider { Size = zone, IsTrigger = true });

@@ -97,7 +97,7 @@ public sealed class RoomConfig
         }
         catch (InvalidDataException e)
         {
-            Log.Error($"The room {Assets.FullPath(e.Message)}");
+            Log.Error(e.Message);
             return null;
         }
     }

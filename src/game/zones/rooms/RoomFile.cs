@@ -26,13 +26,14 @@ public static class RoomFile
 
     public static RoomConfig Read(string id)
     {
+        string path = Assets.FullPath($"rooms/{id}.json");
         try
         {
-            return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(Assets.FullPath($"rooms/{id}.json")), Options)!);
+            return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
         }
         catch (Exception e) // a damaged file can break in any way
         {
-            throw new InvalidDataException($"rooms/{id}.json: {e.Message}", e);
+            throw new InvalidDataException($"The room {path} cannot be read: {e.Message}", e);
         }
     }
 

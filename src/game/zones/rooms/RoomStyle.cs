@@ -25,6 +25,8 @@ public sealed class RoomStyle : DataAsset
     public string[] cupboards = ["cupboard", "bureau", "washstand"];
 
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
+    public DoorLooks doors { set => (topDoor, bottomDoor, leftRightDoor) = (value.Top, value.Bottom, value.LeftRight); }
+
     public Dictionary<Strewn, Sprite[]> strewn = [];
 
     /// <summary>What may take the middle of a stretch of wall that got no door.</summary>

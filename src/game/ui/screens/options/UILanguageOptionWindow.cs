@@ -24,7 +24,7 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
             {
-                window.list.AddEntry("Chinese", () => UIErrorWindow.ShowError(NoFont, 6));
+                window.list.AddEntry("Chinese", () => UIErrorWindow.ShowError(NoFont));
                 continue;
             }
             var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));
