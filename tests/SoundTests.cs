@@ -79,6 +79,26 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
+    {
+        byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));
+        for (int i = file.Length / 20; i < file.Length * 9 / 10; i += 1999) file[i] ^= 85;
+        string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Directory.CreateTempSubdirectory().FullName, "sounds")).FullName;
+        File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
+        int named = 0;
+        Log.Written += (_, text, _) => named += text.Contains("sounds/torn.ogg cannot be played") ? 1 : 0;
+        Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("torn"), Loop = true })).Get<AudioSource>()!.Play();
+        using (SoundFile heard = new(Path.Combine(content, "heard.wav")))
+            for (int i = 0; i < 1200; i++)
+            {
+                Steps(1);
+                heard.Update();
+            }
+        Directory.Delete(Assets.Folder, recursive: true);
+        Assert.That(named, Is.EqualTo(1));
+    }
+
+    [Test]
     public void AMissingSoundIsNamedOnceAndSilent()
     {
         int named = 0;

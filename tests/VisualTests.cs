@@ -87,12 +87,12 @@ public sealed class VisualTests : FreshWorld
         Assets.Folder = content.FullName;
         Place(it => { it.Add<SpriteRenderer>(); it.Add(new Animator(new("creatures/torn"))).SetBool("Run", true); });
         Steps(2);
-        var rooms = RoomConfig.LoadAll("torn", HeroType.Detective);
+        var rooms = RoomConfig.LoadAll("torn", HeroType.Detective).Concat(RoomConfig.LoadAll("nowhere", HeroType.Detective)).ToArray();
         string told = string.Join("\n", log);
         log.Clear();
         content.Delete(recursive: true);
         Assert.That(rooms, Is.Empty);
-        Assert.That(told, Does.Contain("pictures/creatures/torn.json cannot be read").And.Contain("rooms/torn/torn.json"));
+        Assert.That(told, Does.Contain("pictures/creatures/torn.json cannot be read").And.Contain("rooms/torn/torn.json").And.Contain("rooms/nowhere"));
     }
 
     [Test]

@@ -65,7 +65,7 @@ sealed class Recording : IDisposable
     {
         if (reader != null && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
         int at = (int)(frame - first) * Channels;
-        return at < 0 || at + Channels > samples.Length ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
+        return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
     /// <summary>The next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
@@ -77,7 +77,7 @@ sealed class Recording : IDisposable
         }
         catch (Exception e) // a damaged file can break in any way, and the sound card asked for this
         {
-            isTorn = true; // silence from here on
+            (isTorn, count) = (true, 0); // silence from here on
             complain!(e.Message);
         }
     }
@@ -89,6 +89,7 @@ sealed class Recording : IDisposable
         else reader!.SeekTo(0);
         first = kept == 1 ? frame - 1 : 0;
         count = Read(reader!, samples, kept * Channels);
+        if (count == kept && Length - frame > Rate) throw new InvalidDataException("it breaks off");
     }
 
     int Read(VorbisReader from, short[] into, int at)
