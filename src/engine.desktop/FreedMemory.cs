@@ -10,9 +10,6 @@ static unsafe class FreedMemory
 {
     const int TrimThreshold = -1, MapThreshold = -3, Large = 128 * 1024; // the first two are the library's names for its settings
 
-    /// <summary>After a change of scenes: it takes a frame or two, which nobody sees behind the loading screen.</summary>
-    public static void Collect() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-
     public static void GiveBack()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;

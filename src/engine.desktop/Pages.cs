@@ -93,7 +93,7 @@ sealed class Pages(GraphicsDevice device)
         if (waiting.Count > 0 || former.Count == 0) return;
         former.Clear();
         ClearUp();
-        FreedMemory.Collect(); // reading left much behind
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive); // reading left much behind
     }
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)
@@ -138,14 +138,14 @@ sealed class Pages(GraphicsDevice device)
         return new(another, another.Put(picture)!.Value);
     }
 
-    /// <summary>Pages of the last scene from which nothing was drawn in the last frame.</summary>
+    /// <summary>Frees the pages of the last scene from which nothing was drawn in the last frame.</summary>
     void ClearUp()
     {
         foreach (var page in formerPages)
             if (!serving.Contains(page)) page.Dispose();
-        formerPages.RemoveAll(it => !serving.Contains(it));
         foreach (var (path, place) in former)
             if (!serving.Contains(place.Page)) former.Remove(path);
+        formerPages.RemoveAll(it => !serving.Contains(it));
         serving.Clear();
     }
 
@@ -164,6 +164,5 @@ sealed class Pages(GraphicsDevice device)
         cuts.Clear();
         letters.Clear();
         dot = null;
-        FreedMemory.Collect();
     }
 }

@@ -12,7 +12,7 @@ static class Journey
     {
         using var window = new Window("Bench");
         using var screen = window.Offscreen(480);
-        List<WeakReference> left = [];
+        List<(string Name, WeakReference Zone)> left = [];
         long most = 0;
         Scene.Load("MainMenu");
         Show(30);
@@ -27,7 +27,7 @@ static class Journey
         Scene.Load("MainMenu");
         Show(30);
         GC.Collect();
-        Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; {left.Count(it => it.IsAlive)} zones left in memory");
+        Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; still in memory: {string.Join(", ", left.Where(it => it.Zone.IsAlive).Select(it => it.Name).DefaultIfEmpty("none"))}");
 
         void Visit(string name)
         {
@@ -36,7 +36,7 @@ static class Journey
             do Show(1);
             while (GamePlayStateManager.Inst is not { isInitialize: true });
             var zone = ZoneManager.instance!;
-            left.Add(new(zone));
+            left.Add((name, new(zone)));
             PlayerManager.instancePlayer!.isInvulnerable = true;
             foreach (var room in zone.roomCatalog.Where(it => !it.isVisited).ToArray())
             {
