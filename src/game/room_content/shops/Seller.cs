@@ -17,8 +17,8 @@ public static class Sellers
 {
     public static readonly Template
         MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
-        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("stall_covered", "stall"),
-        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter");
+        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("stall_covered", "stall", height: 0.85f),
+        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter", height: 1);
 
     static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
     {
@@ -32,7 +32,7 @@ public static class Sellers
         seller.goods = goods;
     });
 
-    static Template BehindStall(this Template seller, string closed, string open) => new(seller.Path, it =>
+    static Template BehindStall(this Template seller, string closed, string open, float height) => new(seller.Path, it =>
     {
         seller.Extend(it);
         var pictures = Sheet.Load("world/catacombs").Sprites;
@@ -46,6 +46,6 @@ public static class Sellers
         seen.Layer = Layers.Item;
         seen.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         stall.AddChild("Light", at: new(0, 1.1f)).Add(new Lamp { Colour = new(1.4f, 1, 0.55f), Radius = 4, Flicker = 0.1f });
-        it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = pictures[open] });
+        it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = pictures[open], height = height });
     });
 }

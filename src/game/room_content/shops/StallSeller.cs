@@ -48,6 +48,10 @@ public sealed class StallStore : Unit
     const string Goods = "Goods";
 
     public Sprite? openPicture;
+
+    /// <summary>Of the board on which the goods lie.</summary>
+    public float height;
+
     public AudioClip[] openSounds = AudioClip.LoadTakes("effects/stall"), teleportSounds = AudioClip.LoadTakes("effects/teleport");
     public bool isActivated, isOpen, hasLeft;
 
@@ -86,9 +90,8 @@ public sealed class StallStore : Unit
 
     void LayOut(ItemData item, float place)
     {
-        var stall = Get<SpriteRenderer>()!;
-        var shown = Object.AddChild(Goods, at: new(place * 0.55f, stall.Sprite!.Bounds.Max.Y - 0.1f));
-        shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = stall.Order + 1 });
+        var shown = Object.AddChild(Goods, at: new(place * 0.55f, height));
+        shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
     }
 
     /// <summary>Whatever was going on ends, and the hero can move again.</summary>
