@@ -167,10 +167,11 @@ public sealed class SaveTests : FreshWorld
     [Test]
     public void KilledAtAnyMomentTheGameStartsFromAWholeSave()
     {
+        const int Kills = 40;
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
         try
         {
-            Parallel.For(0, 40, new() { MaxDegreeOfParallelism = 4 }, i =>
+            Parallel.For(0, Kills, new() { MaxDegreeOfParallelism = 4 }, i =>
             {
                 using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"]) { RedirectStandardOutput = true })!;
                 saver.StandardOutput.ReadLine(); // it has begun
@@ -178,9 +179,9 @@ public sealed class SaveTests : FreshWorld
                 saver.Kill();
                 saver.WaitForExit();
             });
-            foreach (string saved in Directory.GetDirectories(folder))
+            for (int i = 0; i < Kills; i++)
             {
-                Files.Folder = saved;
+                Files.Folder = $"{folder}/{i}";
                 Restart();
                 Assert.That(Profile.story!.inventory.money - Profile.globalHeroProgress!.spentMoney, Is.InRange(-1, 1));
                 Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));

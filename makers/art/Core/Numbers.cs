@@ -12,10 +12,7 @@ public static class Numbers
     public static float Floor(float v) => MathF.Floor(v);
     public static float Round(float v) => MathF.Round(v);
     public static float Ceiling(float v) => MathF.Ceiling(v);
-    public static float Truncate(float v) => MathF.Truncate(v);
     public static int Sign(float v) => MathF.Sign(v);
-    public static float Tan(float v) => Sin(v) / Cos(v);
-    public static float Atan(float v) => Atan2(v, 1);
 
     /// Vector3.Lerp rounds once or twice, as the processor likes.
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => a + (b - a) * t;

@@ -71,7 +71,7 @@ public static class Tale
     public static GamePlayEvent Receive(int money, string item) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
-        SceneObject[] things = [ChestItemUtility.MakeMoney(money), ChestItemUtility.MakeItem(Item(item)!.Id)];
+        SceneObject[] things = [ChestItemUtility.MakeMoney(money), ChestItemUtility.MakeItem(Item(item).Id)];
         ItemDroperHelper.DropItem(things, ZoneManager.instance!.actualRoom!, hero.Position);
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });
