@@ -8,7 +8,7 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
     readonly int[] depths = new int[width]; // how far each column is filled from above
 
     public Vector4 Extent { get; } = new(width, height, width, height);
-    public Paints Paints { get; } = paints;
+    public Paints Paints { get; } = paints.Share();
     public Texture2D Pixels { get; } = new(device, width, height, false, SurfaceFormat.Bgr565); // any format of two bytes
 
     /// <summary>The upper left corner of the highest place that is free; null when there is none.</summary>
@@ -31,6 +31,6 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
     public void Dispose()
     {
         Pixels.Dispose();
-        Paints.Dispose();
+        Paints.GiveBack();
     }
 }

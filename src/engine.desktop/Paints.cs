@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>
 /// The paints of many pictures, each once: a colour, and how it takes light. So a pixel needs two bytes only, the number of its paint.
 /// </summary>
-sealed class Paints(GraphicsDevice device) : IDisposable
+sealed class Paints(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;
 
@@ -13,7 +13,7 @@ sealed class Paints(GraphicsDevice device) : IDisposable
 
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
-    int uploaded;
+    int uploaded, pages;
 
     /// <summary>Two texels for each paint.</summary>
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
@@ -39,5 +39,16 @@ sealed class Paints(GraphicsDevice device) : IDisposable
         return true;
     }
 
-    public void Dispose() => Texture.Dispose();
+    /// <summary>For one more page.</summary>
+    public Paints Share()
+    {
+        pages++;
+        return this;
+    }
+
+    /// <summary>A page is gone. The others are still painted with these, until the last one goes.</summary>
+    public void GiveBack()
+    {
+        if (--pages == 0) Texture.Dispose();
+    }
 }

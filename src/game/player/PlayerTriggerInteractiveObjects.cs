@@ -19,6 +19,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     readonly List<IInteractiveItem> actionItems = [];
     UnitPlayer player = null!;
     Collider floor = null!;
+    bool isMarked;
 
     public static void AddTo(SceneObject hero)
     {
@@ -61,9 +62,18 @@ public sealed class PlayerTriggerInteractiveObjects : Component
             if (item is not Component { IsDestroyed: true } && (best == null || IsBetter(item, best))) best = item;
         actionItems.Clear();
         if (best == currentSelectItem) return;
-        if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(false);
+        Mark(false);
         currentSelectItem = best;
-        best?.ShowOutline(true);
+    }
+
+    /// <summary>In a talk, a scene or death, nothing is there to be used.</summary>
+    protected override void Frame() => Mark(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
+
+    void Mark(bool isMarked)
+    {
+        if (isMarked == this.isMarked) return;
+        this.isMarked = isMarked;
+        if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(isMarked);
     }
 
     /// <summary>What belongs to the room comes before what lies on the floor, money and findings before things, and bones and trinkets last. Then the nearest.</summary>

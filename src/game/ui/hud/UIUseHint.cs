@@ -31,7 +31,7 @@ public sealed class UIUseHint : Component
 
     protected override void LateFrame()
     {
-        bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+        bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerManager.instancePlayer is { isDead: false } && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
             && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
         cap.Object.Active = isOffered;
         if (!isOffered) return;

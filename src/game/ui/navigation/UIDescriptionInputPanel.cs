@@ -151,6 +151,9 @@ public sealed class UIDescriptionInputKey : Component
         return cap.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button });
     }
 
+    /// <summary>A button of the gamepad, in its colour if it has one.</summary>
+    public static Sprite Stud(string name) => Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
+
     public void SetDescription(DesciptionKey hint)
     {
         (descriptionKey, descritionKeyType) = (hint, hint.key);
@@ -170,7 +173,7 @@ public sealed class UIDescriptionInputKey : Component
         if (device == InputDeviceType.XJoystick)
         {
             (ico.Border, ico.KeepsShape) = (6, false);
-            ico.Sprite = Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
+            ico.Sprite = Stud(name);
             nameKeyJoystick.Text = name;
             return;
         }

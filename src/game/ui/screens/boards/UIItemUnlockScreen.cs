@@ -66,6 +66,7 @@ public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
+        panel.AddWords(753, new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = default, Offset = new(-592, 56), Size = new(536, 0), FitsHeight = true }, Tone.Second);
         it.Add(new UIItemUnlockScreen { gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), slotsGroup = it.Add<UISelectionInputGroup>() });
     }
 

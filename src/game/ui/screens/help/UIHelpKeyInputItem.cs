@@ -36,7 +36,10 @@ public sealed class UIHelpKeyInputItem : Component
         for (int i = 0; i < keyNames.Length; i++)
         {
             keyNames[i].Text = InputActionKeyName.GetCap(device, InputActionKeyName.GetPlayerAction(keyTypes[i]));
-            keyNames[i].Object.Parent!.Active = !isMouse && (i == 0 || keyNames[i].Text != keyNames[i - 1].Text);
+            var cap = keyNames[i].Object.Parent!;
+            cap.Get<Image>()!.Sprite = device == InputDeviceType.XJoystick ? UIDescriptionInputKey.Stud(keyNames[i].Text) : Panels.Piece("key");
+            keyNames[i].Shadow = device == InputDeviceType.XJoystick ? Tone.Ink : Colour.Clear;
+            cap.Active = !isMouse && (i == 0 || keyNames[i].Text != keyNames[i - 1].Text);
         }
     }
 

@@ -24,11 +24,12 @@ public sealed class UIGraphicWindow : UISettingsPage
         window.resolutions.Changed += index => window.Apply(() => Setting.TakeResolution(index), Setting.indexResolution != index);
         window.resolutionDropDown = DropDownInputHandler.Build(window.resolutions);
         window.resolutions.Opened += () => window.OpenOver(window.resolutionDropDown);
-        window.list.AddEntry(633, () =>
+        var brightness = window.list.AddEntry(633, () =>
         {
             gammaScreen.grapicsWindow = window;
             window.OpenOver(gammaScreen);
         });
+        brightness.Object.AddWords("▶", Rect.At(new(1, 0.5f), new(-32, 0), new(28, Font.Text.Capitals)), Tone.Brass);
         window.AddButtons(page);
         return window;
     }
