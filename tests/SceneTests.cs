@@ -126,18 +126,22 @@ public sealed class SceneTests : FreshWorld
         }
     }
 
-    [Test]
-    public void TheDebtorIsAloneWithoutHisBottleAndLeavesHisFunnel()
+    [TestCase(true)]
+    [TestCase(false)]
+    public void TheDebtorHasCompanyAsLongAsHeAndHisBottleAreWholeAndLeavesHisFunnel(bool breaksBottle)
     {
         var bottle = Meet("Catacombs/DebtorsBottle", new(3, 0));
+        var debtor = Room.AddEnemy(Assets.Load<Template>("Enemies/TheDebtor")!, Room.center);
         Steps(70);
-        Assert.That(Room.enemyList, Has.Count.EqualTo(1));
-        bottle.GetBelow<RoomProperty>()!.Die();
-        Assert.That(Room.enemyList.TrueForAll(it => it.isDead));
+        Assert.That(Room.enemyList.Count(it => it is ConstructFast), Is.EqualTo(1));
+        if (breaksBottle) bottle.GetBelow<RoomProperty>()!.Die();
+        Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.Not.EqualTo(breaksBottle));
+        debtor.Die();
         for (int i = 0; i < 10; i++)
         {
             foreach (var head in Room.enemyList.ToArray()) head.Die(); // some students lose theirs
             Steps(60);
+            Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.False);
         }
         Assert.That((Room.isComplete, Scene.All<InventoryItem>().Single().itemId), Is.EqualTo((true, "Alchemist's Funnel")));
     }

@@ -85,6 +85,7 @@ sealed class Journal(Plan plan, Window? window)
         if (livingBefore == 0 && living > 0)
         {
             (fights, fightBegan, lost) = (fights + 1, Frame, 0);
+            Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
             Later(120, "fight");
         }
         if (livingBefore > 0 && living == 0) Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {health:0} left, mind {hero.playerStatsManager.mind.Value:0}");

@@ -10,7 +10,7 @@ public sealed record Landscape(string name, string song, int commonChests, int r
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 0.75f, 0.85f, 0.95f, 1.05f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 1, 1.1f, 1.15f, 1.2f];
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;

@@ -14,8 +14,8 @@ public sealed partial class BossShoggoth
     double lastDive;
     int phase;
 
-    /// <summary>From the beginning of each third on, and then again and again.</summary>
-    public bool isTimeToDive => IsPhaseOver || Time.Now > lastDive + diveTimes[phase];
+    /// <summary>At the beginning of each third, and then again and again for whoever keeps away.</summary>
+    public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > ArmsLength && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 

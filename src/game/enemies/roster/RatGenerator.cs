@@ -7,7 +7,7 @@ public sealed class RatGenerator : UnitEnemy
     {
         activeOnStart = true, enemyTemplates = [Rat.Template],
         monsterType = EnemyType.Generator, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Poison, 100)],
-        enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 12),
+        enemyBaseStats = new(health: 22, movementSpeed: 0, sight: 12),
     }));
 
     public bool activeOnStart;

@@ -9,7 +9,7 @@ public sealed class ShoggothGenerator : UnitEnemy
         it.AddEnemy(new ShoggothGenerator
         {
             monsterType = EnemyType.Generator, monsterRace = EnemyRace.Shoggoth,
-            enemyBaseStats = new(health: 40, movementSpeed: 0, sight: 12),
+            enemyBaseStats = new(health: 34, movementSpeed: 0, sight: 12),
             meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 1.5f, atkRange = 3 },
         }, size: 1.3f);
     });

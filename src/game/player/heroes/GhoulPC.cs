@@ -5,7 +5,7 @@ public sealed class GhoulPC : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
     {
-        health = 22, healthLimit = 22, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
+        health = 20, healthLimit = 20, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
     /// <summary>All around are dazed, and what clings to him lets go.</summary>

@@ -5,7 +5,7 @@ public sealed class Professor : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ProfessorStats", () => new()
     {
-        health = 18, healthLimit = 18, energy = 26, energyLimit = 26, energyRegenration = 2.8f, movementSpeed = 4.4f, sight = 7,
+        health = 16, healthLimit = 16, energy = 26, energyLimit = 26, energyRegenration = 2.6f, movementSpeed = 4.4f, sight = 7,
     });
 
     public static readonly Template Template = new("Heroes/Professor", it => it.AddHero(new Professor

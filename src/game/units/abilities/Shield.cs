@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The Professor's shield: blows and shots cost energy instead of health while it stands, and nothing can cling to him.</summary>
 public sealed class Shield : Component
 {
-    public float decreaseEnergyRegen = 2;
+    public float decreaseEnergyRegen = 2.6f;
 
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
 

@@ -7,6 +7,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected const float RemainingPathTreshold = 0.1f;
 
+    /// <summary>Whoever keeps them at a distance makes them run; the last steps they walk, so that a blow is still seen coming.</summary>
+    const float Far = 3.5f, Haste = 1.4f;
+
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
@@ -27,8 +30,11 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         enemy.anim.SetBool("Move", false);
         enemy.agent!.Stop();
+        Hasten(1);
         StopLoop();
     }
+
+    void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
@@ -38,6 +44,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
+        Hasten(enemy.GetDistanceToPlayer() > Far ? Haste : 1);
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;
