@@ -31,6 +31,15 @@ public sealed class HudTests : FreshWorld
         if (shown.Length > 0) Assert.That(shown.Min(it => it.Rect.Scale.Y), Is.EqualTo(lastOne).Within(0.01f));
     }
 
+    [Test]
+    public void NothingLiesBelowATelephonesCamera()
+    {
+        Canvas.SafeArea = new(new(120, 60), new(1800, 1080));
+        Play();
+        foreach (var area in (Bounds[])[Hud<UIMindView>().Get<Rect>()!.Area, Hud<WeaponWindowManager>().Get<Rect>()!.Area])
+            Assert.That(Vector2.Clamp(area.Min, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Min && Vector2.Clamp(area.Max, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Max, $"{area}");
+    }
+
     [TestCase(100, 0)]
     [TestCase(84, 0)]
     [TestCase(50, 3)]

@@ -27,6 +27,18 @@ public sealed class UITextLineSpacingHelper : Component
     }
 }
 
+/// <summary>Keeps what must be seen and touched away from the corners and the camera of a telephone.</summary>
+public sealed class UISafeAreaScaler : Component
+{
+    public Rect?[] screens = [];
+
+    protected override void Wake()
+    {
+        foreach (var it in screens.OfType<Rect>())
+            (it.AnchorMin, it.AnchorMax) = (Canvas.SafeArea.Min / Canvas.Screen.Size, Canvas.SafeArea.Max / Canvas.Screen.Size);
+    }
+}
+
 /// <summary>A picture that keeps its shape.</summary>
 public sealed class UIAspectRatioImage : Component
 {
