@@ -38,6 +38,20 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(tried, Is.GreaterThan(0));
     }
 
+    [Test]
+    public void WhoAnswersAtOnceCanWalkOn()
+    {
+        Play();
+        foreach (var story in Assets.LoadAll<Template>("SmallStories").Where(it => it != SmallStory.Template).ToArray())
+        {
+            var thing = Tell(story.Name, frames: 2);
+            Answer(thing, [0, 0, 0, 0]);
+            RunOn();
+            Assert.That(thing.isActivate && Room.isBlockedDoorInRoom, Is.False, story.Name);
+            thing.Object.Destroy();
+        }
+    }
+
     /// <summary>What notices the hero from afar must not catch his shots.</summary>
     [Test]
     public void ShotsPassBesideThem()
@@ -69,11 +83,11 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(told[^1], Is.EqualTo(told[^2]));
     }
 
-    static QuestCloseObject Tell(string story)
+    static QuestCloseObject Tell(string story, int frames = 120)
     {
         var told = Assets.Load<Template>("SmallStories/" + story)!.Instantiate(Room.center, parent: Room.roomPropsContainer);
         Hero.Position = Room.center + new Vector2(0, -1.2f);
-        Steps(120);
+        Steps(frames);
         return told.GetBelow<QuestCloseObject>()!;
     }
 

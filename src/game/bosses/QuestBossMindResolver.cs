@@ -13,7 +13,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
     public LegenderyInfoItemDatabase.BossesType bossType;
-    public float delayTime = 6, mindDamage = -5;
+    public float delayTime = 10, mindDamage = -5;
     public GamePlayEvent? playerLoseEvent;
 
     public static QuestBossMindResolver? Inst { get => field.Living(); private set; }

@@ -21,7 +21,11 @@ public static class VisitorsBook
         var book = it.Asks(Talk(11761, "", 11762,
             Sign(11763, HeroType.Detective), Sign(11764, HeroType.Professor), Sign(11765, HeroType.Witch), Sign(11766, HeroType.Thief), Sign(11767, HeroType.Ghoul),
             Answer(11768, Find(money: 40), Feel("Mind-6"), Line(11770)).Ends()));
-        book.OnOpen += porter.Open;
+        book.OnOpen += () =>
+        {
+            entered.isStarted = true; // nobody is shut in who has signed at once
+            porter.Open();
+        };
         it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
     });
 
