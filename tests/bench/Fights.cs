@@ -23,9 +23,7 @@ static class Fights
         using var window = new Window("Bench");
         using var screen = window.Offscreen();
         Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 60, times: 200);
-        long before = window.GraphicsDevice.Metrics.DrawCount;
-        window.DrawTo(screen);
-        Console.WriteLine($"  in {window.GraphicsDevice.Metrics.DrawCount - before} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
+        Console.WriteLine($"  in {window.DrawCalls} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
     }
 
     /// <summary>As many shots in the air as before, and a hero who can take them.</summary>
