@@ -48,7 +48,7 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && tries.GetValueOrDefault(it) < 2 && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
