@@ -13,6 +13,9 @@ public static class Sheets
     [
         Atlas("world", "mansion", Mansion.All), Atlas("world", "pellam", PellamHouse.All), Atlas("world", "crypt", World.Crypt.All), Atlas("world", "catacombs", World.Catacombs.All), Atlas("world", "lowerlight", LowerLight.All),
         Atlas("world", "doors", Doors.All), Atlas("world", "lands", Lands.All), Atlas("world", "inlays", Inlays.All), Atlas("world", "hangings", Hangings.All), Atlas("world", "landmarks", Landmarks.All), Atlas("world", "surgery", Surgery.All), Atlas("world", "treasure", Treasure.All), Atlas("world", "story", Stories.All),
+
+        // the lands, each with all that is drawn for it alone: grounds, walls, doors, and what stands there
+
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),
         Atlas("world", "items", Catalogue.Pictures),
         Atlas("interface", "pieces", () => Kit.All([new Detective(), new Professor(), new Witch(), new Thief(), new Tull()])), Atlas("interface", "title", () => [("title", Pictures.Title())]), Atlas("interface", "front", Front.All), Atlas("interface", "opening", Opening.All),

@@ -4,22 +4,43 @@ namespace Art.World;
 public static class Edges
 {
     /// How wide the top of a wall is, before it is lost in the dark; and how much of a floor a rim takes.
-    const int TopWidth = 16, Half = 16;
+    public const int TopWidth = 16;
+    const int Half = 16;
+
+    /// Four pixels into a block, of any size.
+    public const int Corner = 4;
 
     /// The tops of walls, seen from above: a moulding that catches the light of the room, then a coping laid in blocks. Corners have a block of their own.
-    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough)
+    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, int block, float rough) => Tops(theme, ramp, (out_, along) => out_ switch
+    {
+        < 0 => new(ramp, .5f),
+        0 => new(ramp, along % block == 0 ? .42f : .66f),
+        1 => new(ramp, .42f),
+        2 => new(ramp, .16f),
+        >= TopWidth - 1 => new(Palette.Night, .04f),
+        >= TopWidth - 3 => new(ramp, .16f),
+        _ => new(ramp, along % block == 0 ? .18f : .36f + rough * (Block(along, block) - .4f) * 2 + (along % block == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
+    });
+
+    /// Each block of a coping has a number of its own, in 0..1, and so have the corners.
+    public static float Block(int along, int block) => along == Corner ? .9f : Surface.Hash(along / block % (32 / block), 3, block);
+
+    /// What runs along a wall of another kind.
+    /// <param name="ramp">of the sill between the posts of an open door</param>
+    /// <param name="at">how far it is from the floor, and how far along the wall: at a corner, always `Corner`</param>
+    public static IEnumerable<(string, Sprite)> Tops(string theme, Ramp ramp, Func<int, int, Texel> at)
     {
         return
         [
             ($"{theme}_far", Top(32, TopWidth, (x, y) => TopWidth - 1 - y, (x, y) => x)), ($"{theme}_near", Top(32, TopWidth, (x, y) => y, (x, y) => x)),
             ($"{theme}_left", Top(TopWidth, 32, (x, y) => TopWidth - 1 - x, (x, y) => y)), ($"{theme}_right", Top(TopWidth, 32, (x, y) => x, (x, y) => y)),
-            ($"{theme}_near_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Corner((x, y) => Math.Max(x, y))),
+            ($"{theme}_near_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, y))), ($"{theme}_near_right", Angle((x, y) => Math.Max(x, y))),
             ($"{theme}_sill", Sill()),
-            ($"{theme}_far_left", Corner((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Corner((x, y) => Math.Max(x, TopWidth - 1 - y))),
+            ($"{theme}_far_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Angle((x, y) => Math.Max(x, TopWidth - 1 - y))),
         ];
 
-        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => At(out_(x, y), (along(x, y) + 1024) % block, Surface.Hash((along(x, y) + 1024) / block % (32 / block), 3, block)));
-        Sprite Corner(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => At(out_(x, y), 4, .9f));
+        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(out_(x, y), along(x, y) + 1024)).Bounding(0, h);
+        Sprite Angle(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => at(out_(x, y), Corner)).Bounding(0, TopWidth);
 
         // what one steps on between the posts of an open door, hollow in the middle
         Sprite Sill() => Surface.Paint(64, 11, Surface.Flat, (x, y) => y switch
@@ -28,25 +49,22 @@ public static class Edges
             0 => new(ramp, .74f, 1),
             9 or 10 => new(ramp, .18f),
             _ => new(ramp, (Math.Abs(x - 32) < 17 ? .50f : .58f) - (y > 5 ? .08f : 0), 1),
-        });
+        }).Bounding(0, 11);
+    }
 
-        Texel At(int out_, int along, float tint) => out_ switch
-        {
-            < 0 => new(ramp, .5f),
-            0 => new(ramp, along == 0 ? .42f : .66f),
-            1 => new(ramp, .42f),
-            2 => new(ramp, .16f),
-            >= TopWidth - 1 => new(Palette.Night, .04f),
-            >= TopWidth - 3 => new(ramp, .16f),
-            _ => new(ramp, along == 0 ? .18f : .36f + rough * (tint - .4f) * 2 + (along == 1 || out_ == 3 ? .08f : 0) - (out_ > 9 ? .07f : 0)),
-        };
+    /// An edge stands on the lower left corner of the half tile that a wall takes: bushes reach over the floor from there, piles down into the water, and hills far out.
+    /// What is longer than a tile goes on from piece to piece.
+    public static Sprite Bounding(this Sprite edge, int x, int y)
+    {
+        (edge.PivotX, edge.PivotY) = (x, y);
+        return edge;
     }
 
     /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it (h), on both sides (in), or only beyond the corner (out).
     public static IEnumerable<(string, Sprite)> Rims(string name, Func<int, int, Texel> at) =>
         from corner in (string[])["sw", "se", "nw", "ne"]
         from wall in (string[])["v", "h", "in", "out"]
-        select ($"rim_{name}_{corner}_{wall}", Surface.Paint(Half, Half, Surface.Flat, (x, y) =>
+        select ($"{name}_{corner}_{wall}", Surface.Paint(Half, Half, Surface.Flat, (x, y) =>
         {
             int dx = corner[1] == 'w' ? x : Half - 1 - x, dy = corner[0] == 'n' ? y : Half - 1 - y;
             return wall switch { "v" => at(dx, y + 64), "h" => at(dy, x + 64), "in" => at(Math.Min(dx, dy), dx < dy ? y + 64 : x + 64), _ => at(Math.Max(dx, dy), dx > dy ? y + 64 : x + 64) };

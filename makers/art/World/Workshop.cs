@@ -32,6 +32,23 @@ public static class Workshop
         Sprite Draw(Model it) => new Renderer(pitch) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
+    /// The light comes from the upper left, and low: what is upright lies on the ground once more.
+    /// <param name="tallest">of what is higher, no shadow is seen</param>
+    public static Sprite Shadow(Sprite s, uint colour, int strength, int tallest = 999)
+    {
+        const float Along = .95f, Down = .34f;
+        int high = s.PivotY + 1, w = s.W + (int)(high * Along) + 2, h = (int)(high * Down) + 8;
+        var shadow = new Sprite(w, h, s.PivotX, 3);
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+            {
+                float up = (y - 3) / Down;
+                if (up < -4 || up > tallest || !s.Solid((int)(x - Max(0, up) * Along), s.PivotY - (int)Max(0, up))) continue;
+                shadow.Set(x, y, colour & 0xffffff | (uint)(up > high * .8f ? strength / 2 : strength) << 24, Sprite.PackLight(Vector3.UnitZ, 0));
+            }
+        return shadow.Trim();
+    }
+
     /// What hangs from a ceiling that nobody sees: its uppermost rows are lost in the dark.
     public static Sprite FadeUp(Sprite s, int rows)
     {

@@ -1,14 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>How the landscapes look.</summary>
-public static class Styles
+public static partial class Styles
 {
-    static readonly DoorLooks WoodenDoors = new("mansion"), StoneDoors = new("crypt"), CemeteryGates = new("graveyard"), HarbourDoors = new("innsmouth"), TombDoors = new("desert"), TempleMouths = new("jungle"), IceDoors = new("icecity"),
-        WrongDoors = new("rlyeh"), Curtains = new("nyarlathotep");
+    static readonly DoorLooks WoodenDoors = new("mansion"), StoneDoors = new("crypt");
 
     /// <summary>The doors, so that they are found by their paths.</summary>
-    public static readonly Template[] Doors =
-        [.. from it in (DoorLooks[])[WoodenDoors, StoneDoors, CemeteryGates, HarbourDoors, TombDoors, TempleMouths, IceDoors, WrongDoors, Curtains] from door in (Template[])[it.Top, it.Bottom, it.LeftRight] select door];
+    public static readonly Template[] Doors = [.. WoodenDoors.All, .. StoneDoors.All];
 
     public static readonly Asset<RoomStyle>
         Mansion = new("Styles/Mansion", () => new()
@@ -24,12 +22,6 @@ public static class Styles
         }),
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
         Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f))), // by a lamp of Mr. Tillinghast's
-        Playhouse = InHouse("Playhouse", it =>
-        {
-            (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("lands", "nyarlathotep_wall")], new(0.56f, 0.46f, 0.5f));
-            (it.doors, it.edges) = (Curtains, "nyarlathotep");
-            it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
-        }),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it =>
@@ -99,27 +91,8 @@ public static class Styles
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };
         }));
 
-    /// <summary>The lands of the later chapters.</summary>
-    public static readonly Asset<RoomStyle>[] FarLands =
-    [
-        FarLand("Graveyard", CemeteryGates, FloorType.Earth, new(0.4f, 0.48f, 0.64f), it => it.isOpenAir = true),
-        FarLand("Innsmouth", HarbourDoors, FloorType.Wood, new(0.44f, 0.52f, 0.58f), it => it.strewn[Strewn.Paintings] = Pictures("hangings", "seapiece", "ring_iron", "enamel_sign", "barometer", "handbill")),
-        FarLand("Desert", TombDoors, FloorType.Earth, new(0.6f, 0.5f, 0.42f)),
-        FarLand("Jungle", TempleMouths, FloorType.Stone, new(0.42f, 0.56f, 0.46f)),
-        FarLand("IceCity", IceDoors, FloorType.Stone, new(0.5f, 0.58f, 0.72f), it => it.floor = [it.floor[0] with { shininiss = 0.25f }]),
-        FarLand("Rlyeh", WrongDoors, FloorType.Stone, new(0.42f, 0.6f, 0.6f), it => it.floor = [it.floor[0] with { shininiss = 0.3f }]),
-        FarLand("Nyarlathotep", Curtains, FloorType.Earth, new(0.56f, 0.48f, 0.7f)),
-    ];
-
-    static Asset<RoomStyle> FarLand(string name, DoorLooks doors, FloorType type, Colour light, Action<RoomStyle>? further = null) => new("Styles/" + name, () => Catacombs.Value.With(it =>
-    {
-        string land = name.ToLowerInvariant();
-        (it.ground, it.ambientLight) = (Picture("lands", land + "_floor"), light);
-        (it.floor, it.walls) = ([new(it.ground, type)], [Picture("lands", land + "_wall")]);
-        (it.doors, it.edges, it.rim) = (doors, land, null);
-        it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
-        further?.Invoke(it);
-    }));
+    /// <summary>The lands of the later chapters. What belongs to one stands in a file of its own.</summary>
+    public static Asset<RoomStyle>[] FarLands => [];
 
     /// <summary>What people have left on walls everywhere.</summary>
     static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls => (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));

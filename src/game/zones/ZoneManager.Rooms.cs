@@ -14,10 +14,12 @@ public sealed partial class ZoneManager
     /// <summary>Told by the clock, since another fade, as that of death, may take the place of this one.</summary>
     bool isChanging => Time.RealNow < changeEnds;
 
+    protected override void Destroyed() => Lamp.Strength = 1;
+
     /// <summary>The hero stands in the present room.</summary>
     public void CallChangeRoom()
     {
-        Lamp.Ambient = actualRoom!.AmbientLight;
+        (Lamp.Ambient, Lamp.Strength) = (actualRoom!.AmbientLight, actualRoom.conf.baseStyle.isNoon ? 0.05f : 1);
         CameraManager.Instance!.actualRoom = actualRoom;
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
         nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;

@@ -56,6 +56,8 @@ public static class Atmosphere
             it.Add<FollowToCamera>();
         }),
 
+        SnowIndoors = new("Air/SnowIndoors", it => Snow(it, rate: 26, speed: (0.25f, 0.7f), direction: -100)), Snowfall = new("Air/Snowfall", it => Snow(it, rate: 74, speed: (0.5f, 1.1f), direction: -105)), Snowstorm = new("Air/Snowstorm", it => Snow(it, rate: 240, speed: (5, 9), direction: -160)),
+
         FallingDust = new("Air/FallingDust", it =>
         {
             var sounds = AudioClip.LoadTakes("effects/step_grass");
@@ -95,6 +97,13 @@ public static class Atmosphere
             it.Add(new BoxCollider { Size = new(4, 2), IsTrigger = true });
             it.Add(new CameraOffsetTrigger { cameraOffset = new(0, 1.5f) });
         });
+
+    /// <summary>Wherever the camera is.</summary>
+    static void Snow(SceneObject it, float rate, (float, float) speed, float direction)
+    {
+        it.Add(new Particles { Rate = rate, Lifetime = (3, 6), Speed = speed, Direction = direction, Spread = 14, Area = new(26, 17), Scale = (1, 2), Colour = new(0.86f, 0.94f, 1.1f, 0.9f), EndColour = new(0.7f, 0.85f, 1.1f, 0), Glow = 0.35f, SortingLayer = Sorting.Effects });
+        it.Add<FollowToCamera>();
+    }
 
     static void Hear(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>
         SoundManager.Instance?.GetFreeAudioSource()?.SetClip(sounds).SetType(AudioType.Environment).SetVolume(volume).SetPitch(pitch).SetPosition(at.Position).Play();

@@ -12,34 +12,51 @@ public sealed class DoorLooks(string theme)
     /// <summary>Locks shine violet, a way that is free like a lantern.</summary>
     static readonly Colour WayOn = new(1.3f, 0.88f, 0.45f);
 
-    static Sheet Pictures => Sheet.Load("world/doors");
+    /// <summary>All three, for a list in which they are found by their paths.</summary>
+    public Template[] All => [Top, Bottom, LeftRight];
+
+    /// <summary>Of a door, or of what a wall ends in. A land has them on a sheet of its own: "jungle/thicket".</summary>
+    public static Sprite Picture(string theme, string part)
+    {
+        var (sheet, name) = Place(theme);
+        return sheet.Sprites[$"{name}_{part}"];
+    }
+
+    /// <summary>The same, if there is one.</summary>
+    public static Sprite? Find(string theme, string part)
+    {
+        var (sheet, name) = Place(theme);
+        return sheet.Sprites.GetValueOrDefault($"{name}_{part}");
+    }
+
+    static (Sheet, string) Place(string theme) => theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
 
     public Template Top { get; } = new($"Doors/{theme}Top", it =>
     {
         Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
-        Show(it, "Open", theme + "_top_open", new(1, 0));
+        Show(it, "Open", Picture(theme, "top_open"), new(1, 0));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
-        Show(it, "Closed", theme + "_top", new(1, 0));
-        Show(it, "Spelled", theme + "_top", new(1, 0));
+        Show(it, "Closed", Picture(theme, "top"), new(1, 0));
+        Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
         AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
     public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
     {
         Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
-        Show(it, "Open", theme + "_bottom_open", new(1, -0.15f));
+        Show(it, "Open", Picture(theme, "bottom_open"), new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, theme + "_bottom", new(1, -0.15f));
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), new(1, -0.15f));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
     public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
     {
         Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
-        Show(it, "Open", theme + "_side_open", new(-0.13f, 0.05f));
+        Show(it, "Open", Picture(theme, "side_open"), new(-0.13f, 0.05f));
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
-        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, theme + "_side", new(-0.13f, 0.05f));
+        foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), new(-0.13f, 0.05f));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
@@ -112,7 +129,7 @@ public sealed class DoorLooks(string theme)
     {
         var tentacle = effect.AddChild("Tentacle", at);
         tentacle.LocalRotation = turn;
-        tentacle.Add(new SpriteRenderer { Sprite = Pictures.Sprites["tentacle"], SortingLayer = Sorting.Walls, Order = 7 });
+        tentacle.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["tentacle"], SortingLayer = Sorting.Walls, Order = 7 });
         tentacle.Add(new BoxCollider { Size = new(0.4f, 0.7f), Offset = new(0, 0.2f), IsTrigger = true });
         tentacle.Add<DoorTentacle>();
     }
@@ -124,10 +141,8 @@ public sealed class DoorLooks(string theme)
         wall.Add(new BoxCollider { Size = size });
     }
 
-    static void Show(SceneObject it, string look, string picture, Vector2 at) => Show(it.Find(look)!, picture, at);
-
-    static void Show(SceneObject parent, string picture, Vector2 at) =>
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = Pictures.Sprites[picture], SortingLayer = Sorting.Walls, Order = 6 });
+    static void Show(SceneObject it, string look, Sprite picture, Vector2 at) =>
+        it.Find(look)!.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Walls, Order = 6 });
 
     static void Shade(SceneObject parent, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) =>
         parent.AddChild("Shade", at).Add(new SpriteRenderer

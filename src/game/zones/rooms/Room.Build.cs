@@ -3,10 +3,8 @@ namespace LanternsBelow;
 /// <summary>How a room grows out of its floor polygon and its style.</summary>
 public partial class Room
 {
-    /// <summary>Pictures of floors and walls repeat after so many tiles.</summary>
+    /// <summary>Floors are laid in pieces of so many tiles. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
     const int PatternTiles = 4;
-
-    static readonly Colour Ground = new(0.2f, 0.19f, 0.26f);
 
     Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
 
@@ -18,6 +16,7 @@ public partial class Room
         defaultWallSpriteMaterial = conf.walls[ZoneGeneration.ZoneGenerator.ChooseTile("wall", conf.walls.Length)];
         BuildGround();
         BuildFloor();
+        conf.baseStyle.land?.Invoke(this);
         if (conf.hasWalls) BuildWalls();
         BuildFrame();
         BuildExit();
@@ -49,10 +48,10 @@ public partial class Room
     void BuildGround()
     {
         for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
-            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), GroundPicture, Sorting.Floor);
+            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), Part(GroundPicture, x, y, PatternTiles), Sorting.Floor);
     }
 
-    static void AddGround(SceneObject parent, Vector2 at, Sprite bricks, int sortingLayer) => AddPicture(parent, at, bricks, sortingLayer, -1, Ground);
+    void AddGround(SceneObject parent, Vector2 at, Sprite ground, int sortingLayer) => AddPicture(parent, at, ground, sortingLayer, -1, conf.baseStyle.groundLight);
 
     void BuildFloor()
     {
@@ -71,7 +70,7 @@ public partial class Room
         for (int y = 1; y < conf.area.height; y += 2)
             for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
             {
-                if (!conf.area.IsFloor(x - 1, y) || !conf.area.IsFloor(x + 1, y)) continue;
+                if (!conf.area.IsFloor(x - 1, y) || !conf.area.IsFloor(x + 1, y) || Array.Exists(conf.floorSprites, it => it.y == y && Math.Abs(it.x - x) <= 1)) continue; // something is laid on the water
                 var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
                 ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
                 ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });
@@ -124,9 +123,15 @@ public partial class Room
             if (placed.Get<Chest>() is { type: ChestType.Furniture } cupboard) cupboard.LookLike(conf.baseStyle.cupboards[cupboards++ % conf.baseStyle.cupboards.Length]);
             if (placed.Get<RoomItem>() is { } item) item.room = this;
             placed.Get<RandomItem>()?.Initialize();
-            if (container == roomPropsContainer) AddContactShadows(placed);
+            if (container == roomPropsContainer) AddShadow(placed);
             if (conf.baseStyle.isOpenAir && placed.Get<Swaying>() != null) placed.Destroy(); // nothing hangs from the sky
         }
+    }
+
+    void AddShadow(SceneObject placed)
+    {
+        if (!conf.baseStyle.isNoon) AddContactShadows(placed);
+        else if (placed.Find("Shadow") == null && placed.Get<SpriteRenderer>() is { SortingLayer: Sorting.Player }) placed.Add<NoonShadow>();
     }
 
     /// <summary>What stands on the floor darkens it a little all around, however bright the lamps are.</summary>
@@ -190,6 +195,7 @@ public partial class Room
                 if (pieces.Remove(tile, out var piece)) piece.Destroy();
         MakeWay(Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(2, 3.4f) : new(3.4f, 2)), area.lineDir);
         allDoors.Add(door);
+        conf.baseStyle.path?.Invoke(this, door.position - Position);
         return door;
     }
 
@@ -210,7 +216,17 @@ public partial class Room
             }
     }
 
-    static int Wrap(int tile) => (tile % PatternTiles + PatternTiles) % PatternTiles;
+    /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
+    static Sprite Part(Sprite all, int x, int y, int size) => Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
+
+    /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
+    static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * 32, Width = 32 };
+
+    static int Wrap(int tile, int pixels)
+    {
+        int tiles = pixels / 32;
+        return (tile % tiles + tiles) % tiles;
+    }
 
     static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
         parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });

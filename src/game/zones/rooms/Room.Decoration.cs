@@ -77,7 +77,7 @@ public partial class Room
         }
         return null;
 
-        bool IsFloor(Vector2 point) => conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
+        bool IsFloor(Vector2 point) => conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)) && !IsGround((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
     }
 
     /// <summary>On unbroken wall that nothing hides, with some space around.</summary>

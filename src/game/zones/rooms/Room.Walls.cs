@@ -31,8 +31,9 @@ public partial class Room
         piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
         var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
         AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
-        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels); // it stays where a door is built
-        AddEdge(wallsContainer, "far", new(x, y), WallTop);
+        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above); // it stays where a door is built
+        if (conf.baseStyle.hasSkyline) AddSkyline(piece, look, x, y);
+        else AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);
         AddWallSide(x, y, 1);
         for (int i = 1; i <= 3; i++) AddShade(wallsContainer, new(x, y - i * i * 0.125f), new(1, i * i * 0.125f), 0.2f); // also before a door
@@ -43,15 +44,17 @@ public partial class Room
     }
 
     /// <summary>The floor is darker along the walls.</summary>
-    static void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor) => piece.AddChild("Shade", at).Add(new SpriteRenderer
+    void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor)
     {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 1,
-    });
+        if (conf.baseStyle.isNoon) return;
+        piece.AddChild("Shade", at).Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 1 });
+    }
 
     /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
+        if (DoorLooks.Find(conf.baseStyle.edges, "far") == null) return; // hills have no corners
         float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
@@ -59,24 +62,30 @@ public partial class Room
         AddEdge(wallsContainer, "far_" + side, new(left, y), WallTop);
     }
 
-    /// <summary>A piece of the top of a wall, with its lower left corner so high above that place: lamps reach it as they reach the wall.</summary>
+    /// <summary>
+    /// A piece of what walls end in, so high above that place: lamps reach it as they reach the wall. What is longer than a tile goes on from piece to piece, and what
+    /// a landscape has no picture for is not there.
+    /// </summary>
     public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0)
     {
-        var picture = Sheet.Load("world/doors").Sprites[$"{conf.baseStyle.edges}_{part}"];
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture with { Pivot = new(0, picture.Height + height * 32) }, SortingLayer = Sorting.Walls, Order = 1 });
+        if (DoorLooks.Find(conf.baseStyle.edges, part) is not { } picture) return;
+        var place = parent.Position - Position + at;
+        if (part is "far" or "near" or "foot") picture = Column(picture, (int)MathF.Floor(place.X));
+        if (part is "left" or "right") picture = picture with { Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * 32, Height = 32, Pivot = picture.Pivot with { Y = 32 } };
+        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * 32) }, SortingLayer = Sorting.Walls, Order = part is "far" or "near" or "left" or "right" ? 1 : 2 });
     }
 
     /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
     public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
 
-    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) =>
-        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - size - Wrap(y)) * 32, Width = 32 * size, Height = 32 * size }, Sorting.Floor);
+    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) => AddPicture(parent, at, Part(all, x, y, size), Sorting.Floor);
 
     /// <summary>The lower part of the room's wall, as it looks in a column of the room.</summary>
     public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height) => AddWallPicture(parent, at, defaultWallSpriteMaterial, x, height);
 
-    static void AddWallPicture(SceneObject parent, Vector2 at, Sprite all, int x, int height) =>
-        AddPicture(parent, at, all with { X = all.X + Wrap(x) * 32, Y = all.Y + all.Height - height, Width = 32, Height = height }, Sorting.Walls);
+    /// <param name="above">how many pieces it is above the floor: a picture that is so high goes on there, any other begins again</param>
+    static void AddWallPicture(SceneObject parent, Vector2 at, Sprite all, int x, int height, int above = 0) =>
+        AddPicture(parent, at, Column(all, x) with { Y = all.Y + Math.Max(0, all.Height - height - above * PiecePixels), Height = height }, Sorting.Walls);
 
     /// <summary>Everything else that touches the floor is solid and dark, with the top of a wall along the floor.</summary>
     void BuildFrame()
@@ -92,10 +101,11 @@ public partial class Room
         var piece = borderContainer.AddChild("Border", new(x, y));
         piece.Layer = Layers.Border;
         piece.Add(new BoxCollider { Size = Vector2.One, Offset = new(0.5f) });
+        if (conf.invisibleFrame) conf.baseStyle.fence?.Invoke(conf.area, piece, x, y);
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
-        bool isBehindWall = conf.area.IsFloor(x, y - 2);
-        if (IsFloor(0, 1))
+        bool isBehindWall = IsFloor(0, -2) || conf.baseStyle.hasSkyline && (IsFloor(0, -3) || IsFloor(0, -4));
+        if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));
             if (defaultFloorSpriteMaterial.isShininess) HideReflections(piece, x, y);
@@ -106,24 +116,24 @@ public partial class Room
                 AddEdge(piece, side, new(left, 0));
                 for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
             }
-            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
+            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
         return piece;
 
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);
     }
 
+    /// <summary>The floor there is what lies all around, such as water: nothing marks where it ends.</summary>
+    bool IsGround(int x, int y) => Array.Exists(conf.floorSprites, it => it.x == x && it.y == y && it.sprite == conf.baseStyle.ground);
+
     /// <summary>The floor mirrors who stands at its lower edge, the ground below it does not.</summary>
     void HideReflections(SceneObject border, int x, int y)
     {
-        var all = GroundPicture;
-        for (int i = 0; i < UnitHeight; i++)
-            AddGround(border, new(0, -i), all with { X = all.X + Wrap(x) * 32, Y = all.Y + (PatternTiles - 1 - Wrap(y - i)) * 32, Width = 32, Height = 32 }, Sorting.Walls);
+        for (int i = 0; i < UnitHeight; i++) AddGround(border, new(0, -i), Part(GroundPicture, x, y - i, 1), Sorting.Walls);
     }
 
     /// <summary>Along all walls, in quarters of a tile.</summary>
     void AddRim(string rim)
     {
-        var pictures = Sheet.Load("world/doors").Sprites;
         for (int y = 0; y < conf.area.height; y++)
             for (int x = 0; x < conf.area.width; x++)
                 for (int corner = 0; corner < 4 && conf.area.IsFloor(x, y); corner++)
@@ -132,7 +142,7 @@ public partial class Room
                     bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
                     if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
                     string wall = isBeside && isAcross ? "in" : isBeside ? "v" : isAcross ? "h" : "out";
-                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), pictures[$"rim_{rim}_{"sn"[up]}{"we"[right]}_{wall}"], Sorting.Floor);
+                    AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), DoorLooks.Picture(rim, $"{"sn"[up]}{"we"[right]}_{wall}"), Sorting.Floor);
                 }
     }
 }

@@ -39,6 +39,7 @@ public static class RoomFile
 
     static RoomConfig Make(string id, Written it)
     {
+        if (Style(it.Style).fence != null) it = it with { Open = true, Around = Math.Max(6, it.Around) }; // there are no walls where it has a fence
         RoomConfig room = new()
         {
             id = id, roomName = it.Name, type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0,

@@ -15,10 +15,10 @@ public sealed class RoomStyle : DataAsset
     public FloorProperty[] floor = [];
     public Sprite[] walls = [];
 
-    /// <summary>Which tops the walls have: the first word of their pictures.</summary>
+    /// <summary>Which tops the walls have: the first word of their pictures. Those of a land are on a sheet of its own: "jungle/thicket".</summary>
     public string edges = "mansion";
 
-    /// <summary>What is laid along the walls: the second word of its pictures.</summary>
+    /// <summary>What is laid along the walls, named in the same way.</summary>
     public string? rim;
 
     /// <summary>What its cupboards look like, in turn: names on the sheet of treasure.</summary>
@@ -35,8 +35,26 @@ public sealed class RoomStyle : DataAsset
     /// <summary>What lies beyond the walls, in the dark. Without it, old bricks.</summary>
     public Sprite? ground;
 
+    /// <summary>How much is seen of it: all, where it is open water, or sand under the sun.</summary>
+    public Colour groundLight = new(0.2f, 0.19f, 0.26f);
+
     /// <summary>No roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>
     public bool isOpenAir;
+
+    /// <summary>Its walls are a row of houses, or hills: they are as high as their picture, and go on beyond the room.</summary>
+    public bool hasSkyline;
+
+    /// <summary>The sun stands high: nothing is darker along the walls, lamps are hardly seen, and everybody's outline lies beside him.</summary>
+    public bool isNoon;
+
+    /// <summary>What lies and stands there of itself, whatever the room has: weather, and what is seen far away.</summary>
+    public Action<Room>? land;
+
+    /// <summary>How the ground shows that people come and go through a door: the room, and where it is.</summary>
+    public Action<Room, Vector2>? path;
+
+    /// <summary>Instead of walls, what stands on a tile that bounds the floor.</summary>
+    public Action<RoomArea, SceneObject, int, int>? fence;
 
     public Colour ambientLight = new(0.3f, 0.3f, 0.44f);
 

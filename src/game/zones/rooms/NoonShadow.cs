@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Under the open sky a figure's own outline lies on the ground beside it, as long as the sun lets it.</summary>
+public sealed class NoonShadow : Component
+{
+    /// <summary>What is one pixel high lies 0.77 to the right and 0.21 down: a turn, a squeeze and another turn.</summary>
+    const float Turn = -5.9f, Lean = -38.4f;
+    static readonly Vector2 Squeeze = new(1.27f, -0.166f);
+
+    static readonly Colour Blue = new(0.29f, 0.31f, 0.47f, 0.47f);
+
+    SpriteRenderer? shadow;
+
+    static bool IsOutside => ZoneManager.instance?.actualRoom?.conf.baseStyle.isNoon == true;
+
+    protected override void LateFrame()
+    {
+        if (IsOutside != shadow?.Object.Active && (IsOutside || shadow != null)) Fall(IsOutside);
+        if (!IsOutside || Get<SpriteRenderer>() is not { } figure) return;
+        (shadow!.Enabled, shadow.Sprite, shadow.FlipX) = (figure.Enabled, figure.Sprite, figure.FlipX);
+    }
+
+    void Fall(bool isOutside)
+    {
+        shadow ??= Lay();
+        shadow.Object.Active = isOutside;
+        Object.Find("Shadow")?.Get<SpriteRenderer>()?.Colour = isOutside ? Blue : new(0, 0, 0, 0.5f); // the round one below the feet
+    }
+
+    SpriteRenderer Lay()
+    {
+        var flat = Object.AddChild("NoonShadow");
+        (flat.LocalRotation, flat.LocalScale) = (Turn, Squeeze);
+        var lying = flat.AddChild("Outline");
+        lying.LocalRotation = Lean;
+        return lying.Add(new SpriteRenderer { IsPlain = true, Colour = Blue, SortingLayer = Sorting.Floor, Order = 99 });
+    }
+}

@@ -1,0 +1,34 @@
+namespace LanternsBelow;
+
+/// <summary>Under the open sky, some walls are what stands there: a row of houses, or hills.</summary>
+public partial class Room
+{
+    /// <summary>How many tiles it goes on beyond the room, and over how many of them the night takes it.</summary>
+    const int Beyond = 6, Lost = 3;
+
+    /// <summary>A piece of it: its foot on the floor, what is seen over it, and what comes beside it.</summary>
+    void AddSkyline(SceneObject piece, Sprite look, int x, int y)
+    {
+        AddEdge(piece, "foot", default);
+        int height = look.Height - PiecePixels - EdgePixels;
+        if (Enumerable.Range(1, look.Height / 32 + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop); // another floor lies there
+        else if (height > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = height }, Sorting.Walls);
+        foreach (int beside in (int[])[-1, 1])
+            if (conf.area.IsFloor(x + beside, y)) // the floor goes on beside it
+            {
+                if (conf.area.IsFloor(x + beside, y + 1) || x % 2 == 0) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y)); // of many steps, every other one ends in a slope
+            }
+            else if (!conf.area.IsFloor(x + beside, y - 1)) GoOn(look, x, y, beside);
+    }
+
+    void GoOn(Sprite look, int x, int y, int beside)
+    {
+        for (int next = x + beside; !conf.area.IsFloor(next, y) && !conf.area.IsFloor(next, y + 1); next += beside)
+        {
+            int left = Beyond - Math.Max(-next, next + 1 - conf.area.width);
+            if (left < 0) return;
+            AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y, Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / Lost) });
+            AddEdge(wallsContainer, "foot", new(next, y));
+        }
+    }
+}
