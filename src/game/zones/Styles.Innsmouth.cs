@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>Innsmouth: planks over black water, and indoors what the Order has made of it.</summary>
+public static partial class Styles
+{
+    static readonly DoorLooks HarbourDoors = new("innsmouth/quay");
+
+    public static readonly Template[] InnsmouthDoors = HarbourDoors.All;
+
+    public static readonly Asset<RoomStyle>
+        Innsmouth = new("Styles/Innsmouth", () => new()
+        {
+            floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, 0.3f)], walls = [Picture("innsmouth", "street")], ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
+            doors = HarbourDoors, edges = "innsmouth/quay", isOpenAir = true, hasSkyline = true, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.27f, 0.37f, 0.49f),
+            strewn = new()
+            {
+                [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"), [Strewn.Small] = Pictures("innsmouth", "fish_bones", "corks", "wet_shoe", "fish_bones"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+            },
+        }),
+        InnsmouthChapel = new("Styles/InnsmouthChapel", () => Innsmouth.Value.With(it =>
+        {
+            (it.isOpenAir, it.hasSkyline, it.groundLight, it.ambientLight, it.edges) = (false, false, new(0.55f, 0.55f, 0.6f), new(0.26f, 0.33f, 0.40f), "crypt");
+            (it.floor, it.walls) = ([new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)], [Picture("innsmouth", "chapel_wall")]);
+        })),
+        InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>
+        {
+            it.ambientLight = new(0.32f, 0.44f, 0.60f);
+            (it.floor, it.walls) = ([new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)], [Picture("innsmouth", "hall_wall")]);
+        }));
+}
