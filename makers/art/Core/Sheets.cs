@@ -17,6 +17,7 @@ public static class Sheets
         // the lands, each with all that is drawn for it alone: grounds, walls, doors, and what stands there
         Atlas("world", "icecity", IceCity.All), Atlas("world", "expedition", Expedition.All),
         Atlas("world", "innsmouth", World.Innsmouth.All),
+        Atlas("world", "jungle", World.Jungle.All),
 
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),
         Atlas("world", "items", Catalogue.Pictures),
