@@ -15,6 +15,7 @@ public static class Sheets
         Atlas("world", "doors", Doors.All), Atlas("world", "lands", Lands.All), Atlas("world", "inlays", Inlays.All), Atlas("world", "hangings", Hangings.All), Atlas("world", "landmarks", Landmarks.All), Atlas("world", "surgery", Surgery.All), Atlas("world", "treasure", Treasure.All), Atlas("world", "story", Stories.All),
 
         // the lands, each with all that is drawn for it alone: grounds, walls, doors, and what stands there
+        Atlas("world", "churchyard", () => [.. ChurchyardGround.All(), .. Churchyard.All()]), Atlas("world", "colony", Colony.All),
         Atlas("world", "icecity", IceCity.All), Atlas("world", "expedition", Expedition.All),
         Atlas("world", "innsmouth", World.Innsmouth.All),
         Atlas("world", "jungle", World.Jungle.All),

@@ -82,6 +82,33 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black).Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black); // her veil is up: she wants to see who it is
             foreach (float s in (float[])[-1, 0, 1]) m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss).Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
         }, .98f, true),
+        Caroller = new("Caroller", Black, Grey, (m, b) =>
+        {
+            m.Tails(b, Black, .20f, wide: .16f);
+            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, .2f, Lift: -.04f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, .2f, Lift: -.04f)).Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood).Part(.02f).Blob(new(0, 0, .41f), new(.14f, .14f, .035f), new Material(Palette.Snow, Lift: .1f));
+            m.Part(.03f).At(b.Chest).Limb(new(-.11f, .05f, .13f), new(.11f, .05f, .13f), .065f, .065f, new Material(Palette.Blood, Lift: -.02f)).Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f)).Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2); // he sings as high as he can go
+            m.Part().At(b.HandL).Box(new(.08f, .08f, .06f), new(.30f, .03f, .20f), new Material(Palette.Bone, Lift: .1f));
+        }, 1.02f),
+        CarolSinger = new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        {
+            m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f)).Part(.05f).At(b.Head).Blob(new(0, -.06f, .05f), new(.20f, .16f, .19f), new Material(Palette.Violet, Lift: -.1f)).Part(.02f).Limb(new(-.17f, .03f, -.08f), new(-.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f)).Limb(new(-.12f, .10f, .17f), new(.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f)).Limb(new(.12f, .10f, .17f), new(.17f, .03f, -.08f), .035f, .035f, new Material(Palette.Bone, Lift: .02f));
+            m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f)).Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
+            m.Part(.04f).At(b.Chest).Limb(new(-.08f, .22f, -.18f), new(.10f, .22f, -.18f), .09f, .09f, new Material(Palette.Pale, Lift: -.02f)); // a muff
+        }, .98f, true),
+        Buckled = new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        {
+            m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
+            m.Part(.02f).At(b.Chest).Limb(new(-.12f, .09f, .10f), new(.12f, .09f, .10f), .075f, .075f, White).Limb(new(-.06f, .15f, .02f), new(.06f, .15f, .02f), .05f, .05f, White); // his collar, clean on Sundays
+            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
+            m.Part().At(b.HandR).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
+            foreach (float s in (float[])[-.07f, 0, .07f]) m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
+        }),
+        Goodwife = new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        {
+            Apron(m, b, White);
+            m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White).Part(.04f).At(b.Head).Blob(new(0, -.05f, .05f), new(.19f, .17f, .19f), White).Limb(new(-.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White).Limb(new(.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White);
+            m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f)).Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone).Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone); // she has brought her knitting
+        }, .98f, true),
         Conductor = new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));

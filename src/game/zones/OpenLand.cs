@@ -1,0 +1,151 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// How a land lies under the open sky: what covers its ground, and where that has been trodden, kept off or melted; the fence around a room, and behind it
+/// more of the land, as far as the light reaches. All of it follows from the room and is the same at each visit.
+/// </summary>
+public sealed class OpenLand(string sheet)
+{
+    const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;
+
+    /// <summary>What shows the bare ground around it: the name of the thing, how large, and which ground.</summary>
+    public Dictionary<string, (string Size, string Ground)> hollows = [];
+
+    /// <summary>What stands outside, each as often as it is named; "" is nothing.</summary>
+    public string[] beyond = [];
+
+    /// <summary>How much of the cover is gone by itself.</summary>
+    public float worn = 0.24f;
+
+    /// <summary>What the distance fades into.</summary>
+    public Colour dusk = new(0.02f, 0.03f, 0.08f, 0.12f);
+
+    public Template? weather;
+
+    /// <summary>What shines from the upper left, low over the fence.</summary>
+    public Colour sky = new(0.2f, 0.3f, 0.5f);
+
+    Sheet.Table<Sprite> Pictures => Sheet.Load("world/" + sheet).Sprites;
+
+    /// <summary>The same number in 0..1 for the same place, every time.</summary>
+    public static float Chance(Vector2 at, int seed)
+    {
+        float it = MathF.Sin(at.X * 12.9898f + at.Y * 78.233f + seed * 37.719f) * 43758.547f;
+        return it - MathF.Floor(it);
+    }
+
+    public void Lie(Room room)
+    {
+        var conf = room.conf;
+        var ground = room.Object.AddChild("Ground");
+        int around = conf.surroundingTilesWidth;
+        for (int y = -around; y < conf.area.height + around; y += 3)
+            for (int x = -around; x < conf.area.width + around; x += 5)
+            {
+                Vector2 cell = new(x, y), at = cell + new Vector2(5 * Chance(cell, 4), 3 * Chance(cell, 5));
+                if (Chance(cell, 6) < worn) Hollow(ground, at, Chance(cell, 7) < 0.4f ? "wide" : "small", "grass");
+                else Lay(ground, at, Chance(cell, 9) < 0.5f ? "swell" : "swell2", Rims);
+                if (Chance(cell, 10) < 0.4f) Lay(ground, at + new Vector2(0.8f, 0.3f), Chance(cell, 11) < 0.5f ? "tuft" : "tuft2", Traces);
+            }
+        foreach (var it in conf.roomProps)
+            if (hollows.TryGetValue(it.template.Name, out var hollow)) Hollow(ground, it.pos, hollow.Size, hollow.Ground);
+        if (conf.surroundWithFloor) Surround(room, around);
+        weather?.Instantiate(parent: room.Object);
+        room.Object.AddChild("Sky", at: new(-1, conf.area.height + 2)).Add(new Lamp { Colour = sky, Radius = conf.area.width * 1.1f, Height = 3, HasShadows = false });
+    }
+
+    /// <summary>From a gate to the middle, not quite straight.</summary>
+    public void Tread(Room room, Vector2 from)
+    {
+        var ground = room.Object.Find("Ground")!;
+        if (room.Object.Find("Outside") is { } outside)
+            foreach (var it in outside.Children)
+                if (it.Name == "Far" && Vector2.Distance(it.LocalPosition, from) < 2.6f) it.Destroy(); // nothing stands in the way
+        var way = new Vector2(room.conf.area.width / 2f, room.conf.area.height / 2f) - from;
+        bool isLevel = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        int steps = (int)(way.Length() / (isLevel ? 1.1f : 0.7f));
+        var across = new Vector2(-way.Y, way.X).Normalized();
+        for (int i = -5; i <= steps; i++)
+        {
+            float part = (float)i / steps;
+            Hollow(ground, from + way * part + across * (MathF.Sin(part * 5 + from.X) * 0.4f * MathF.Min(1, MathF.Abs(part) * 3)), "wide", "path");
+        }
+    }
+
+    void Hollow(SceneObject ground, Vector2 at, string size, string what)
+    {
+        int which = 1 + (int)((size == "wide" ? 6 : size == "small" ? 3 : 1) * Chance(at, 2));
+        Lay(ground, at, $"rim_{size}{which}", Rims);
+        Lay(ground, at, $"bank_{size}{which}", Banks);
+        Lay(ground, at, $"{what}_{size}{which}", Ground);
+    }
+
+    void Lay(SceneObject ground, Vector2 at, string picture, int order)
+    {
+        var it = Pictures[picture];
+        ground.AddChild("Patch", PixelHelper.SnapToPixel(at)).Add(new SpriteRenderer { FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order });
+    }
+
+    /// <summary>More of the same, darker with the distance, and fog between.</summary>
+    void Surround(Room room, int around)
+    {
+        var area = room.conf.area;
+        var outside = room.Object.AddChild("Outside");
+        for (int y = -around; y <= area.height + around; y += 2)
+            for (int x = -around; x <= area.width + around; x += 2)
+            {
+                Vector2 cell = new(x, y), at = cell + new Vector2(0.5f + Chance(cell, 21), 0.4f + 0.5f * Chance(cell, 22));
+                float far = Distance(area, at);
+                string what = beyond[(int)(beyond.Length * Chance(cell, 23))];
+                if (what == "" || far < 1.25f || Pictures[what].Height > 64 && far < (at.Y < 0 ? 3 : 1.8f) || at.Y < 0 && far < 1.6f) continue;
+                float light = MathF.Max(0.25f, 1 - far * 0.16f);
+                var it = outside.AddChild("Far", PixelHelper.SnapToPixel(at));
+                it.Add(new SpriteRenderer { Sprite = Pictures[what], SortingLayer = Sorting.Player, Colour = new(light * 0.85f, light * 0.92f, light) });
+                it.Add<SpriteOrder>();
+                AddShadow(it, default, what);
+            }
+        var shade = Sheet.Load("world/effects").Sprites["shade"];
+        for (float ring = 2; ring <= around + 2; ring += 0.5f)
+        {
+            Vector2 low = new(-ring), high = new Vector2(area.width, area.height) + new Vector2(ring);
+            foreach (var (at, size) in ((Vector2, Vector2)[])
+                [(new(-around - 12, high.Y), new(area.width + 2 * around + 24, 12)), (new(-around - 12, low.Y - 12), new(area.width + 2 * around + 24, 12)), (new(low.X - 12, low.Y), new(12, high.Y - low.Y)), (new(high.X, low.Y), new(12, high.Y - low.Y))])
+                outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = dusk, SortingLayer = Sorting.Effects, Order = -5 });
+        }
+        for (float along = 0; along < 2 * (area.width + area.height); along += 5)
+        {
+            Vector2 at = along < area.width ? new(along, area.height + 2.4f) : along < 2 * area.width ? new(along - area.width, -2.4f) : along < 2 * area.width + area.height ? new(-3, along - 2 * area.width) : new(area.width + 3, along - 2 * area.width - area.height);
+            outside.AddChild("Fog", at).Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
+        }
+    }
+
+    static float Distance(RoomArea area, Vector2 at)
+    {
+        float best = 99;
+        for (int y = 0; y < area.height; y++)
+            for (int x = 0; x < area.width; x++)
+                if (area.IsFloor(x, y)) best = MathF.Min(best, Vector2.Distance(at, Vector2.Clamp(at, new(x, y), new(x + 1, y + 1))));
+        return best;
+    }
+
+    /// <summary>A tile of the fence. Where a gate is built, it goes.</summary>
+    public void Fence(RoomArea area, SceneObject piece, int x, int y)
+    {
+        if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));
+        if (area.IsFloor(x, y + 1)) Stand(piece, new(0.5f, 0.62f), Rail(y + 1));
+        if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");
+        if (area.IsFloor(x - 1, y)) Stand(piece, new(0.18f, 0.5f), "fence_side");
+
+        string Rail(int floor) => (x + 40) % 4 == 0 || !area.IsFloor(x - 1, floor) ? "fence_post" : "fence";
+    }
+
+    string Stand(SceneObject piece, Vector2 at, string picture)
+    {
+        var it = piece.AddChild("Fence", at);
+        it.Add(new SpriteRenderer { Sprite = Pictures[picture], SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        return picture;
+    }
+
+    void AddShadow(SceneObject it, Vector2 at, string picture) => it.AddChild("Shadow", at).Add(new SpriteRenderer { Sprite = Pictures[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 84 });
+}
