@@ -19,6 +19,7 @@ public static class Sheets
         Atlas("world", "icecity", IceCity.All), Atlas("world", "expedition", Expedition.All),
         Atlas("world", "innsmouth", World.Innsmouth.All),
         Atlas("world", "jungle", World.Jungle.All),
+        Atlas("world", "playhouse", YellowPlayhouse.All), Atlas("world", "tillinghast", Illumination.All), Atlas("world", "northend", NorthEnd.All),
         Atlas("world", "rlyeh", World.Rlyeh.All),
 
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),

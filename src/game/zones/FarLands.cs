@@ -71,7 +71,7 @@ public static class FarLands
         var last = Catacombs.Detective.Value.rooms.Single(it => it.type == RoomType.Final); // the hero may be a beginner
         config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), Masters.TryGetValue(zone.name, out var master) ? last.WithMaster(master) : last];
         if (config.zonePossibleMonsters.Where(it => it.zonePossibleMonsters.Distinct().Count() > 1).ToArray() is { Length: > 0 } varied) config.zonePossibleMonsters = varied; // some of the others are still to come
-        config.land = (land == "Mansion" ? Styles.Illuminated : Array.Find(Styles.FarLands, it => it.Name == land))?.Value;
+        config.land = (zone.name == "Mansion_Thief_prolog" ? Styles.Playhouse : land == "Mansion" ? Styles.Illuminated : Array.Find(Styles.FarLands, it => it.Name == land))?.Value;
         return config;
     }
 }

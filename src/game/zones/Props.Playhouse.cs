@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>On both sides of the yellow curtain.</summary>
+public static partial class Props
+{
+    const string playhouse = "playhouse";
+
+    static readonly Colour gas = new(1.35f, 0.95f, 0.5f), arc = new(1.25f, 1.15f, 0.9f);
+
+    public static readonly Template
+        Backcloth = Hung(playhouse, "backcloth").Lit(new(0, 0.6f), new(1.1f, 0.85f, 0.5f), 7), GiltStalls = Make(playhouse, "gilt_stalls", Sorting.Walls, 0), LimelightPool = new("Props/LimelightPool", it =>
+        {
+            Flat(playhouse, "limelight_pool").Lit(new(0, 0), arc, 4.6f).Extend(it);
+            it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + playhouse).Sprites["limelight_beam"], SortingLayer = Sorting.Effects, Glow = 0.7f });
+            it.AddDust(new(2.4f, 2.6f), new(1, 0.95f, 0.8f, 0.7f));
+        }),
+        Footlights = Solid(playhouse, "footlights", 3, 0.3f).Lit(new(0, 0.5f), gas, 4.5f), ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f),
+        PaintedTree = Solid(playhouse, "painted_tree", 1.3f), PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f), PaintedTower = Solid(playhouse, "painted_tower", 1.4f), HouseBack = Solid(playhouse, "house_back", 2.4f, 0.5f, front: 0.3f),
+        PromptBox = Solid(playhouse, "prompt_box", 1.4f, 0.6f, front: 0.3f).Lit(new(0, 0.3f), gas, 2.5f), Throne = Solid(playhouse, "throne", 2.4f, 1.1f, front: 0.7f).Lit(new(0, 0.8f), gas, 4), StageRunner = Flat(playhouse, "stage_runner", FloorType.Carpet), ThrownRoses = Flat(playhouse, "thrown_roses"), StarTrap = Flat(playhouse, "star_trap", FloorType.Wood), ChalkCross = Flat(playhouse, "chalk_cross"), FlyWeights = Standing(playhouse, "fly_weights"), WingDrape = Solid(playhouse, "wing_drape", 1.5f), PinRail = Solid(playhouse, "pin_rail", 2.9f);
+
+    /// <summary>Motes that hang in the light, and turn.</summary>
+    static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
+    {
+        Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour, EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
+    });
+}

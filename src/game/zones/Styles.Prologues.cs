@@ -1,0 +1,28 @@
+namespace LanternsBelow;
+
+/// <summary>Where three stories begin: a theatre, a house full of wires, and a larder under the trolley line.</summary>
+public static partial class Styles
+{
+    static readonly DoorLooks SilkCurtains = new("playhouse/gilt");
+
+    public static readonly Template[] PrologueDoors = SilkCurtains.All;
+
+    public static readonly Asset<RoomStyle>
+        Playhouse = InHouse("Playhouse", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("playhouse", "wall_plush")], new(0.46f, 0.4f, 0.5f));
+            (it.doors, it.edges, it.rim) = (SilkCurtains, "playhouse/gilt", null);
+            it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
+        }),
+        Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)])),
+        Wired = InHouse("Wired", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("tillinghast", "floor_waxed"), FloorType.Wood, 0.2f)], [Picture("tillinghast", "wall_wired")], new(0.42f, 0.40f, 0.66f));
+            it.strewn = Hung(it, "stopped_clock", "moths", "barometer");
+        }),
+        Larder = InHouse("Larder", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)], [Picture("northend", "wall_larder")], new(0.40f, 0.40f, 0.50f));
+            (it.edges, it.rim, it.strewn) = ("crypt", null, Hung(it, "stopped_clock", "candle_shelf", "handbill"));
+        });
+}
