@@ -20,6 +20,7 @@ public static class Sheets
         Atlas("world", "icecity", IceCity.All), Atlas("world", "expedition", Expedition.All),
         Atlas("world", "innsmouth", World.Innsmouth.All),
         Atlas("world", "jungle", World.Jungle.All),
+        Atlas("world", "nyarlathotep", Realm.All),
         Atlas("world", "playhouse", YellowPlayhouse.All), Atlas("world", "tillinghast", Illumination.All), Atlas("world", "northend", NorthEnd.All),
         Atlas("world", "rlyeh", World.Rlyeh.All),
 

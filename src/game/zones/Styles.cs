@@ -92,7 +92,7 @@ public static partial class Styles
         }));
 
     /// <summary>The lands of the later chapters. What belongs to one stands in a file of its own.</summary>
-    public static Asset<RoomStyle>[] FarLands => [Graveyard, Colony, Innsmouth, Desert, Jungle, IceCity, Rlyeh];
+    public static Asset<RoomStyle>[] FarLands => [Graveyard, Colony, Innsmouth, Desert, Jungle, IceCity, Rlyeh, Nyarlathotep];
 
     /// <summary>What people have left on walls everywhere.</summary>
     static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls => (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
