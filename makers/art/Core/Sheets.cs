@@ -23,6 +23,7 @@ public static class Sheets
         Atlas("world", "nyarlathotep", Realm.All),
         Atlas("world", "playhouse", YellowPlayhouse.All), Atlas("world", "tillinghast", Illumination.All), Atlas("world", "northend", NorthEnd.All),
         Atlas("world", "rlyeh", World.Rlyeh.All),
+        Atlas("world", "sleepershall", SleepersHall.All), Atlas("world", "lastbars", LastBars.All), Atlas("world", "oldestwood", OldestWood.All), Atlas("world", "understudy", UnderstudyStage.All),
 
         Atlas("world", "traps", Traps.All), Atlas("world", "shots", Shots.All), Atlas("world", "statuses", Statuses.All), Atlas("world", "effects", Effects.All), Atlas("world", "bits", Visuals.Bits), Atlas("world", "tells", Tells.All), Atlas("world", "hud", Hud.All),
         Atlas("world", "items", Catalogue.Pictures),

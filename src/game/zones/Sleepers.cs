@@ -1,0 +1,183 @@
+namespace LanternsBelow;
+
+/// <summary>Who is larger than a room is made of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one picture.</summary>
+public static class Sleepers
+{
+    /// <summary>A part of him. Those named later lie in front.</summary>
+    /// <param name="breath">how far it rises, in pixels</param>
+    /// <param name="late">how far behind the first breath it is, from 0 to 1</param>
+    public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0, float seconds = 8, float glow = 0.12f, Colour? colour = null)
+    {
+        var part = it.AddChild(picture);
+        part.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Glow = glow, Colour = colour ?? Colour.White });
+        part.Add(new SpriteOrder { sortingOrderTweak = order, referenceSceneObject = it });
+        if (breath != 0) part.Add(new Breathes { height = breath, late = late, seconds = seconds });
+        return part;
+    }
+
+    /// <summary>All pictures whose names are this and a number, one after the other.</summary>
+    public static SceneObject Stirring(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
+    {
+        var sprites = Sheet.Load("world/" + sheet).Sprites;
+        it.Add(new Stirs { pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(sprites.ContainsKey).Select(i => sprites[i])], perSecond = perSecond, pause = pause });
+        return it;
+    }
+}
+
+/// <summary>Up and down by whole pixels, for as long as he sleeps.</summary>
+public sealed class Breathes : Component
+{
+    public float height = 2, seconds = 8, late;
+
+    Vector2? start;
+
+    protected override void Frame()
+    {
+        var from = start ??= Object.LocalPosition;
+        float way = 0.5f - 0.5f * MathF.Cos(((float)(Time.Now / seconds % 1) - late) * 2 * MathF.PI);
+        Object.LocalPosition = from + new Vector2(0, MathF.Round(height * way) / Config.pixelsPerUnit);
+    }
+}
+
+/// <summary>Shows pictures in turn, and may rest between two passes.</summary>
+public sealed class Stirs : Component
+{
+    public Sprite[] pictures = [];
+    public float perSecond = 8, pause, late;
+
+    protected override void Frame()
+    {
+        if (pictures.Length == 0) return;
+        float pass = pictures.Length / perSecond + pause, now = (float)((Time.Now + late * pass) % pass);
+        Get<SpriteRenderer>()!.Sprite = pictures[Math.Min((int)(now * perSecond), pictures.Length) % pictures.Length];
+    }
+}
+
+/// <summary>How far the lids are up, from 0 to 1. They never jump.</summary>
+public sealed class HeavyLids : Component
+{
+    public Sprite[] pictures = [];
+    public float open, speed = 0.6f;
+
+    float shown;
+
+    protected override void Frame()
+    {
+        shown += Math.Clamp(open - shown, -speed * Time.Delta, speed * Time.Delta);
+        Get<SpriteRenderer>()!.Sprite = pictures[(int)MathF.Round(shown * (pictures.Length - 1))];
+    }
+}
+
+/// <summary>How much of the night is left, at the edge of the screen.</summary>
+public sealed class ShowsHisNight : Component
+{
+    public DrawHealthBossHelper bar = null!;
+    public float seconds = 300, gone = 96;
+
+    bool isShown;
+
+    protected override void Frame()
+    {
+        if (isShown || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        isShown = true;
+        bar.StartShowHp(gone, seconds);
+    }
+}
+
+/// <summary>Every so often he opens his eyes, and everybody had better stand still.</summary>
+public sealed class Looks : Component
+{
+    public HeavyLids[] lids = [];
+    public Lamp? light;
+    public float every = 24, seconds = 3;
+
+    protected override void Frame()
+    {
+        bool isLooking = Time.Now % every > every - seconds;
+        foreach (var it in lids) it.open = isLooking ? 1 : 0;
+        light?.Enabled = isLooking;
+    }
+}
+
+/// <summary>Swings a little to both sides of how it hung.</summary>
+public sealed class Sways : Component
+{
+    public float degrees = 6, seconds = 6, late;
+
+    float? start;
+
+    protected override void Frame() => Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
+}
+
+/// <summary>Turns slowly for ever.</summary>
+public sealed class Revolves : Component
+{
+    public float degreesPerSecond = 2;
+
+    protected override void Frame() => Object.LocalRotation = (float)(Time.Now * degreesPerSecond % 360);
+}
+
+/// <summary>A night with somebody this large is seen from further away.</summary>
+public sealed class SeenFromAfar : Component
+{
+    protected override void SwitchedOn()
+    {
+        if (CameraManager.Instance is not { } camera) return;
+        camera.baseSizeLevel = -1;
+        camera.SetBaseSize();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (CameraManager.Instance is { } camera) camera.baseSizeLevel = 0;
+    }
+}
+
+/// <summary>Trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
+public sealed class Treeline : Component
+{
+    public Vector2[] floor = [];
+    public Vector2 from, to;
+    public Sprite[] tall = [], young = [], low = [];
+    public Sprite? shade;
+
+    protected override void Wake()
+    {
+        for (int row = (int)to.Y; row >= from.Y; row--)
+            for (int i = (int)from.X; i <= to.X; i++)
+            {
+                Vector2 at = new(i + 0.5f * (row % 2 == 0 ? 1 : 0) + 0.5f * Dice(i, row, 1), row + 0.7f * Dice(i, row, 2));
+                if (IsFloor(at) || IsFloor(at + new Vector2(0.6f, 0)) || IsFloor(at - new Vector2(0.6f, 0)) || IsFloor(at + new Vector2(0, 0.3f)) || IsFloor(at - new Vector2(0, 0.3f)) || !IsNear(at, 13)) continue;
+                int free = 0;
+                while (free < 5 && !IsFloor(at + new Vector2(0, free + 1)) && !IsFloor(at + new Vector2(-0.7f, free + 1)) && !IsFloor(at + new Vector2(0.7f, free + 1))) free++;
+                var kinds = free >= 4 ? tall : free >= 2 ? young : low;
+                if (Dice(i, row, 3) > (free >= 4 ? 0.62f : 0.75f)) continue;
+                var tree = Object.AddChild("Tree", at);
+                tree.Add(new SpriteRenderer { Sprite = kinds[(int)(Dice(i, row, 4) * kinds.Length)], FlipX = Dice(i, row, 5) > 0.5f, SortingLayer = Sorting.Player, Colour = IsNear(at, 2) ? Colour.White : IsNear(at, 4) ? new(0.72f, 0.72f, 0.8f) : new(0.45f, 0.45f, 0.55f) });
+                tree.Add<SpriteOrder>();
+                if (shade != null && free >= 2 && IsNear(at, 2)) Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
+            }
+    }
+
+    static float Dice(int x, int y, int kind)
+    {
+        float number = MathF.Sin(x * 12.99f + y * 78.23f + kind * 37.7f) * 43758.55f;
+        return number - MathF.Floor(number);
+    }
+
+    bool IsNear(Vector2 at, float reach)
+    {
+        for (int i = 0; i < 12; i++)
+            for (float far = 1; far <= reach; far++)
+                if (IsFloor(at + far * new Vector2(MathF.Cos(i * MathF.PI / 6), MathF.Sin(i * MathF.PI / 6)))) return true;
+        return false;
+    }
+
+    bool IsFloor(Vector2 at)
+    {
+        bool isInside = false;
+        for (int i = 0, j = floor.Length - 1; i < floor.Length; j = i++)
+            if (floor[i].Y > at.Y != floor[j].Y > at.Y && at.X < (floor[j].X - floor[i].X) * (at.Y - floor[i].Y) / (floor[j].Y - floor[i].Y) + floor[i].X) isInside = !isInside;
+        return isInside;
+    }
+}
