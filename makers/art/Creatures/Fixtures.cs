@@ -102,7 +102,7 @@ public sealed class Eggs(bool bees) : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         float burst = clip == "die" ? Min(1, t * 1.8f) : 0, beat = 1 + .05f * Sin(t * 2 * PI);
-        Material shell = bees ? new(Palette.Gold, .3f, Lift: -.06f) : new(Palette.Pale, .5f, Lift: .0f), inside = bees ? new(Palette.Flame, .4f, .6f) : new(Palette.Blood, .5f, .3f), dark = bees ? new(Palette.Leather, Lift: -.1f) : new(Palette.Blood, Lift: -.1f);
+        Material shell = bees ? new(Palette.Blood, .5f, Lift: .08f) : new(Palette.Pale, .5f, Lift: .0f), inside = bees ? new(Palette.Flame, .4f, .6f) : new(Palette.Blood, .5f, .3f), dark = bees ? new(Palette.Leather, Lift: -.1f) : new(Palette.Blood, Lift: -.1f);
         (float X, float Y, float Z, float R)[] all = bees ? [(0, 0, .26f, .26f)] : [(0, 0, .17f, .17f), (.24f, .08f, .12f, .13f), (-.22f, .06f, .13f, .14f), (.06f, .26f, .10f, .11f), (-.1f, -.2f, .14f, .14f)];
         foreach (var (x, y, z, r) in all)
         {

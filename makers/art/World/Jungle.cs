@@ -1,7 +1,7 @@
 namespace Art.World;
 
 /// What grows in the woods behind everything, and what was left there by people from good homes.
-public static class Jungle
+public static partial class Jungle
 {
     static readonly Material Bark = new(Palette.Bark, Lift: -.03f, Grain: Furrows), Root = new(Palette.Bark, Lift: -.05f, Grain: p => .07f * Sin(p.X * 31 + p.Z * 9)), Moss = new(Palette.Leaf, Lift: -.02f), Dark = new(Palette.Bark, Lift: -1), Wax = new(Palette.Bone, .1f, Lift: .04f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .4f, Lift: -.04f), Board = new(Palette.Bark, Lift: -.06f, Grain: Workshop.Planks), Stone = new(Palette.Stone, Lift: .04f, Grain: p => .08f * (Surface.Noise(p.X * 30 + 300, p.Z * 26 + 300, 6, 4) - .5f)),
@@ -9,7 +9,7 @@ public static class Jungle
 
     public static (string, Sprite)[] All() =>
     [
-        .. Thicket.All(), .. Temple.All(),
+        .. Thicket.All(), .. Temple.All(), .. Belongings(),
         ("trunk", Trunk(3, false)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()), ("first_tree", FirstTree()), ("root_candles", RootCandles()),
         ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         ("black_pool", Pool(128, 76, 11)), ("small_pool", Pool(76, 48, 16)), ("lily_pads", LilyPads()), ("roots", Roots(120, 60, 6, 3)), ("great_roots", Roots(300, 130, 13, 8)), ("leaf_drift", LeafDrift()), ("few_leaves", FewLeaves()), ("spoon", Spoon()), ("buttons", Buttons()), ("trail", Trail()), ("duckweed", Duckweed()), ("glints", Glints()), ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),

@@ -39,18 +39,16 @@ public static class Thicket
     /// Black earth with moss on it, and last year's leaves.
     static Sprite Earth()
     {
-        var s = Surface.Paint(Tiles, Tiles, Surface.Flat, (x, y) =>
+        const int Wide = 512; // else one sees its moss return in rows
+        var s = Surface.Paint(Wide, Wide, Surface.Flat, (x, y) =>
         {
-            x = (x + Tiles) % Tiles; y = (y + Tiles) % Tiles;
-            float moss = Surface.Stain(x, y, 31), fine = Surface.Drift(x, y, 4, 36), soft = .7f * Surface.Drift(x, y, 16, 35) + .3f * fine;
+            x = (x + Wide) % Wide; y = (y + Wide) % Wide;
+            float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
+            float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33), fine = Drift(4, 36), soft = .7f * Drift(16, 35) + .3f * fine;
             if (moss > .53f) return new(Palette.Leaf, soft > .58f ? .26f : .22f, .25f); // half a tone between what lies side by side
             return soft > .60f ? new(Palette.Leaf, .18f) : new(Palette.Bark, soft < .36f ? .19f : .23f, .2f * fine);
         });
-        for (int i = 0; i < 16; i++)
-        {
-            float x = Tiles * Surface.Hash(i, 1, 41), y = Tiles * Surface.Hash(i, 2, 41), turn = 6.3f * Surface.Hash(i, 3, 41);
-            Around(true, (dx, dy) => s.Leaf(x + dx, y + dy, turn, 4.5f, 2.4f, i % 3 == 0 ? Palette.Khaki : Palette.Bark, i % 3 == 0 ? .22f : .30f));
-        }
+        for (int i = 0; i < 200; i++) s.Leaf(6 + (Wide - 12) * Surface.Hash(i, 1, 41), 6 + (Wide - 12) * Surface.Hash(i, 2, 41), 6.3f * Surface.Hash(i, 3, 41), 4.5f, 2.4f, i % 3 == 0 ? Palette.Khaki : Palette.Bark, i % 3 == 0 ? .22f : .30f);
         return s;
     }
 

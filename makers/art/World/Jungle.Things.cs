@@ -1,0 +1,391 @@
+namespace Art.World;
+
+/// What each of its rooms is remembered by: a market, a ship, a chapel, a bath.
+public static partial class Jungle
+{
+    static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn), Plush = new(Palette.Blood, Lift: .02f, Grain: p => .05f * Sin(p.X * 60) * Sin(p.Z * 50)), Rope = new(Palette.Khaki, Lift: -.06f, Grain: p => .10f * Sin(p.X * 60 + p.Z * 40)), Paper = new(Palette.Bone, Lift: .08f), White = new(Palette.Bone, Lift: -.02f, Grain: Workshop.Planks), Cut = new(Palette.Khaki, Lift: .02f, Grain: p => Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 60) > .5f ? -.08f : 0);
+
+    static (string, Sprite)[] Belongings() =>
+    [
+        ("dry_stone", DryStone(12)), ("dry_stone2", DryStone(5)), ("dry_stone3", DryStone(27)), ("notice_post", NoticePost()), ("zoog_stall", Stall(0)), ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales()),
+        ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()),
+        ("cocoa_tree", CocoaTree()), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()),
+        ("stump_pew", StumpPew()), ("altar_grace", AltarGrace()), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()), ("fever_chart", FeverChart()),
+        ("opera_seats", OperaSeats()), ("velvet_rail", VelvetRail()), ("coat_hanger", CoatHanger()),
+        ("ship_rail", ShipRail()), ("paddle_box", PaddleBox()), ("funnel", Funnel()), ("steam_whistle", SteamWhistle()), ("scratches", Scratches()), ("hull", Hull()), ("stone_steps", StoneSteps()),
+        ("necronomicon", ReadingTree()), ("tree_lantern", TreeLantern()), ("shears", Shears()),
+    ];
+
+    /// Worn by one pair of feet after the other. No arm reaches to its middle.
+    static Sprite DryStone(int seed)
+    {
+        const int W = 112, H = 84;
+        float Rise(int x, int y) => 1 - Far(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
+        return Centred(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float d = Rise(x, y);
+            if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, 0, .08f) : default;
+            float near = 99, next = 99, tint = 0;
+            for (int i = 0; i < 15; i++)
+            {
+                float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f, dy = y - H * Surface.Hash(i, 2, seed), far = Sqrt(dx * dx + dy * dy);
+                if (far < near) (next, near, tint) = (near, far, Surface.Hash(i, 3, seed));
+                else if (far < next) next = far;
+            }
+            if (next - near < 1.3f) return new(Palette.Leaf, .14f);
+            float moss = Surface.Noise(x, y, 12, 14) + .4f * (1 - Min(1, d * 3));
+            return moss > .82f ? new(Palette.Leaf, .30f, .8f) : new(Palette.Corpse, .42f + .10f * tint - (d < .1f ? .08f : 0), Min(1.6f, (next - near) * .5f));
+        }));
+    }
+
+    static Sprite NoticePost() => Prop(m =>
+    {
+        m.Part().Limb(new(0, .02f, 0), new(.03f, .02f, 1.3f), .06f, .05f, Bark).Part().Box(new(.02f, -.06f, 1.02f), new(.72f, .06f, .46f), White, .01f).Part().Box(new(.02f, -.1f, 1.02f), new(.54f, .02f, .33f), Paper, 0);
+        for (int i = 0; i < 3; i++) m.Mark(new(.02f, -.12f, 1.1f - .09f * i), Palette.Ink, 11 - 3 * (i % 2), 1);
+        m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
+    }, 80).Overgrow(.05f, 2);
+
+    /// A cloth, a plank, and what somebody will miss: umbrellas, left shoes, tins and candle moulds.
+    static Sprite Stall(int kind)
+    {
+        Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
+        return Prop(m =>
+        {
+            foreach (float x in (float[])[-.96f, .96f]) m.Part().Limb(new(x, .3f, 0), new(x, .3f, 1.5f), .045f, .04f, Bark).Part().Box(new(x * .92f, -.1f, .22f), new(.12f, .5f, .44f), Board, .01f);
+            m.Part(.01f).SkinWorld(new(-1.06f, .34f, 1.54f), new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), cloth, .03f).SkinWorld(new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), new(1.1f, -.16f, 1.28f), cloth, .03f);
+            for (int i = 0; i < 6; i++) m.Part().Box(new(-.92f + .37f * i, -.18f, 1.22f), new(.34f, .03f, .14f), cloth, .03f);
+            m.Part().Box(new(0, -.12f, .5f), new(2.08f, .62f, .07f), Board, .01f).Part().Box(new(0, -.42f, .38f), new(1.7f, .02f, .2f), cloth, 0);
+            if (kind == 0)
+                for (int i = 0; i < 5; i++) m.Part().Cone(new(-.74f + .33f * i, -.32f, .58f), new(-.62f + .33f * i, .1f, .66f), .02f, .08f, new Material(i % 2 == 0 ? Palette.Night : Palette.Leather, Lift: .12f)).Part().Limb(new(-.62f + .33f * i, .1f, .66f), new(-.58f + .33f * i, .2f, .68f), .02f, .02f, Brass);
+            else if (kind == 1)
+                for (int i = 0; i < 6; i++) m.Part(.03f).Blob(new(-.80f + .31f * i, -.24f + .1f * (i % 2), .59f), new(.08f, .16f, .05f), new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2))).Blob(new(-.80f + .31f * i, -.12f + .1f * (i % 2), .65f), new(.07f, .07f, .09f), new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2)));
+            else
+                for (int i = 0; i < 7; i++) m.Part().Cone(new(-.84f + .28f * i, -.2f + .12f * (i % 2), .54f), new(-.84f + .28f * i, -.2f + .12f * (i % 2), .70f + .09f * (i % 3)), .09f, .08f, i % 3 == 1 ? Brass : Tin);
+            m.Part().Limb(new(.8f, -.2f, 1.2f), new(.8f, -.2f, 1.08f), .01f, .01f, Iron).Part(.02f).Blob(new(.8f, -.2f, .98f), new(.10f, .09f, .12f), new Material(Palette.Flame, Glow: .8f, Lift: .10f));
+        }).Overgrow(.0f, 4 + kind);
+    }
+
+    /// In one pan lies a third of somebody. The other is empty, and looks at you.
+    static Sprite Scales() => Prop(m =>
+    {
+        foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
+        m.Part().Limb(new(0, 0, 1.2f), new(0, 0, 1.9f), .05f, .04f, Brass).Part().Ball(new(0, 0, 1.96f), .09f, Brass).Part().Limb(new(-1.0f, 0, 1.60f), new(1.0f, 0, 1.88f), .045f, .045f, Brass).Part().Cone(new(0, -.09f, 1.74f), new(0, -.05f, 1.74f), .13f, .13f, Brass);
+        foreach (var (x, top, pan) in ((float, float, float)[])[(-.98f, 1.6f, .62f), (.98f, 1.86f, .96f)])
+        {
+            foreach (float side in (float[])[-.34f, 0, .34f]) m.Part().Limb(new(x, 0, top), new(x + side, side == 0 ? -.28f : 0, pan + .06f), .014f, .014f, Rope);
+            m.Part().Cone(new(x, 0, pan - .09f), new(x, 0, pan + .03f), .22f, .42f, Brass).Part().Cone(new(x, 0, pan + .02f), new(x, 0, pan + .05f), .36f, .37f, new Material(Palette.Gold, Lift: x > 0 ? .16f : -.18f));
+        }
+        m.Part(.02f).Blob(new(-1.06f, -.02f, .76f), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f)).Part().Ball(new(-.86f, -.08f, .74f), .09f, new Material(Palette.Frost, .6f, Lift: .1f)).Part().Cone(new(-1.0f, .1f, .72f), new(-1.0f, .1f, .94f), .06f, .05f, Wax);
+    }, 160);
+
+    /// They turn to whoever comes near.
+    static Sprite Seedlings()
+    {
+        var s = Prop(m =>
+        {
+            m.Part(.05f);
+            for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
+            for (int i = 0; i < 7; i++)
+            {
+                float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
+                m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss).Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
+                foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
+                m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
+            }
+        }, 112);
+        return s;
+    }
+
+    static Sprite WateringCan() => Prop(m =>
+    {
+        Material red = new(Palette.Teal, .4f, Lift: .08f, Grain: Workshop.Worn);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .36f), .21f, .18f, red).Part().Limb(new(.16f, -.03f, .1f), new(.48f, -.06f, .42f), .05f, .03f, red).Part().Cone(new(.48f, -.06f, .41f), new(.55f, -.07f, .47f), .04f, .10f, Brass);
+        m.Part().Tube([new(-.18f, 0, .12f), new(-.36f, 0, .26f), new(-.26f, 0, .48f), new(0, 0, .52f), new(.12f, 0, .36f)], .028f, .028f, Brass);
+    }, 64);
+
+    /// It has knees, and the bark is closed over its mouths.
+    static Sprite SleepingParent()
+    {
+        var s = CutAt(Prop(m =>
+        {
+            Material skin = new(Palette.Bark, Lift: -.10f, Grain: Furrows);
+            m.Part(.2f).Blob(new(0, 0, 1.5f), new(.72f, .56f, .86f), skin).Limb(new(0, 0, 1.9f), new(.1f, 0, 3.0f), .52f, .36f, skin);
+            foreach (var (x, y, out_) in ((float, float, float)[])[(-.46f, -.3f, -.34f), (.48f, -.28f, .36f), (.02f, .4f, .1f)]) m.Part(.08f).Limb(new(x * .6f, y * .6f, 1.2f), new(x + out_, y - .12f, .78f), .27f, .17f, skin).Limb(new(x + out_, y - .12f, .78f), new(x + out_ * .7f, y, .14f), .15f, .12f, skin).Part().Cone(new(x + out_ * .7f, y - .02f, 0), new(x + out_ * .7f, y - .02f, .18f), .19f, .13f, Dark);
+            for (int i = 0; i < 7; i++)
+            {
+                float a = PI * (.06f + .147f * i), lean = Cos(a);
+                m.Part(.05f).Tube([new(lean * .3f, 0, 2.7f), new(lean * 1.0f, .05f * i, 3.2f + .4f * Sin(a)), new(lean * 1.5f, 0, 3.5f + .9f * Sin(a)), new(lean * 1.3f + .3f, -.1f, 4.2f + Sin(a))], .17f, .05f, skin);
+            }
+            foreach (var (x, z, w) in ((float, float, float)[])[(-.12f, 1.62f, .30f), (.26f, 2.16f, .2f)]) m.Part().Tube([new(x - w, -.58f, z + .04f), new(x, -.66f, z - .05f), new(x + w, -.56f, z + .05f)], .035f, .035f, Dark);
+        }, 288), 128).Overgrow(.16f, 12).Grown(12, 0, 12, 3);
+        for (int i = 0; i < 5; i++) s.Liana(s.PivotX - 30 + 15 * i, 4, 30 + 30 * Surface.Hash(i, 12), Palette.Leaf, .38f, i + 3);
+        return IntoTheDark(s, 40);
+    }
+
+    /// One peg holds them, and it is older than they are.
+    static Sprite LogRun() => Prop(m =>
+    {
+        foreach (var (y, z) in ((float, float)[])[(-.28f, .24f), (.26f, .24f), (0, .68f)]) m.Part().Limb(new(-.62f + .1f * y, y, z), new(.62f + .1f * y, y, z), .24f, .24f, new Material(Palette.Bark, Lift: .04f * z, Grain: p => Sin(p.Y * 40 + p.Z * 40 + 2 * Sin(p.X * 5)) > .4f ? -.09f : 0)).Part().Cone(new(.70f, y, z), new(.86f, y, z), .20f, .19f, Cut);
+        foreach (float x in (float[])[-.44f, .44f]) m.Part().Limb(new(x, -.62f, 0), new(x, -.54f, .62f), .05f, .04f, Board).Part().Ball(new(x, -.56f, .62f), .07f, new Material(Palette.Blood, Lift: .10f));
+        m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
+    }, 96).Overgrow(-.08f, 6);
+
+    static Sprite CocoaTree()
+    {
+        var s = Prop(m =>
+        {
+            m.Part(.08f).Limb(new(0, 0, 0), new(.05f, 0, 1.3f), .15f, .11f, Bark).Limb(new(.05f, 0, 1.2f), new(-.34f, 0, 2.1f), .09f, .06f, Bark).Limb(new(.05f, 0, 1.2f), new(.42f, .05f, 2.2f), .09f, .05f, Bark);
+            RootsOf(m, .16f, .3f, 5, 3, Bark);
+            foreach (var (x, z, ripe) in ((float, float, bool)[])[(-.18f, .62f, true), (.22f, .86f, false), (-.16f, 1.14f, false), (.26f, 1.32f, true), (-.30f, 1.62f, true)]) m.Part(.02f).Blob(new(x, -.14f, z), new(.095f, .095f, .17f), new Material(ripe ? Palette.Gold : Palette.Leather, .3f, Lift: .06f, Grain: p => Sin(p.X * 60) > .5f ? -.10f : 0));
+        }, 128).Overgrow(.06f, 8).Grown(36, 22, 36, 2);
+        for (int i = 0; i < 42; i++)
+        {
+            float u = Surface.Hash(i, 1, 31) * 2 - 1, deep = i / 42f;
+            s.Leaf(s.PivotX + 34 * u, 16 + 24 * deep * (1 - .5f * u * u), -PI / 2 + u * .9f + (Surface.Hash(i, 2, 31) - .5f) * .7f, 15, 6.5f, Palette.Leaf, .26f + .26f * deep + .06f * Surface.Hash(i, 3, 31), 3);
+        }
+        return s.Trim();
+    }
+
+    /// It is always the right length.
+    static Sprite Hammock(bool isTaken)
+    {
+        Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0), fur = new(Palette.Pale, Lift: .08f), straw = new(Palette.Gold, Lift: .06f);
+        return Prop(m =>
+        {
+            foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(side * 1.16f, 0, 0), new(side * 1.2f, 0, 1.34f), .085f, .06f, Bark).Part().Limb(new(side * 1.18f, -.02f, 1.14f), new(side * .86f, -.04f, .84f), .025f, .02f, Rope);
+            for (int i = 0; i < 7; i++)
+            {
+                float u = (i - 3) / 3.5f, z = .40f + .44f * u * u;
+                m.Part(.07f).Blob(new(u * .92f, -.04f, z), new(.20f, .30f, .09f), cloth);
+            }
+            if (!isTaken) { m.Part(.02f).Blob(new(-.56f, -.04f, .70f), new(.17f, .2f, .10f), Linen); return; }
+            m.Part(.05f).Blob(new(0, -.1f, .58f), new(.40f, .2f, .17f), fur).Blob(new(.30f, -.1f, .70f), new(.17f, .16f, .16f), fur).Part().Tube([new(-.34f, -.2f, .56f), new(-.5f, -.4f, .36f), new(-.38f, -.42f, .12f)], .04f, .025f, fur);
+            m.Part().Cone(new(.36f, -.14f, .80f), new(.39f, -.15f, .84f), .25f, .25f, straw).Part().Cone(new(.38f, -.15f, .83f), new(.42f, -.16f, .99f), .14f, .11f, straw).Part().Cone(new(.385f, -.15f, .85f), new(.395f, -.15f, .89f), .145f, .14f, Red);
+        }, 112);
+    }
+
+    /// Warm, set in stone by people who bathed; what swims in it is polite.
+    static Sprite LeechPool()
+    {
+        const int W = 120, H = 86;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float far = Far(x, y, W, H), turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18, joint = turn % 1;
+            if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
+            if (far > .80f) return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, .6f) : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), 1.2f);
+            if (far > .74f && y < H / 2) return new(Palette.Corpse, .20f);
+            float stroke = Surface.Noise(x, y * 4, 20, 7);
+            return stroke > .72f ? new(Palette.Teal, .66f, 0, .12f) : new(Palette.Teal, (stroke > .5f ? .30f : .24f) + .06f * (1 - far), 0, .05f);
+        });
+        for (int i = 0; i < 7; i++) // they are as long as a finger, and turn to the warmer end
+            for (int k = 0; k < 6; k++) s.Set((int)(30 + 60 * Surface.Hash(i, 1, 9)) + k, (int)(24 + 36 * Surface.Hash(i, 2, 9) + 1.6f * Sin(k * 1.1f + i)), Palette.Ink, Sprite.PackLight(Surface.Flat, 0));
+        return Centred(s);
+    }
+
+    /// Of what was felled long ago.
+    static void Feet(Model m, float r, float reach, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var way = new Vector3(Cos(2 * PI * i / count + .4f), .9f * Sin(2 * PI * i / count + .4f), 0);
+            m.Limb(way * r * .86f + new Vector3(0, 0, .18f), way * (r + reach * (.7f + .5f * Surface.Hash(i, count))), r * .20f, .03f, Bark);
+        }
+    }
+
+    /// They grew in rows. Somebody has sewn them cushions.
+    static Sprite StumpPew() => Prop(m =>
+    {
+        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .40f), .36f, .32f, Bark);
+        Feet(m, .34f, .16f, 6);
+        m.Part().Cone(new(0, 0, .39f), new(0, 0, .43f), .30f, .30f, Cut).Part(.02f).Blob(new(.01f, 0, .47f), new(.24f, .20f, .06f), new Material(Palette.Blood, Lift: .08f));
+    }, 64);
+
+    /// Laid for one, every evening. The candle is for whoever comes.
+    static Sprite AltarGrace() => Prop(m =>
+    {
+        m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
+        Feet(m, .70f, .34f, 9);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, .66f), .64f, .64f, Cut).Part().Box(new(0, -.02f, .68f), new(.74f, .72f, .03f), Linen, .01f);
+        m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f)).Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
+        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, .90f), .06f, .05f, Wax).Flame(new(.14f, .26f, .93f), .9f).Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
+    }, 112);
+
+    static Sprite RainBucket() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .40f), .17f, .24f, Tin).Part().Cone(new(0, 0, .385f), new(0, 0, .41f), .20f, .20f, new Material(Palette.Teal, .5f, .1f, .04f)).Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron).Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
+
+    /// The red has stood at eleven dollars since the roof did.
+    static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
+    {
+        if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);
+        float bulb = Sqrt(Sq(x - 12.5f) + Sq(y - 37));
+        if (bulb < 5 || x is 12 or 13 && y is > 25 and < 37) return new(Palette.Blood, .62f, 1);
+        if (bulb < 6.2f || x is 11 or 14 && y is > 9 and < 37 || y == 9 && x is 12 or 13) return new(Palette.Night, .20f);
+        if (x is > 16 and < 21 && y > 9 && y < 33 && y % 5 == 0) return new(Palette.Night, .24f);
+        if (y is 4 or 6 && x is > 4 and < 21 && (x + y) % 4 != 0) return new(Palette.Night, .26f);
+        return new(Palette.Bone, .60f - .06f * Surface.Noise(x, y, 7, 3), .5f);
+    }));
+
+    static Sprite FeverChart() => Centred(Surface.Paint(22, 27, Surface.Upright, (x, y) =>
+    {
+        if (y < 3) return x is > 7 and < 14 ? new(Palette.Gold, .50f, 1) : default;
+        if (x is 0 or 21 || y is 3 or 26) return new(Palette.Bark, .36f, 1);
+        int[] line = [16, 15, 16, 15, 16, 15, 14, 15, 16, 15, 14, 12, 9, 7, 8, 22, 22, 22, 22, 22];
+        if (x is > 0 and < 21 && y == line[x - 1] || x == 16 && y is > 7 and < 23) return new(Palette.Blood, .62f, 1);
+        return new(Palette.Bone, y % 4 == 0 ? .54f : .68f, .4f);
+    }));
+
+    /// Seen from behind, as one does when one comes late. Moss has the best places.
+    static Sprite OperaSeats() => Prop(m =>
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            float x = -.64f + .64f * i;
+            m.Part().Box(new(x, .18f, .34f), new(.52f, .42f, .14f), Plush, .04f).Part(.03f).Box(new(x, -.08f, .56f), new(.50f, .10f, .56f), Plush, .05f).Cone(new(x, -.03f, .80f), new(x, -.13f, .80f), .23f, .23f, Plush);
+            m.Part().Tube([new(x - .26f, -.14f, .34f), new(x - .26f, -.14f, .80f), new(x - .15f, -.14f, 1.0f), new(x + .15f, -.14f, 1.0f), new(x + .26f, -.14f, .80f), new(x + .26f, -.14f, .34f)], .028f, .028f, Brass).Mark(new(x, -.16f, .66f), Palette.Gold[4], 2, 2);
+        }
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.96f + .64f * i, .04f, .30f), new(.07f, .46f, .60f), new Material(Palette.Wood, Lift: -.04f), .02f);
+    }, 96).Overgrow(.12f, 7);
+
+    static Sprite VelvetRail() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .05f), new(2.36f, .26f, .1f), Board, .01f);
+        for (int i = 0; i < 9; i++) m.Part().Cone(new(-1.08f + .27f * i, 0, .08f), new(-1.08f + .27f * i, 0, .30f), .07f, .05f, Brass).Part().Cone(new(-1.08f + .27f * i, 0, .30f), new(-1.08f + .27f * i, 0, .54f), .05f, .07f, Brass);
+        m.Part().Box(new(0, 0, .62f), new(2.40f, .30f, .14f), Plush, .05f);
+        for (int i = 0; i < 12; i++) m.Part().Limb(new(-1.1f + .2f * i, -.16f, .54f), new(-1.1f + .2f * i, -.16f, .47f), .03f, .015f, Brass);
+    }, 96).Overgrow(-.06f, 3);
+
+    /// Pressed. It is the colour of what it went through.
+    static Sprite CoatHanger() => Prop(m =>
+    {
+        m.Part(.04f).Limb(new(-.36f, .1f, 0), new(-.30f, .06f, 1.2f), .08f, .06f, Bark).Limb(new(-.30f, .06f, 1.2f), new(.24f, -.04f, 1.56f), .055f, .03f, Bark).Limb(new(-.30f, .06f, 1.1f), new(-.54f, .1f, 1.62f), .05f, .02f, Bark);
+        m.Part().Limb(new(.1f, -.06f, 1.46f), new(.1f, -.08f, 1.30f), .015f, .015f, Iron).Part().Tube([new(-.2f, -.08f, 1.16f), new(.1f, -.08f, 1.30f), new(.4f, -.08f, 1.16f)], .025f, .025f, Brass);
+        Material ash = new(Palette.Stone, Lift: .22f, Grain: p => Sin(p.X * 34) > .7f ? -.08f : 0);
+        m.Part(.04f).Box(new(.1f, -.09f, .80f), new(.44f, .10f, .68f), ash, .04f).Limb(new(-.14f, -.09f, 1.1f), new(-.28f, -.1f, .68f), .08f, .07f, ash).Limb(new(.34f, -.09f, 1.1f), new(.48f, -.1f, .68f), .08f, .07f, ash);
+        for (int i = 0; i < 4; i++) m.Mark(new(.1f, -.16f, 1.02f - .15f * i), Palette.Bone[5]);
+    }, 96);
+
+    static Sprite ShipRail() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .58f), new(2.04f, .14f, .07f), new Material(Palette.Wood, Lift: .08f), .02f).Part().Limb(new(-1, 0, .32f), new(1, 0, .32f), .022f, .022f, White);
+        for (int i = 0; i < 6; i++) m.Part().Limb(new(-.95f + .38f * i, 0, 0), new(-.95f + .38f * i, 0, .56f), .045f, .035f, White);
+    }, 80).Overgrow(.03f, 2);
+
+    /// Half a wheel under a painted fan. Something has nested between the paddles.
+    static Sprite PaddleBox()
+    {
+        var s = Wheel();
+        return s.Crop(0, 0, s.W, Math.Min(s.H, s.PivotY + 10)).Overgrow(-.04f, 10);
+    }
+
+    static Sprite Wheel() => Prop(m =>
+    {
+        m.Part().Box(new(0, .1f, .2f), new(2.9f, .7f, .4f), new Material(Palette.Bark, Lift: -.04f, Grain: Workshop.Planks), .02f).Part().Cone(new(0, .40f, .36f), new(0, -.20f, .36f), 1.34f, 1.34f, White, round: .02f).Part().Cone(new(0, -.20f, .36f), new(0, -.24f, .36f), 1.18f, 1.18f, new Material(Palette.Blood, Lift: -.02f), round: 0);
+        for (int i = 0; i < 9; i++) m.Part().Limb(new(.34f * Cos(PI * i / 8), -.27f, .40f + .34f * Sin(PI * i / 8)), new(1.12f * Cos(PI * i / 8), -.27f, .40f + 1.12f * Sin(PI * i / 8)), .035f, .06f, White);
+        m.Part().Cone(new(0, -.20f, .36f), new(0, -.30f, .36f), .34f, .34f, Brass).Part().Box(new(0, -.29f, .18f), new(2.74f, .06f, .30f), new Material(Palette.Night, Lift: .08f), .01f);
+        for (int i = 0; i < 12; i++) m.Mark(new(-1.0f + .18f * i, -.34f, .2f), Palette.Gold[4], i % 3 == 2 ? 2 : 3, i % 4 == 1 ? 3 : 4);
+    }, 160);
+
+    static Sprite Funnel()
+    {
+        var s = Prop(m =>
+        {
+            Material black = new(Palette.Night, .3f, Lift: .06f, Grain: p => (p.Z + 9) % .52f < .04f ? .10f : Surface.Noise(p.X * 20 + 300, p.Z * 24 + 300, 6, 4) > .72f ? -.06f : 0), band = new(Palette.Blood, .2f, Lift: .06f);
+            m.Part().Box(new(0, 0, .14f), new(1.16f, .92f, .28f), White, .03f).Part().Cone(new(0, 0, .28f), new(.02f, 0, 2.64f), .40f, .38f, black).Part().Cone(new(.01f, 0, 1.9f), new(.01f, 0, 2.28f), .405f, .40f, band).Part().Cone(new(.02f, 0, 2.62f), new(.02f, 0, 2.78f), .40f, .50f, black).Part().Cone(new(.02f, 0, 2.77f), new(.02f, 0, 2.80f), .42f, .42f, Dark);
+            m.Part().Box(new(0, -.39f, .62f), new(.34f, .06f, .30f), Iron, .02f).Part().Box(new(0, -.43f, .62f), new(.22f, .03f, .17f), new Material(Palette.Flame, Glow: 1, Lift: .04f), 0);
+        }, 160).Overgrow(-.12f, 11).Grown(6, 0, 6, 2);
+        for (int i = 0; i < 2; i++) s.Liana(s.PivotX - 12 + 19 * i, 10, 30 + 26 * Surface.Hash(i, 15), Palette.Leaf, .42f, i + 5);
+        return s;
+    }
+
+    /// One pulls, and the marsh puts its hand up.
+    static Sprite SteamWhistle() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), .26f, .22f, Iron).Part().Limb(new(0, 0, .1f), new(0, 0, 1.1f), .06f, .06f, Brass).Part().Cone(new(0, 0, 1.08f), new(0, 0, 1.20f), .12f, .15f, Brass).Part().Cone(new(0, 0, 1.25f), new(0, 0, 1.62f), .15f, .15f, Brass).Part().Ball(new(0, 0, 1.66f), .11f, Brass);
+        m.Part().Limb(new(.05f, 0, .98f), new(.42f, -.06f, 1.04f), .025f, .025f, Iron).Part().Limb(new(.42f, -.06f, 1.04f), new(.42f, -.08f, .52f), .014f, .014f, Rope).Part().Limb(new(.34f, -.08f, .50f), new(.50f, -.08f, .50f), .035f, .035f, Red);
+    }, 96);
+
+    /// The near side of a ship that has not moved since Thursday. Somebody is at home. Its place is the upper left corner.
+    static Sprite Hull() => Surface.Paint(128, 46, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128;
+        if (y < 4) return new(Palette.Wood, y == 0 ? .56f : .38f, 1);
+        if (y < 6) return new(Palette.Ooze, .05f);
+        float port = Sqrt(Sq(x % 64 - 32) + Sq(y - 17));
+        if (port < 4) return new(Palette.Flame, port < 2.4f ? .66f : .50f, 0, .8f);
+        if (port < 5.6f) return new(Palette.Gold, .40f, 1);
+        float wear = Surface.Stain(x, y, 91);
+        if (y > 35 + 4 * Surface.Drift(x, 2, 16, 92)) return y > 42 ? Surface.Drift(x, 4, 8, 93) > .45f ? new(Palette.Ooze, .52f, 0, .1f) : default : new(Palette.Leaf, .24f, .6f);
+        if (y > 27) return new(wear > .55f ? Palette.Leather : Palette.Blood, .22f, .8f);
+        return y % 7 == 0 ? new(Palette.Bone, .20f) : wear > .60f ? new(Palette.Leather, .30f, .6f) : new(Palette.Bone, .44f - .007f * y, .8f);
+    });
+
+    /// Up to more trees. The middle of each is worn, by feet that were not all shod.
+    static Sprite StoneSteps()
+    {
+        const int W = 100, H = 46;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            int step = y / 11, v = y % 11, from = 3 + (int)(5 * Surface.Hash(step, 1, 6)), to = W - 3 - (int)(5 * Surface.Hash(step, 2, 6)), joint = 18 + (int)(60 * Surface.Hash(step, 3, 6));
+            if (step > 3 || x < from || x > to) return default;
+            float worn = 2.4f * Max(0, 1 - Sq((x - W / 2f) / 26)), moss = Surface.Noise(x, y, 9, 16) + .25f * Abs(x - W / 2f) / W;
+            if (v > 6 + worn * .4f) return new(Palette.Corpse, v > 9 ? .10f : .22f, .4f);
+            if (x == joint || x == from) return new(Palette.Leaf, .14f);
+            return moss > .72f ? new(Palette.Leaf, .32f, .8f) : new(Palette.Corpse, (v == 0 ? .46f : .54f) - .02f * step - (worn > 1.6f ? .04f : 0), 1);
+        });
+        for (int i = 0; i < 14; i++) s.Leaf(i % 2 == 0 ? 5 : W - 5, 6 + 6 * (i / 2), PI / 2 + (i % 2 * 2 - 1) * -.7f, 7 + 4 * Surface.Hash(i, 17), 2.4f, Palette.Leaf, .36f, 1);
+        return Centred(s);
+    }
+
+    /// From outside.
+    static Sprite Scratches() => Centred(Surface.Paint(64, 26, Surface.Flat, (x, y) =>
+    {
+        foreach (var (at, low, high, lean) in ((float, int, int, float)[])[(8, 2, 20, .22f), (13, 0, 24, .20f), (18, 1, 22, .16f), (23, 4, 18, .14f), (40, 3, 23, -.16f), (45, 0, 25, -.14f), (50, 2, 21, -.20f), (55, 6, 17, -.22f)])
+            if (y >= low && y <= high && Abs(x - at - (y - 12) * lean - .8f * Sin(y * .5f)) is var d && d < 1.5f) return new(Palette.Khaki, d < .7f ? .16f : .46f, d < .7f ? -1 : .6f);
+        return default;
+    }));
+
+    /// On the lowest bough lies a book, and keeps its own place.
+    static Sprite ReadingTree()
+    {
+        var s = CutAt(Prop(m =>
+        {
+            m.Part(.16f).Limb(new(-.5f, .1f, .1f), new(-.46f, .1f, 2.0f), .56f, .42f, Bark).Limb(new(-.46f, .1f, 2.0f), new(-.7f, .15f, 7), .42f, .44f, Bark).Tube([new(-.5f, 0, 1.5f), new(.3f, -.12f, 1.22f), new(1.0f, -.16f, 1.3f), new(1.6f, -.1f, 1.8f), new(1.8f, 0, 2.5f)], .24f, .08f, Bark);
+            m.Part(.1f);
+            for (int i = 0; i < 8; i++) m.Tube([new(-.5f + .4f * Cos(i * .8f), .1f + .4f * Sin(i * .8f), .5f), new(-.5f + .8f * Cos(i * .8f), .1f + .7f * Sin(i * .8f), .1f), new(-.5f + 1.3f * Cos(i * .8f + .2f), .1f + 1.0f * Sin(i * .8f + .2f), -.02f)], .2f, .05f, Bark);
+            Material cover = new(Palette.Leather, .2f, Lift: -.04f);
+            m.Part().Box(new(.70f, -.30f, 1.48f), new(.86f, .50f, .07f), cover, .02f).Part(.03f).Blob(new(.50f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper).Part(.03f).Blob(new(.90f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper);
+            for (int i = 0; i < 3; i++) m.Mark(new(.50f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1).Mark(new(.90f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1);
+            m.Mark(new(.70f, -.58f, 1.46f), Palette.Gold[5], 2, 2).Part().Limb(new(.72f, -.54f, 1.5f), new(.74f, -.60f, 1.14f), .02f, .015f, Red);
+            m.Part(.02f).Cone(new(1.28f, -.16f, 1.52f), new(1.28f, -.16f, 1.78f), .07f, .055f, Wax).Flame(new(1.28f, -.16f, 1.82f), 1.1f).Part(.02f).Cone(new(.06f, -.2f, 1.42f), new(.06f, -.2f, 1.56f), .065f, .05f, Wax).Flame(new(.06f, -.2f, 1.59f), .9f);
+        }, 288), 132);
+        Sprite Dress(Sprite it)
+        {
+            var r = it.Overgrow(.12f, 13).Grown(16, 0, 16, 5);
+            for (int i = 0; i < 6; i++) r.Liana(r.PivotX - 40 + 11 * i, 0, 34 + 34 * Surface.Hash(i, 17), Palette.Leaf, .40f, i + 2);
+            for (int i = 0; i < 8; i++) r.Frond(r.PivotX + (i < 4 ? -46 : 22), r.PivotY + 3, PI * (.16f + .2f * (i % 4)), 14, Palette.Leaf, .40f, 5);
+            return Crowned(r, 44, 6);
+        }
+        var dressed = Dress(s);
+        dressed.Flames = [.. s.Flames.Select(it => Dress(CutAt(it, 132)))];
+        return dressed;
+    }
+
+    /// Cut by big hands with small scissors.
+    static Sprite TreeLantern() => Prop(m =>
+    {
+        Material paper = new(Palette.Flame, Glow: .85f, Lift: .10f, Grain: p => (p.Z + 9) % .14f < .03f ? -.12f : 0);
+        m.Part(.03f).Limb(new(-.3f, .05f, 0), new(-.28f, .03f, 1.2f), .05f, .035f, Bark).Limb(new(-.28f, .03f, 1.2f), new(.08f, -.05f, 1.42f), .035f, .02f, Bark);
+        m.Part().Limb(new(.06f, -.06f, 1.40f), new(.06f, -.08f, 1.18f), .012f, .012f, Rope).Part().Cone(new(.06f, -.08f, .74f), new(.06f, -.08f, 1.14f), .19f, .16f, paper).Part().Cone(new(.06f, -.08f, 1.14f), new(.06f, -.08f, 1.18f), .12f, .10f, Board).Part().Cone(new(.06f, -.08f, .71f), new(.06f, -.08f, .75f), .14f, .14f, Board);
+        foreach (var (x, z) in ((float, float)[])[(-.03f, 1.0f), (.07f, .94f), (.15f, 1.02f)]) m.Mark(new(x, -.28f, z), Palette.Blood[3], 1, 3, .5f);
+    }, 80);
+
+    static Sprite Shears() => Centred(Surface.Paint(22, 13, Surface.Flat, (x, y) =>
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            float ring = Sqrt(Sq(x - 4) + Sq(y - 6 - side * 3.2f));
+            if (ring is > 1.3f and < 2.7f) return new(Palette.Steel, .36f, 1);
+            if (x > 6 && Abs(y - 6 - side * (9 - x) * .26f) < .9f) return new(Palette.Steel, side > 0 ? .74f : .58f, 1);
+        }
+        return default;
+    }));
+}
