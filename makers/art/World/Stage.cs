@@ -11,7 +11,7 @@ public static class Stage
         ("boards", Surface.Paint(128, 128, Surface.Flat, (x, y) => Boards((x + 128) % 128, (y + 128) % 128))), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => Pit((x + 128) % 128, (y + 128) % 128))),
         ("rose_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => RosePaper((x + 128) % 128, y))), ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()), ("programmes", Programmes()),
         ("stalls", Stalls(3)), ("stalls2", Stalls(8)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()), ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
-        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()), ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
+        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)), ("other_you5", OtherYou(4)), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()), ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
     ];
 
     /// They run towards the house. Where everybody stood to be seen, they are pale.
@@ -279,21 +279,23 @@ public static class Stage
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-.84f + i * .24f, -.38f, 2.06f), .045f, Bulb);
     }, 192, 24);
 
-    /// The hero in a better life: in fur, with a family, with a book in its ninth printing. They look up when somebody comes in.
+    /// The hero in a better life: in fur, with a family, with a book in its ninth printing, with a mayor. They look up when somebody comes in. The fifth wears a very good coat, and looks at your hands.
     static Sprite OtherYou(int life)
     {
         const int W = 46, H = 62, M = 22;
         var c = new Canvas(W, H);
-        c.Rect(2, 2, 41, 56, Palette.Gold, .46f, 1).Rect(3, 3, 39, 54, Palette.Gold, .68f, 2).Rect(6, 6, 33, 48, Palette.Gold, .36f, .6f).Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : Palette.Moss, .30f);
+        c.Rect(2, 2, 41, 56, Palette.Gold, .46f, 1).Rect(3, 3, 39, 54, Palette.Gold, .68f, 2).Rect(6, 6, 33, 48, Palette.Gold, .36f, .6f).Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
         c.Glaze((x, y, it) => it.Height == 0 ? it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) } : (x + y) % 7 == 0 && it.Height == 2 ? it with { Shade = .86f } : default);
-        Ramp coat = life == 0 ? Palette.Fur : life == 1 ? Palette.Night : Palette.Khaki;
+        Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
         c.Over((x, y) => y is > 33 and < 53 && Abs(x - M) < 8 + (y - 34) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0), .4f) : default);
         c.Shape(Palette.Bone, .86f, 0, (M - 3, 34), (M + 4, 34), (M + 1, 43)).Rect(M, 36, 1, 6, Palette.Blood, .6f).Disc(M, 25, 6.4f, 8, Palette.Skin, .70f, .6f).Over((x, y) => x > M + 2 && (x - M) * (x - M) / 41f + (y - 25) * (y - 25) / 64f <= 1 ? new(Palette.Skin, .54f, .6f) : default);
         c.Over((x, y) => y < 22 + (Abs(x - M) > 4 ? 4 : 0) && (x - M) * (x - M) / 56f + (y - 24) * (y - 24) / 90f <= 1 ? new(Palette.Leather, .44f + (x < M ? .12f : 0), .6f) : default);
-        foreach (int side in (int[])[-1, 1]) c.Rect(M + side * 3 - (side < 0 ? 1 : 0), 25, 2, 2, Palette.Bone, .98f).Rect(M + side * 3 - (side < 0 ? 0 : 1) + (side > 0 ? 1 : 0), life == 2 ? 26 : 25, 1, 2, Palette.Night, .1f);
+        foreach (int side in (int[])[-1, 1]) c.Rect(M + side * 3 - (side < 0 ? 1 : 0), 25, 2, 2, Palette.Bone, .98f).Rect(M + side * 3 - (side < 0 ? 0 : 1) + (side > 0 ? 1 : 0), life is 2 or 4 ? 26 : 25, 1, 2, Palette.Night, .1f);
         c.Rect(M - 2, 30, 5, 1, Palette.Blood, .5f);
         if (life == 1) c.Disc(12, 45, 4, 5, Palette.Skin, .66f).Disc(12, 41, 4, 3, Palette.Gold, .6f).Disc(33, 46, 4, 5, Palette.Skin, .62f).Disc(33, 42, 4, 3, Palette.Leather, .5f).Rect(10, 45, 1, 1, Palette.Night, .1f).Rect(13, 45, 1, 1, Palette.Night, .1f).Rect(31, 46, 1, 1, Palette.Night, .1f).Rect(34, 46, 1, 1, Palette.Night, .1f);
         if (life == 2) c.Rect(M - 7, 44, 15, 8, Palette.Blood, .66f, 1).Rect(M, 44, 1, 8, Palette.Bone, .9f, 1).Rect(M - 5, 46, 4, 1, Palette.Gold, .8f);
+        if (life == 3) c.Disc(11, 48, 7, 8, Palette.Blood, .46f).Disc(11, 34, 5, 6, Palette.Skin, .64f).Rect(6, 24, 10, 6, Palette.Night, .24f).Rect(4, 30, 14, 2, Palette.Night, .3f).Rect(9, 34, 1, 2, Palette.Night, .1f).Rect(13, 34, 1, 2, Palette.Night, .1f).Disc(11, 46, 3, 3, Palette.Gold, .86f).Rect(16, 46, 8, 3, Palette.Skin, .74f); // they shake hands, for ever
+        if (life == 4) c.Shape(Palette.Night, .34f, 1, (M - 8, 35), (M - 2, 34), (M - 1, 50), (M - 6, 44)).Shape(Palette.Night, .26f, 1, (M + 9, 35), (M + 3, 34), (M + 1, 50), (M + 6, 44)).Rect(M - 5, 24, 4, 2, Palette.Skin, .56f).Rect(M + 2, 24, 4, 2, Palette.Skin, .50f).Rect(M + 3, 48, 2, 2, Palette.Gold, .9f); // its eyes are cast down
         c.Rect(M - 7, 55, 15, 4, Palette.Gold, .82f, 2.4f).Rect(M - 5, 57, 11, 1, Palette.Leather, .3f);
         return c.Sawn(M, 50, 1);
     }
