@@ -14,7 +14,7 @@ public static class IceCity
         ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)), ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()), ("star_lamp", StarLamp()), .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
         ("frost_flowers", FrostFlowers()), ("snow_bank", SnowBank()), ("glacier_block", GlacierBlock()), ("pressure_ridge", PressureRidge(0)), ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()),
-        ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()),
+        ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()), .. IceCityRooms.All(),
     ];
 
     /// Doors, the tops of the walls, and the snow along their feet.
