@@ -14,8 +14,8 @@ public static class Rlyeh
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)), ("wall_sea", Wall(StandingSea, 512)), ("wall_leaning", Wall(Leaning, Wide)),
-        .. RlyehDoors.All(), .. Edges.Tops("slabs", Abyss, Brink), .. Bulwarks(), .. RlyehThings.All(),
+        ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)), ("wall_sea", Wall(StandingSea, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)), ("wall_bath", Wall(BathWall, 128)),
+        .. RlyehDoors.All(), .. Edges.Tops("slabs", Abyss, Brink), .. Bulwarks(), .. RlyehThings.All(), .. RlyehRooms.All(),
     ];
 
     static Sprite Floor(Func<int, int, Texel> texel, int size = 128) => Surface.Paint(size, size, Surface.Flat, (x, y) => texel((x + size) % size, (y + size) % size));
@@ -181,6 +181,46 @@ public static class Rlyeh
         float weed = 3 + 26 * Surface.Hash(x / 4, 3, 110) * Surface.Hash(x / 16, 4, 111);
         if (up < weed && Surface.Hash(x / 4, 6, 112) > .5f && x % 4 < 2 + (up < weed * .5f ? 1 : 0)) return new(Palette.Moss, x % 4 == 0 ? .28f : .18f, 1.2f); // it grows up towards the dark
         return new(Abyss, .25f + .08f * Surface.Hash(who, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
+    }
+
+    /// Below decks: ivory boards over teak panels. They have tried to hang a picture level, and given it up.
+    static Texel Saloon(int x, int up)
+    {
+        int panel = x % 64, board = x % 16;
+        float dark = Math.Clamp((up - 44) / 60f, 0, 1) * .30f, lean = .06f * (x % 128 - 64);
+        if (up < 4) return new(Palette.Leather, up == 3 ? .46f : .14f, 1);
+        if (up < 26)
+        {
+            int edge = Math.Min(Math.Min(panel, 63 - panel), Math.Min(up - 4, 25 - up));
+            return new(Palette.Leather, edge < 2 ? .16f : edge == 4 && up > 14 ? .44f : edge == 4 ? .16f : .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0), edge < 4 ? 0 : 1);
+        }
+        if (up < 30) return new(Palette.Gold, up == 29 ? .50f : up == 26 ? .14f : .34f, 1);
+        float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)), gape = (76 - up) * .09f; // where the ship leans on a slab
+        if (crack < gape) return new(Dawn, .86f - dark, 0, .7f);
+        if (up < 78 && crack < gape + 2) return new(Palette.Bone, .08f);
+        if (Abs(up - 66 - lean) < 1) return new(Palette.Gold, .34f - dark);
+        if (board == 0) return new(Palette.Bone, .14f);
+        float weed = 32 + 22 * Surface.Hash(x / 3, 3, 210) * Surface.Hash(x / 24, 4, 211);
+        if (up < weed && Surface.Hash(x / 3, 6, 212) > .6f && x % 3 < 2) return new(Abyss, x % 3 == 0 ? .44f : .30f, 1);
+        return new(Palette.Bone, .33f - dark * .8f + (Surface.Hash(x / 16, 9) > .6f ? .03f : 0) - (Surface.Drift(x, up * 2 % 128, 32, 8) > .64f ? .05f : 0), board == 1 ? 1 : .5f);
+    }
+
+    /// White tiles, with a band of waves that is breaking.
+    static Texel BathWall(int x, int up)
+    {
+        float dark = Math.Clamp((up - 40) / 60f, 0, 1) * .30f;
+        int row = up / 8, u = (x + row % 2 * 6) % 12;
+        if (up < 5) return new(Abyss, up == 4 ? .48f : .16f, 1);
+        if (up is > 35 and < 52)
+        {
+            float wave = 42 + 4 * Sin(x * 2 * PI / 32) + (x % 32 > 24 ? 3 : 0);
+            return up is 36 or 51 ? new(Palette.Gold, .30f) : up < wave ? new(Abyss, .40f - dark * .6f, 1) : up < wave + 2 ? new(Palette.Bone, .60f) : new(Dawn, .42f - dark, .5f);
+        }
+        float weed = 6 + 24 * Surface.Hash(x / 4, 3, 130) * Surface.Hash(x / 16, 4, 131);
+        if (up < weed && Surface.Hash(x / 4, 6, 132) > .55f && x % 4 < 2) return new(Abyss, x % 4 == 0 ? .46f : .32f, 1);
+        if (u == 0 || up % 8 == 0) return new(Abyss, .24f - dark * .5f);
+        if (Surface.Hash(x / 12, row, 14) > .95f) return new(Abyss, .08f, -1);
+        return new(Surface.Hash((x + row % 2 * 6) / 12, row, 15) > .88f ? Abyss : Palette.Stone, .46f - dark + .04f * Surface.Hash((x + row % 2 * 6) / 12, row, 16), u == 1 ? 1.4f : .8f);
     }
 
     const int Top = Edges.TopWidth;

@@ -91,8 +91,16 @@ public static class RlyehThings
         for (int i = 0; i < 4; i++) m.Part(.02f).Ball(new(-.3f + .21f * i, -.42f, .06f + .16f * Surface.Hash(i, kind, 2)), .05f + .03f * Surface.Hash(i, kind, 5), new Material(Palette.Bone, Lift: -.46f));
     }, 200);
 
+    /// Its place is its middle.
+    static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
+    {
+        var s = Surface.Paint(w, h, Surface.Flat, texel);
+        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        return s;
+    }
+
     /// Where two slabs have parted: the deep looks up.
-    static Sprite PulseJoint() => Surface.Paint(118, 34, Surface.Flat, (x, y) =>
+    static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
     {
         float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]), half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]), d = y - middle;
         if (half > .4f && Abs(d) < half * .40f) return new(Abyss, 1, 0, 1);
@@ -247,7 +255,7 @@ public static class RlyehThings
     }, 440);
 
     /// It mirrors a ceiling. Not this one: somebody has lit a chandelier there.
-    static Sprite TidePool() => Surface.Paint(92, 46, Surface.Flat, (x, y) =>
+    static Sprite TidePool() => Centred(92, 46, (x, y) =>
     {
         float dx = (x - 45.5f) / 45, dy = (y - 22.5f) / 22, d = Sqrt(dx * dx + dy * dy) + .20f * (Surface.Noise(x, y, 11, 4) - .5f);
         if (d > .96f) return default;
@@ -447,7 +455,7 @@ public static class RlyehThings
     /// One of five. There are rings under it, and a lifeline that goes on next door.
     static Sprite Finger(bool down) => Prop(m =>
     {
-        Material skin = new(Abyss, .15f, Lift: -.06f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
+        Material skin = new(Abyss, .15f, Lift: .05f, Grain: p => Worn(p) + .05f * Sin(p.Z * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
         Vector3[] at = down ? [new(-2.3f, 0, .46f), new(-.7f, 0, .52f), new(.8f, 0, .48f), new(2.1f, 0, .36f)] : [new(0, .1f, 0), new(.05f, .05f, 1.2f), new(-.06f, -.05f, 2.2f), new(-.2f, -.34f, 3.0f)];
         for (int i = 0; i < 3; i++) m.Part(.05f).Limb(at[i], at[i + 1], .56f - .06f * i, .50f - .06f * i, skin).Part(.03f).Ball(at[i + 1] + (down ? new Vector3(0, 0, .06f) : new(0, .04f, 0)), .50f - .05f * i, skin);
         if (down) m.Part(.03f).Blob(new(2.34f, -.02f, .56f), new(.34f, .28f, .14f), nail);

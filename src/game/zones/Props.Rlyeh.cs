@@ -18,6 +18,12 @@ public static partial class Props
         ClockworkDuck = Solid(rlyeh, "clockwork_duck", 0.4f), RisingTrunk = Solid(rlyeh, "rising_trunk", 1.5f, 0.7f, front: 0.4f), RisingTrunkLate = Solid(rlyeh, "rising_trunk_late", 1.5f, 0.7f, front: 0.4f),
         StoneFinger = Solid(rlyeh, "stone_finger", 1.1f, 0.8f, front: 0.4f), StoneFingerDown = Solid(rlyeh, "stone_finger_down", 5, 0.9f, front: 0.45f), StarCot = Solid(rlyeh, "star_cot", 1.4f, 0.7f, front: 0.35f).Lit(new(-0.2f, 0.6f), deepLight, 2.4f),
         Steward = Solid(rlyeh, "steward", 0.5f, front: 0.2f),
+        TiltedStair = Flat(rlyeh, "tilted_stair", FloorType.Stone), BanisterDown = BanisterOf("banister_down", new(0.3f, 2.9f)), DeckLip = Flat(rlyeh, "deck_lip"), DeckEnd = Flat(rlyeh, "deck_end"),
+        ShallowEnd = Flat(rlyeh, "shallow_end", FloorType.Stone), DeepEnd = Flat(rlyeh, "deep_end", FloorType.Stone).Lit(new(1.9f, -1), deepLight, 3.6f), BathRail = Solid(rlyeh, "bath_rail", 2.9f), ChangingHut = Solid(rlyeh, "changing_hut", 1.4f, 0.7f, front: 0.35f).OneOf("changing_hut", "changing_hut2").Breakable(8),
+        ReadingDesk = Solid(rlyeh, "reading_desk", 1.7f, 0.6f, front: 0.3f).Lit(new(0.5f, 1.1f), deepLight, 2.2f), TwinDesk = Solid(rlyeh, "twin_desk", 3.4f, 0.8f, front: 0.3f).Lit(new(0.4f, 1.3f), candleLight, 4), IdolShelf = Solid(rlyeh, "idol_shelf", 3.4f, 0.5f), PageDrift = Flat(rlyeh, "page_drift"), DeckNotice = Solid(rlyeh, "deck_notice", 0.3f),
+        VoiceRing = Flat(rlyeh, "voice_ring", FloorType.Stone), StarRug = Flat(rlyeh, "star_rug", FloorType.Carpet), LuggageNet = Solid(rlyeh, "luggage_net", 1.7f), BellRim = Flat(rlyeh, "bell_rim", FloorType.Metal), SaloonCarpet = Flat(rlyeh, "saloon_carpet", FloorType.Carpet),
+        BandFloor = Flat(rlyeh, "band_floor", FloorType.Wood), BandChair = Solid(rlyeh, "band_chair", 0.7f), BandChair2 = Solid(rlyeh, "band_chair2", 0.7f), BandChair3 = Solid(rlyeh, "band_chair3", 0.7f), BandChair4 = Solid(rlyeh, "band_chair4", 0.7f), PrompterHood = Solid(rlyeh, "prompter_hood", 1.7f).Lit(new(0, 0.2f), candleLight, 4),
+        GreatDoor = Hung(rlyeh, "great_door").Lit(new(-2.2f, -2), dawnLight, 9), StonePalm = Flat(rlyeh, "stone_palm", FloorType.Stone), LaidPlace = Flat(rlyeh, "laid_place"), DishCover = Solid(rlyeh, "dish_cover", 0.9f), HostsChair = Solid(rlyeh, "hosts_chair", 1.5f, 0.7f, front: 0.3f).Lit(new(0, 2), deepLight, 4), ServingHatch = Hung(rlyeh, "serving_hatch").Lit(new(0, -0.4f), candleLight, 4),
         WhaleShadow = new("Props/WhaleShadow", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + rlyeh).Sprites["whale_shadow"], SortingLayer = Sorting.Floor, Order = 95 });
@@ -25,6 +31,26 @@ public static partial class Props
         }),
         DawnLight = new("Props/DawnLight", it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
         RisingDrops = new("Props/RisingDrops", it => Rise(it, default, new(24, 12), 14));
+
+    /// <summary>What a scene will be about stands where it will happen. Whoever writes one takes its line out.</summary>
+    public static readonly Template[] RlyehScenes =
+    [
+        Steward.StandsFor("Rlyeh/Steward"), DeckChair.StandsFor("Rlyeh/MyDeckChair"), ClockworkDuck.StandsFor("Rlyeh/ClockworkDuck"), DeckNotice.StandsFor("Rlyeh/BothUp"), DeckNotice.StandsFor("Rlyeh/SlabNotice"), DeckNotice.StandsFor("Rlyeh/BathRules"), DeckNotice.StandsFor("Rlyeh/TuckedIn"),
+        Flat(rlyeh, "same_corner").StandsFor("Rlyeh/SameCorner"), Solid(rlyeh, "quiet_sign", 0.5f).StandsFor("Rlyeh/QuietSign"), Standing(rlyeh, "book_wall").Barring(new(5, 0.5f)).StandsFor("Rlyeh/BookWall"), Solid(rlyeh, "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), deepLight, 5).StandsFor("Rlyeh/Voices"),
+        .. from name in (string[])["First", "Second", "Third"] select Solid(rlyeh, "lectern", 0.8f).Lit(new(0.2f, -0.4f), candleLight, 3.4f).StandsFor($"Rlyeh/{name}Lectern"),
+        Solid(rlyeh, "made_bunk", 2.2f, 0.6f, front: 0.3f).StandsFor("Rlyeh/MadeBunk"), Solid(rlyeh, "triangle", 0.3f).StandsFor("Rlyeh/Triangle"), Solid(rlyeh, "ash_stand", 0.3f).StandsFor("Rlyeh/LitCigarette"), Solid(rlyeh, "towel_rail", 1.4f).Lit(new(0, 0.6f), candleLight, 4).StandsFor("Altars/AltarTowel"),
+        Solid(rlyeh, "long_table", 17, 1.6f, front: 0.6f).Lit(new(-6.4f, 1.2f), candleLight, 6).Lit(new(0, 1.2f), candleLight, 6).Lit(new(6.4f, 1.2f), candleLight, 6).StandsFor("Rlyeh/LongTable"), Solid(rlyeh, "place_card", 0.5f).StandsFor("Rlyeh/PlaceCard"),
+    ];
+
+    static Template StandsFor(this Template look, string path) => new(path, look.Extend);
+
+    /// <summary>Nobody walks or rolls through it, but it is full of holes: shots and looks pass.</summary>
+    static Template BanisterOf(string sprite, Vector2 size) => Make(rlyeh, sprite, Sorting.Player, 0, it =>
+    {
+        it.Add<SpriteOrder>();
+        it.Add<Furniture>();
+        it.Add(new BoxCollider { Size = size });
+    });
 
     /// <summary>Small bubbles leave it, and whatever else would like to be above.</summary>
     static Template Bubbling(this Template still, Vector2 at, float width = 0.3f) => new(still.Path, it =>
