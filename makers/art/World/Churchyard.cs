@@ -1,7 +1,7 @@
 namespace Art.World;
 
 /// What stands in Nobody's Churchyard: iron, yews and stones, all of it dark under white, fires for whoever is missing, and one red ribbon on each thing that can be used.
-public static class Churchyard
+public static partial class Churchyard
 {
     static readonly Material Snow = new(Palette.Snow, Lift: .10f), OldSnow = new(Palette.Snow, Lift: -.06f), Iron = new(Palette.Night, .35f, Lift: -.20f), Stone = new(Palette.Stone, Lift: -.02f, Grain: Weathered), Pale = new(Palette.Stone, Lift: .14f, Grain: Workshop.Worn),
         Ribbon = new(Palette.Blood, .1f, .25f, .14f), Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Bark = new(Palette.Fur, Lift: -.14f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Brass = new(Palette.Gold, .4f),
@@ -16,7 +16,7 @@ public static class Churchyard
             ("open_grave", OpenGrave, false), ("grave_lantern", Lantern, true), ("railing", Railing, true), ("iron_tree", IronTree, true), ("urn_angel", Angel, true), ("widows_bench", Bench, true), ("lych_stone", LychStone, true),
             ("feast_table", FeastTable, true), ("coffin_stack", Coffins, true), ("crypt_entrance", Crypt, true),
             ("fence", () => Fence(false), true), ("fence_post", () => Fence(true), true), ("fence_side", FenceSide, false),
-            ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true),
+            ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish,
         ]
         let picture = it.Draw()
         from one in it.IsTall ? (IEnumerable<(string, Sprite)>)[(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Snow[0], 140))] : [(it.Name, picture)]

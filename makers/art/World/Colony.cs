@@ -1,7 +1,7 @@
 namespace Art.World;
 
 /// Gallows Hill, 1692: a harvest evening. Everything is made of straw, clay or split wood, by people who knew each other.
-public static class Colony
+public static partial class Colony
 {
     static readonly Material Straw = new(Palette.Straw, Lift: -.06f, Grain: p => Surface.Noise(p.X * 26 + 300, p.Z * 90 + p.Y * 60 + 300, 5, 3) is var n && n > .62f ? .10f : n < .36f ? -.10f : 0), Ear = new(Palette.Straw, Lift: .12f),
         Board = new(Palette.Felt, Lift: .02f, Grain: Workshop.Planks), Rail = new(Palette.Felt, Lift: .04f, Grain: p => Surface.Noise(p.X * 14 + 300, p.Y * 60 + p.Z * 60 + 300, 5, 3) > .62f ? -.10f : 0), Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
@@ -32,12 +32,12 @@ public static class Colony
         .. from it in ((string Name, Func<Sprite> Draw)[])
         [
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well), ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
-            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", HayNet), ("cottage", Cottage), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide),
+            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", HayNet), ("cottage", Cottage), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
         ]
         let picture = it.Draw()
         from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)] : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
         select one,
-        ("straw_heap", StrawHeap()),
+        ("straw_heap", StrawHeap()), .. Indoors,
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160) => Workshop.Prop(build, size);

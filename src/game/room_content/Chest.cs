@@ -52,8 +52,9 @@ public class Chest : Component, IInteractiveItem
     /// <summary>The same with another picture.</summary>
     public void LookLike(string picture)
     {
-        var pictures = Sheet.Load("world/treasure").Sprites;
-        (Get<SpriteRenderer>()!.Sprite, openSprite) = (pictures[picture], pictures[picture + "_open"]);
+        string[] path = picture.Split('/'); // a land may have its own: "churchyard/tool_box"
+        var pictures = Sheet.Load("world/" + (path.Length > 1 ? path[0] : "treasure")).Sprites;
+        (Get<SpriteRenderer>()!.Sprite, openSprite) = (pictures[path[^1]], pictures[path[^1] + "_open"]);
     }
 
     /// <summary>What is broken open is open.</summary>

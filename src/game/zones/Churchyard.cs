@@ -27,7 +27,14 @@ public static class Churchyard
             Sing(it, who, new(x, y), isMirrored);
     });
 
-    static void Sing(SceneObject it, string who, Vector2 at, bool isMirrored)
+    /// <summary>He holds his own, since nobody else would.</summary>
+    public static readonly Template MrHobb = new("Graveyard/MrHobb", it =>
+    {
+        Props.Coffin.Instantiate(new(0, 0.7f), parent: it);
+        Sing(it, "mourner", new(-1.5f, 0.3f), false);
+    });
+
+    internal static void Sing(SceneObject it, string who, Vector2 at, bool isMirrored)
     {
         var singer = it.AddChild("Singer", at);
         singer.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = isMirrored });

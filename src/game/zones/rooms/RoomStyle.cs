@@ -21,7 +21,7 @@ public sealed class RoomStyle : DataAsset
     /// <summary>What is laid along the walls, named in the same way.</summary>
     public string? rim;
 
-    /// <summary>What its cupboards look like, in turn: names on the sheet of treasure.</summary>
+    /// <summary>What its cupboards look like, in turn: names on the sheet of treasure, or on that of a land ("churchyard/tool_box").</summary>
     public string[] cupboards = ["cupboard", "bureau", "washstand"];
 
     public Template topDoor = null!, bottomDoor = null!, leftRightDoor = null!;
