@@ -3,7 +3,7 @@ using Art.Creatures;
 namespace Art.World;
 
 /// What stands, hangs and waits in a harbour town that gave its drowned to the sea and got something back.
-public static class Innsmouth
+public static partial class Innsmouth
 {
     static readonly Material Drift = new(InnsmouthStreet.Drift, Lift: -.04f, Grain: Workshop.Planks), Old = new(InnsmouthStreet.Drift, Lift: -.16f, Grain: Workshop.Planks), Teal = new(Palette.Teal, Lift: -.25f, Grain: Peeling),
         Iron = new(Palette.Night, .2f, Lift: -.22f, Grain: Workshop.Worn), Rust = new(Palette.Leather, Lift: -.06f, Grain: Workshop.Worn), Brass = new(Palette.Gold, .35f, Lift: -.16f), Gold = new(Palette.Gold, .45f, Lift: -.08f), Verdigris = new(Palette.Teal, .3f, Lift: .06f, Grain: Workshop.Worn),
@@ -16,7 +16,7 @@ public static class Innsmouth
         .. InnsmouthStreet.All(), .. Doors.Theme("quay", Drift, new(Palette.Teal, Lift: -.16f, Grain: Workshop.Planks), new(Palette.Fur, Lift: -.06f), Door), .. Edges.Tops("quay", InnsmouthStreet.Drift, InnsmouthStreet.Beam).Select(it => it.Item1 == "quay_near" ? (it.Item1, InnsmouthStreet.OnPiles(it.Item2)) : it),
         ("harbour_lamp", HarbourLamp()), ("harbour_bell", HarbourBell()), ("bollard", Bollard()), ("fish_crates", FishCrates(0)), ("fish_crates2", FishCrates(1)), ("fish_crates3", FishCrates(2)), ("bus_shelter", BusShelter()), ("bus_queue", BusQueue()),
         ("hanging_net", HangingNet()), ("net_rack", NetRack()), ("harbour_sign", HarbourSign()), ("alley_mouth", AlleyMouth(false)), ("alley_mouth2", AlleyMouth(true)), ("smack", Smack()), ("dory", Dory()), ("catch_scale", CatchScale()), ("ice_block", IceBlock(0)), ("ice_block2", IceBlock(1)), ("ice_block3", IceBlock(2)), ("gutting_pit", GuttingPit()),
-        ("chapel_organ", ChapelOrgan()), ("gold_font", GoldFont()), ("sea_pew", SeaPew()), ("dry_step", DryStep()),
+        ("chapel_organ", ChapelOrgan()), ("gold_font", GoldFont()), ("sea_pew", SeaPew()), ("dry_step", DryStep()), .. Things(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -115,7 +115,8 @@ public static class Innsmouth
     }, 224);
 
     /// Of those who wait, in wet hats, facing the sea.
-    sealed class Waiting(int who) : Humanoid
+    /// <param name="indoors">they have taken their hats off, and put on what they were married in</param>
+    sealed class Waiting(int who, bool indoors = false) : Humanoid
     {
         static readonly Material Skin = new(Palette.Corpse, .35f, Lift: .02f);
         static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
@@ -124,12 +125,13 @@ public static class Innsmouth
 
         protected override void Dress(Model m, Body b)
         {
-            Material coat = new(coats[who], .35f, Lift: -.10f), hat = new(who % 2 == 0 ? Palette.Night : Palette.Felt, .4f, Lift: who == 3 ? .10f : -.04f);
+            Material coat = new(coats[(who + (indoors ? 4 : 0)) % 6], .35f, Lift: indoors ? -.04f : -.10f), hat = new(who % 2 == 0 ? Palette.Night : Palette.Felt, .4f, Lift: who == 3 ? .10f : -.04f);
             m.Legs(b, Palette.Night, Palette.Leather);
             m.Coat(b, coat, Palette.Bone, who % 3 == 0 ? Palette.Teal : Palette.Blood, Palette.Leather);
             m.Arms(b, coat, Skin);
             m.Head(b, Skin, Palette.Eerie[4], glow: .7f);
             foreach (int s in (int[])[-1, 1]) m.At(b.Head).Mark(new(s * .082f, .2f, .015f), Palette.Bone[5], 2, 3, .45f).Mark(new(s * .082f, .21f, .012f), Palette.Ink); // they do not blink
+            if (indoors) return;
             if (who is 1 or 4) // a bowler, and a sou'wester
                 m.Part(.02f).At(b.Head).Cone(new(0, 0, .09f), new(0, 0, .12f), .25f, .24f, hat).Blob(new(0, 0, .15f), new(.18f, .18f, .14f), hat);
             else if (who == 2) m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.05f, .06f), new(0, -.03f, .13f), .29f, .20f, new Material(Palette.Gold, .4f, Lift: -.22f)).Blob(new(0, 0, .15f), new(.19f, .19f, .12f), new Material(Palette.Gold, .4f, Lift: -.22f));
@@ -342,7 +344,14 @@ public static class Innsmouth
     });
 
     /// Stone that stays dry, with a lamp let into it.
-    static Sprite DryStep() => Surface.Paint(96, 64, Surface.Flat, (x, y) =>
+    static Sprite DryStep()
+    {
+        var s = Surface.Paint(96, 64, Surface.Flat, Step);
+        (s.PivotX, s.PivotY) = (48, 32);
+        return s;
+    }
+
+    static Texel Step(int x, int y)
     {
         float dx = x - 47.5f, dy = (y - 29.5f) * 1.25f, lamp = Sqrt(dx * dx + dy * dy);
         if (x is < 0 or > 95 || y is < 0 or > 63) return default;
@@ -352,7 +361,7 @@ public static class Innsmouth
         if (y is 0 or 54 || x is 0 or 95) return new(Palette.Stone, .62f, 1);
         bool cut = x is 5 or 90 && y is > 4 and < 50 || y is 5 or 49 && x is > 4 and < 91;
         return new(Palette.Stone, (cut ? .24f : .44f) - (Surface.Noise(x, y, 11, 5) > .68f ? .05f : 0), cut ? 0 : 1);
-    });
+    }
 
     /// The doors of net sheds: two leaves, teal once, a porthole in each, and a lamp over them for whoever is still out.
     static void Door(Model m, bool open)

@@ -26,7 +26,7 @@ public static class InnsmouthStreet
 
     public static (string, Sprite)[] All() =>
     [
-        ("street", Street()), ("planks", Planks()), ("cobbles", Cobbles()), ("sea", Waves()), ("kerb", Kerb()), ("slip", Slip()), ("fog", FogBank()), ("chapel_floor", ChapelFloor()), ("chapel_wall", ChapelWall()), ("hall_floor", HallFloor()), ("hall_wall", HallWall()),
+        ("street", Street()), ("planks", Planks()), ("cobbles", Cobbles()), ("sea", Waves()), ("shallows", Shallows()), ("shallows_far", Shore(0, -1)), ("shallows_near", Shore(0, 1)), ("shallows_left", Shore(-1, 0)), ("shallows_right", Shore(1, 0)), ("kerb", Kerb()), ("slip", Slip()), ("fog", FogBank()), ("chapel_floor", ChapelFloor()), ("chapel_wall", ChapelWall()), ("hall_floor", HallFloor()), ("hall_wall", HallWall()), ("loft_wall", LoftWall()), ("cellar_wall", CellarWall()), ("quay_steps", QuaySteps()),
         ("wet_boards", Wet(0)), ("wet_boards2", Wet(7)), ("weed_drift", WeedDrift(3)), ("weed_drift2", WeedDrift(8)), ("fish_bones", FishBones()), ("corks", Corks()), ("wet_shoe", WetShoe()), ("net_scrap", NetScrap()), ("gold_footprints", Footprints()), ("bubbles", Bubbles()),
     ];
 
@@ -208,6 +208,81 @@ public static class InnsmouthStreet
         bool crest = (int)Floor(y + bend + 256) % 8 == 0 && mid < length / 2;
         if (crest) return Surface.Hash(part, line, 6) > .88f ? new(Palette.Eerie, mid < 3 ? .55f : .36f, 0, .5f) : new(Sea, mid < length / 5 ? .66f : .5f, 0, .12f);
         return new(Sea, .37f + .09f * swell, .4f * swell);
+    });
+
+    /// The same sea a hand deep: the paving it has come up over is still there.
+    static Sprite Shallows() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
+    {
+        (x, y) = ((x + 256) % 256, (y + 256) % 256);
+        float bend = 3 * Sin(x * 2 * PI / 128 + y * 2 * PI / 64), drift = Surface.Drift(x, y, 64, 21, 256);
+        int u = (int)(x + 1.6f * Sin(y * 2 * PI / 32)), row = y / 32, iu = (u + row % 2 * 32 + 256) % 64, iv = y % 32, stone = (u + row % 2 * 32 + 256) % 256 / 64;
+        int line = (int)Floor(y + bend + 256) % 16, part = (int)(y + bend + 256) / 16 % 16;
+        float reach = 30 * Surface.Hash(part, x / 64, 31) - 9, mid = Abs(x % 64 - 32);
+        if (line == 0 && mid < reach) return new(Sea, mid < reach / 2 ? .74f : .62f, 0, .10f); // light on the water
+        bool seam = iu is < 2 or > 62 || iv is < 2;
+        float shade = .50f + .09f * (Surface.Hash(stone, row, 23) - .5f) - .16f * drift + .03f * Sin((y + bend) * 2 * PI / 16);
+        if (seam) return new(Sea, shade - .12f);
+        if (Surface.Drift(x, y, 16, 25, 256) > .80f) return new(Palette.Moss, shade - .24f); // weed
+        return new(Sea, shade + (iv == 2 || iu == 2 ? .05f : 0));
+    });
+
+    /// Where it ends: a stone edge with foam at its foot. Four tiles long, and laid over the water; nothing else of it is drawn.
+    static Sprite Shore(int right, int down) => Surface.Paint(right == 0 ? 128 : 32, right == 0 ? 32 : 128, Surface.Flat, (x, y) =>
+    {
+        int along = (right == 0 ? x + 128 : y + 128) % 128, far = right < 0 ? x : right > 0 ? 31 - x : down < 0 ? y : 31 - y;
+        if (x < 0 || y < 0 || far < 0) return default;
+        float foam = 1.6f * Sin(along * 2 * PI / 32) + 1.2f * Sin(along * 2 * PI / 18.29f + 1);
+        int stone = right == 0 && down < 0 ? 13 : 3; // the further edge shows its face
+        if (far < stone)
+        {
+            if (stone == 3) return new(Palette.Stone, far == 0 ? .50f : far == 1 ? .34f : .10f, far == 0 ? 1 : 0);
+            bool joint = along % 32 == (far < 7 ? 4 : 20) || far == 7;
+            return new(far > 9 ? Palette.Moss : Palette.Stone, joint ? .08f : far == 0 ? .62f : far > 9 ? .20f : .36f - .014f * far + .05f * Surface.Hash(along / 32, far / 7, 6), joint ? 0 : 1);
+        }
+        float off = far - stone - 1.5f - foam * .5f;
+        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, 0, .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f) : off < -.9f ? new(Sea, .30f) : default;
+    });
+
+    /// Under the roofs: boards that have drawn apart, the evening between them, and a net somebody hung up for good.
+    static Sprite LoftWall() => Surface.Paint(256, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        x = (x + 256) % 256;
+        if (y < 5) return new(Drift, y is 0 or 4 ? .24f : .58f, 1.4f);
+        if (y > 65) return new(Drift, y == 66 ? .50f : .30f, 1);
+        int stud = x % 64;
+        if (stud < 6) return new(Drift, stud == 0 ? .58f : stud == 5 ? .20f : .44f, 2);
+        if (y is > 16 and < 20) return new(Drift, y == 17 ? .50f : .28f, 1.6f);
+        bool hangs = x is > 72 and < 124 && y > 18 && y < 46 + 9 * Sin((x - 72) * PI / 52);
+        if (hangs && ((x + y) % 7 == 0 || (x - y + 256) % 7 == 0)) return new(Palette.Khaki, .46f, 2);
+        int board = x / 11, u = x % 11;
+        if (u == 0) return Surface.Hash(board, 3, 44) > .6f && y > 8 + 20 * Surface.Hash(board, 5, 44) ? new(Fog, .56f, 0, .3f) : new(Palette.Night, .03f);
+        return new(Drift, .25f + .09f * Surface.Hash(board, 1, 44) - (y > 50 ? .004f * (y - 50) : 0) - (Surface.Noise(x * 3, y * .5f, 7, 45) > .70f ? .06f : 0), u is 1 or 10 ? .5f : 1);
+    });
+
+    /// Below the street. How high the sea has been is written on it, more than once.
+    static Sprite CellarWall() => Surface.Paint(256, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        x = (x + 256) % 256;
+        int row = y / 12, iv = y % 12, u = (x + row % 2 * 16 + row * 64) % 256, stone = u / 32, iu = u % 32;
+        float tide = y - 36 - 3 * Sin(x * 2 * PI / 128) - 2 * Sin(x * 2 * PI / 51.2f), shade = .34f + .10f * Surface.Hash(stone, row, 51);
+        if (Abs(tide) < 1) return new(Palette.Bone, .46f, .6f); // salt
+        if (Abs(tide + 11) < .6f && Surface.Noise(x, 4, 9, 52) > .5f) return new(Palette.Bone, .32f, .4f);
+        if (iv == 0 || iu == 0) return new(Palette.Night, .04f);
+        if (tide < 0) return new(Palette.Stone, shade + (iv == 1 ? .06f : 0), 1);
+        if (Surface.Hash(x / 2, y / 2, 53) > .965f) return new(Palette.Bone, .50f, 1.6f); // barnacles
+        return Surface.Noise(x, y * .6f, 9, 54) + .007f * tide > .66f ? new(Palette.Moss, .24f + (iv == 1 ? .06f : 0), 1.3f) : new(Sea, shade + .10f, 1);
+    });
+
+    /// Down from one landing to the next.
+    static Sprite QuaySteps() => Flat(96, 46, s =>
+    {
+        for (int y = 0; y < 46; y++)
+            for (int x = 0; x < 96; x++)
+            {
+                int tread = y / 11, iv = y % 11;
+                if (x is < 5 or > 90) Dot(s, x, y, Palette.Stone, x is 0 or 91 ? .60f : x is 4 or 95 ? .10f : .42f);
+                else Dot(s, x, y, iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone, iv == 0 ? .66f : iv < 7 ? .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0) : iv == 7 ? .06f : .20f - .02f * tread);
+            }
     });
 
     /// The nearer edge of a quay: a beam, and what carries it.
@@ -487,14 +562,14 @@ public static class InnsmouthStreet
         return new(Palette.Eerie, .24f + .10f * Surface.Hash((u + 40 + y / 2) / 9, (y + u / 3 + 40) / 11, who + 4) + (y > 38 ? -.05f : 0), 0, .62f);
     }
 
-    static Sprite Flat(int w, int h, Action<Sprite> draw)
+    public static Sprite Flat(int w, int h, Action<Sprite> draw)
     {
         var s = new Sprite(w, h, w / 2, h / 2);
         draw(s);
         return s;
     }
 
-    static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) => s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
+    public static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) => s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
 
     /// The beam along the edge of the quay: squared, bolted, and worn by ropes.
     public static Texel Beam(int far, int along)

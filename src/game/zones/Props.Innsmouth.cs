@@ -17,7 +17,7 @@ public static partial class Props
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
         CatchScale = Solid(innsmouth, "catch_scale", 1.8f, 0.6f), IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).OneOf("ice_block", "ice_block2", "ice_block3", "ice_block").Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f), GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f),
         ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6), GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f), SeaPew = Solid(innsmouth, "sea_pew", 2.4f),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(new(1.5f, -1), kerosene, 3.5f), Slip = Flat(innsmouth, "slip", FloorType.Water), Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f), Slip = Flat(innsmouth, "slip", FloorType.Water), Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
         GoldFootprints = Flat(innsmouth, "gold_footprints"), Bubbles = Flat(innsmouth, "bubbles", FloorType.Water).Lit(default, phosphor, 2.4f), WetBoards = Flat(innsmouth, "wet_boards", FloorType.Water).Mirroring(),
         SeaFog = new("Air/SeaFog", it =>
         {
@@ -32,6 +32,43 @@ public static partial class Props
                 Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97, Spread = 0, Area = new(36, 26), Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
             });
         });
+
+    public static readonly Template
+        HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f), WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f), StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f), FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
+        FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
+        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f), QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone), SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal), CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal), SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
+        SwingingHam = new("Props/SwingingHam", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
+            it.Add<SpriteOrder>();
+            it.Add(new Swaying { way = 0.35f, seconds = 4.6f });
+            it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
+        });
+
+    /// <summary>GuestDoor41 to GuestDoor47. In the last one the light is on.</summary>
+    public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")), Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
+
+    /// <summary>How the scenes of this land look, under their names. Whoever writes one takes it out of this list, and its look into the scene.</summary>
+    public static readonly Template[] InnsmouthScenery =
+    [
+        Solid(innsmouth, "hotel_bed", 2.4f, 2, front: 1).In(innsmouth), Solid(innsmouth, "hotel_register", 0.7f).In(innsmouth), Standing(innsmouth, "kettles_hat").In(innsmouth), Hung(innsmouth, "key_rack").In(innsmouth), Standing(innsmouth, "boots_outside").In(innsmouth),
+        Standing(innsmouth, "spoon_tea").Taking(8, 1.8f).Lit(new(0, 1.3f), candleLight, 6).In(innsmouth), Solid(innsmouth, "boat_cradle", 2.6f, 1, front: 0.5f).In(innsmouth), Solid(innsmouth, "capstan_brake", 0.9f, 0.6f, front: 0.3f).In(innsmouth),
+        Solid(innsmouth, "sea_gate", 3.2f, 0.3f).Lit(new(-1.55f, 1.9f), kerosene, 5).In(innsmouth), Moored("sail_boat").Lit(new(1.3f, 0.7f), kerosene, 4.5f).In(innsmouth), Solid(innsmouth, "belt_switch", 0.6f).In(innsmouth), Solid(innsmouth, "oil_tins", 0.8f).In(innsmouth), Solid(innsmouth, "flue_wheel", 1).In(innsmouth),
+        Solid(innsmouth, "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f).In(innsmouth), Hung(innsmouth, "newsreel").Lit(new(0, -1.2f), new(0.9f, 0.95f, 1.1f), 6).In(innsmouth), HarbourBell.In(innsmouth),
+    ];
+
+    /// <summary>It stands on a carpet, which mirrors nothing.</summary>
+    static Template Taking(this Template look, float width, float depth) => new(look.Path, it =>
+    {
+        look.Extend(it);
+        it.Layer = Layers.Item;
+        it.Add<Furniture>();
+        it.Add<RoomItem>();
+        it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - 0.1f) });
+    });
+
+    /// <summary>The same, as what a scene of that land stands on.</summary>
+    static Template In(this Template look, string land) => new($"{char.ToUpperInvariant(land[0])}{land[1..]}/{look.Name}", look.Extend);
 
     /// <summary>Beside the quay, where nobody walks.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>

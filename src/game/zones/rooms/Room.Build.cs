@@ -60,17 +60,44 @@ public partial class Room
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
         if (conf.baseStyle.rim is { } rim && !conf.surroundWithFloor) AddRim(rim);
-        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples();
+        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples((x, y) => !Array.Exists(conf.floorSprites, it => it.x == x && it.y == y)); // something may be laid on the water
+        if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
     }
 
-    void AddRipples()
+    /// <summary>Where a floor under water ends, and how it sounds to walk there.</summary>
+    void AddShores(string shallows)
+    {
+        string[] place = shallows.Split('/');
+        var picture = Sheet.Load("world/" + place[0]).Sprites[place[1]];
+        HashSet<(int, int)> water = [];
+        foreach (var it in conf.floorSprites) // one may be laid over another
+            if (it.sprite == picture) water.Add((it.x, it.y));
+            else water.Remove((it.x, it.y));
+        if (water.Count == 0) return;
+        foreach (var (x, y) in water)
+            foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
+                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up))) AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
+        foreach (var (x, y) in water)
+            if (!water.Contains((x - 1, y)))
+            {
+                int width = 1;
+                while (water.Contains((x + width, y))) width++;
+                var splash = floorContainer.AddChild("Shallows", new(x, y));
+                splash.Layer = Layers.SoundSurface;
+                splash.Add(new BoxCollider { Size = new(width, 1), Offset = new(width / 2f, 0.5f), IsTrigger = true });
+                splash.Add(new FloorObjectSoundHelper { floorType = FloorType.Water });
+            }
+        AddRipples((x, y) => water.Contains((x, y)));
+    }
+
+    void AddRipples(Func<int, int, bool> isWater)
     {
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
         int[] order = [0, 1, 2, 3, 4, .. Enumerable.Repeat(5, 27)]; // and then it is still for a while
         for (int y = 1; y < conf.area.height; y += 2)
             for (int x = 1 + y / 2 * 5 % 4; x < conf.area.width - 1; x += 4)
             {
-                if (!conf.area.IsFloor(x - 1, y) || !conf.area.IsFloor(x + 1, y) || Array.Exists(conf.floorSprites, it => it.y == y && Math.Abs(it.x - x) <= 1)) continue; // something is laid on the water
+                if (!Enumerable.Range(x - 1, 3).All(it => conf.area.IsFloor(it, y) && isWater(it, y))) continue;
                 var ripple = floorContainer.AddChild("Ripple", new(x + 0.5f, y + (x * 7 + y * 3) % 5 * 0.25f));
                 ripple.Add(new SpriteRenderer { Sprite = pictures[5], SortingLayer = Sorting.Floor, Order = 1 });
                 ripple.Add(new Flickering { pictures = pictures, picturesPerSecond = 7, order = order });

@@ -1,0 +1,326 @@
+using Art.Creatures;
+
+namespace Art.World;
+
+/// What the town sleeps on, rows with, cans in and locks up.
+public static partial class Innsmouth
+{
+    static readonly Material Stone = new(Palette.Stone, .2f, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: -.10f), Polished = new(Palette.Wood, .2f, Lift: -.02f, Grain: Workshop.Planks), Steel = new(Palette.Steel, .35f, Lift: -.14f, Grain: Workshop.Worn), Belt = new(Palette.Night, Lift: .02f);
+
+    static (string, Sprite)[] Things() =>
+    [
+        ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
+        ("boots_outside", BootsOutside()), ("spoon_tea", SpoonTea()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate()), ("sail_boat", SailBoat()),
+        ("cannery_belt", CanneryBelt()), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()),
+    ];
+
+    /// It drips in time. Somebody has worn the handle thin.
+    static Sprite HandPump() => Prop(m =>
+    {
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .14f), .52f, .50f, Stone).Part().Cone(new(0, 0, .13f), new(0, 0, .16f), .40f, .40f, Foam);
+        m.Part(.02f).Cone(new(0, .1f, .10f), new(0, .1f, 1.24f), .13f, .11f, Red).Cone(new(0, .1f, 1.22f), new(0, .1f, 1.44f), .17f, .17f, Red).Blob(new(0, .1f, 1.48f), new(.13f, .13f, .10f), Red);
+        foreach (float z in (float[])[.34f, .92f]) m.Part().Cone(new(0, .1f, z), new(0, .1f, z + .07f), .16f, .16f, Iron);
+        m.Part().Tube([new(0, 0, 1.04f), new(-.22f, -.10f, 1.04f), new(-.32f, -.14f, .90f)], .06f, .055f, Iron);
+        m.Part().Tube([new(.04f, .1f, 1.36f), new(.42f, .02f, 1.58f), new(.72f, -.04f, 1.22f), new(.78f, -.06f, .84f)], .045f, .04f, Iron).Ball(new(.78f, -.06f, .80f), .07f, Drift);
+        m.Part().Cone(new(-.34f, -.18f, .14f), new(-.34f, -.18f, .44f), .15f, .19f, Steel).Part().Cone(new(-.34f, -.18f, .42f), new(-.34f, -.18f, .45f), .15f, .15f, Phosphor with { Glow = .4f, Lift = -.2f });
+        m.Mark(new(-.32f, -.16f, .76f), Palette.Frost[4], 1, 3, .6f).Mark(new(-.32f, -.16f, .60f), Palette.Frost[4], 1, 2, .6f);
+    }, 128);
+
+    /// The bottom of a well: a ring of stones, and the day lying in it.
+    static Sprite WellRing() => InnsmouthStreet.Flat(160, 116, s =>
+    {
+        for (int y = 0; y < 116; y++)
+            for (int x = 0; x < 160; x++)
+            {
+                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / MathF.Tau + 40;
+                if (r > .99f + .015f * Surface.Hash((int)turn, 4)) continue;
+                if (r > .80f) InnsmouthStreet.Dot(s, x, y, Palette.Stone, turn % 1 < .09f || r < .82f ? .08f : .42f + .20f * Surface.Hash((int)turn, 7) + (r > .95f ? .12f : 0) - (dy > 0 ? .06f : 0));
+                else if (Surface.Hash(x / 2, y / 2, 9) > .90f + .09f * r) InnsmouthStreet.Dot(s, x, y, Palette.Bone, .50f - .20f * r, .3f); // what else fell down here
+            }
+    });
+
+    static Sprite StairRail() => Prop(m =>
+    {
+        for (int i = 0; i < 4; i++) m.Part().Limb(new(-1.44f + i * .96f, 0, 0), new(-1.44f + i * .96f, 0, .78f), .055f, .05f, Iron).Ball(new(-1.44f + i * .96f, 0, .84f), .085f, Verdigris);
+        m.Part().Limb(new(-1.5f, 0, .72f), new(1.5f, 0, .72f), .05f, .05f, Drift).Part().Limb(new(-1.5f, 0, .38f), new(1.5f, 0, .38f), .03f, .03f, Iron);
+        m.Part().Box(new(0, 0, .04f), new(3.0f, .24f, .08f), Stone, .01f);
+    });
+
+    static Sprite FloatingCask() => Prop(m =>
+    {
+        m.Part().Blob(new(0, -.02f, .02f), new(.62f, .40f, .04f), Foam).Part(.03f).Cone(new(-.42f, 0, .22f), new(0, 0, .22f), .25f, .31f, Drift).Cone(new(0, 0, .22f), new(.42f, 0, .22f), .31f, .25f, Drift);
+        foreach (float x in (float[])[-.30f, -.10f, .10f, .30f]) m.Part().Cone(new(x - .025f, 0, .22f), new(x + .025f, 0, .22f), .325f - .16f * x * x * 3, .325f - .16f * x * x * 3, Rust);
+        m.Part().Tube([new(.1f, -.1f, .52f), new(.3f, -.2f, .44f), new(.42f, -.32f, .2f)], .04f, .02f, Weed);
+    }, 96);
+
+    /// He counts.
+    static Sprite FishTank() => Prop(m =>
+    {
+        Workshop.Legs(m, .44f, .18f, .36f, Iron, .04f);
+        m.Part().Box(new(0, 0, .36f), new(1.06f, .52f, .08f), Drift, .01f).Part().Box(new(0, 0, .74f), new(.98f, .44f, .70f), new Material(Palette.Teal, .4f, .40f, .02f), .01f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .50f, -.23f, .38f), new(s * .50f, -.23f, 1.12f), .035f, .035f, Brass);
+        m.Part().Limb(new(-.50f, -.23f, 1.12f), new(.50f, -.23f, 1.12f), .035f, .035f, Brass);
+        Cod(m, new(-.06f, -.26f, .78f), .1f, 1.5f, true);
+        m.Part().Tube([new(.36f, -.24f, .42f), new(.30f, -.25f, .66f), new(.38f, -.25f, .92f)], .03f, .015f, Weed);
+        foreach (float z in (float[])[.90f, 1.0f]) m.Mark(new(-.34f, -.27f, z), Palette.Eerie[4], 2, 2, .8f);
+    }, 96);
+
+    /// One side has been slept in. The other was kept free, with some care.
+    static Sprite HotelBed() => Prop(m =>
+    {
+        m.Part().Box(new(0, 1.06f, .72f), new(2.4f, .10f, 1.30f), Polished, .04f).Part().Box(new(0, 1.0f, .80f), new(2.0f, .06f, .80f), new Material(Palette.Wood, .2f, Lift: .12f, Grain: Workshop.Planks), .03f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * 1.18f, 1.06f, 0), new(s * 1.18f, 1.06f, 1.48f), .07f, .06f, Polished).Ball(new(s * 1.18f, 1.06f, 1.54f), .10f, Brass).Part().Limb(new(s * 1.18f, -.98f, 0), new(s * 1.18f, -.98f, .66f), .07f, .06f, Polished).Ball(new(s * 1.18f, -.98f, .72f), .09f, Brass);
+        m.Part(.04f).Box(new(0, .02f, .38f), new(2.26f, 1.96f, .34f), Linen, .06f);
+        m.Part(.04f).Box(new(0, -.36f, .54f), new(2.32f, 1.20f, .12f), new Material(Palette.Teal, Lift: -.04f, Grain: p => ((int)((p.X + 9) * 4) + (int)((p.Y + 9) * 4)) % 2 == 0 ? .07f : -.05f), .05f).Part().Box(new(-.58f, .26f, .60f), new(1.12f, .18f, .10f), Linen, .04f);
+        m.Part(.05f).Blob(new(.60f, .20f, .62f), new(.50f, .20f, .13f), Linen).Blob(new(.30f, -.02f, .62f), new(.24f, .22f, .10f), Linen); // thrown back
+        m.Part().Blob(new(-.56f, .70f, .64f), new(.44f, .20f, .13f), new Material(Palette.Bone, Lift: .02f)).Part().Blob(new(.56f, .70f, .60f), new(.44f, .20f, .09f), new Material(Palette.Bone, Lift: -.06f)).Part().Blob(new(.58f, .68f, .67f), new(.16f, .09f, .04f), new Material(Palette.Bone, Lift: -.26f)); // a head lay there
+        m.Part().Box(new(0, -1.02f, .42f), new(2.3f, .08f, .50f), Polished, .04f);
+    }, 192);
+
+    static Sprite HotelRegister() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .22f, Polished).Limb(new(0, 0, .06f), new(0, 0, .92f), .06f, .05f, Polished);
+        m.At(Frame.World.Move(0, -.02f, 1.0f).Turn(pitch: -.36f)).Part().Box(default, new(.82f, .56f, .05f), Polished, .01f).Part().Box(new(-.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f).Part().Box(new(.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.17f, .13f - .08f * i, .09f), Palette.Night[2], 6 - i % 2, 1).Mark(new(.17f, .13f - .08f * i, .09f), i == 2 ? Palette.Blood[3] : Palette.Night[2], 5 + i % 2, 1);
+        m.At(Frame.World).Part().Cone(new(.46f, .12f, .98f), new(.46f, .12f, 1.10f), .05f, .04f, Iron).Part().Limb(new(.46f, .12f, 1.08f), new(.58f, .14f, 1.42f), .012f, .05f, Sail);
+    }, 96);
+
+    /// It is your hat. You are wearing it.
+    static Sprite KettlesHat() => Prop(m => m.Part(.02f).Cone(new(0, 0, .52f), new(0, 0, .55f), .24f, .23f, new Material(Palette.Felt, Lift: .04f)).Blob(new(0, 0, .62f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: .08f)).Part().Cone(new(0, 0, .56f), new(0, 0, .59f), .16f, .16f, Red), 64);
+
+    /// Forty hooks, forty keys.
+    static Sprite KeyRack() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .50f), new(1.62f, .08f, 1.0f), Polished, .02f).Part().Box(new(0, -.05f, .50f), new(1.50f, .03f, .88f), new Material(Palette.Blood, Lift: -.30f), .01f).Part().Box(new(0, -.02f, 1.04f), new(1.74f, .16f, .08f), Polished, .02f);
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 10; i++) m.Mark(new(-.66f + i * .147f, -.10f, .86f - row * .215f), Palette.Gold[4], 2, 2, .15f).Mark(new(-.66f + i * .147f, -.10f, .79f - row * .215f), Palette.Gold[3], 1, 3);
+    }, 96, 8);
+
+    /// It looks like a door, and is somebody's.
+    static Sprite GuestDoor(int number)
+    {
+        const int W = 48, H = 66;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            if (x is < 0 or >= W || y is < 0 or >= H) return default;
+            int side = Math.Min(x, W - 1 - x);
+            if (side < 5 || y < 5) return new(Palette.Wood, side is 0 or 4 || y is 0 or 4 ? .30f : .52f, 1.4f);
+            if (side == 5 || y == 5) return new(Palette.Night, .03f);
+            if (y > H - 4) return new(Palette.Gold, number == 47 ? .62f : .16f, 0, number == 47 ? .7f : 0); // there is light under one of them
+            int u = Math.Abs(x - W / 2), v = y < 34 ? Math.Abs(y - 20) : Math.Abs(y - 48);
+            bool rim = u == 13 && v < 11 || v == 10 && u < 13;
+            return new(Palette.Teal, rim ? .10f : u < 13 && v < 10 ? .30f : .36f, rim ? 0 : 1);
+        });
+        void Put(int x, int y, float shade) => s.Set(x, y, Palette.Gold.Soft(shade), Sprite.PackLight(Surface.Upright, .2f));
+        string[] digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111", "111001001001001"];
+        for (int d = 0; d < 2; d++)
+            for (int i = 0; i < 15; i++)
+                if (digits[d == 0 ? number / 10 : number % 10][i] == '1') Put(20 + d * 5 + i % 3, 13 + i / 3, .84f);
+        for (int y = 0; y < 4; y++) for (int x = 0; x < 4; x++) if ((x is 1 or 2) || (y is 1 or 2)) Put(36 + x, 36 + y, .86f - .12f * (x + y) / 2);
+        (s.PivotX, s.PivotY) = (W / 2, H);
+        return s;
+    }
+
+    /// Left shoes, all of them.
+    static Sprite BootsOutside() => Prop(m =>
+    {
+        for (int i = 0; i < 3; i++) m.Part(.03f).Limb(new(-.30f + i * .28f, .08f, .06f), new(-.34f + i * .28f, -.14f, .05f), .07f, .06f, new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: -.02f)).Limb(new(-.30f + i * .28f, .10f, .08f), new(-.30f + i * .28f, .10f, .26f + .06f * (i % 2)), .06f, .07f, new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: .04f));
+    }, 64);
+
+    /// Fourteen guests, and nobody drinks. They are very well brought up.
+    static Sprite SpoonTea()
+    {
+        var s = new Sprite(272, 150, 136, 124);
+        for (int i = 0; i < 7; i++) s.Draw(SheetWriter.Picture(new Waiting((i * 5 + 1) % 6, true), ClipNotes.Read("B")[0], Facing.Down, i % 3), 28 + i * 36, 76);
+        s.Draw(Workshop.Prop(m =>
+        {
+            m.Part().Box(new(0, 0, .36f), new(7.9f, 1.0f, .70f), new Material(Palette.Bone, Lift: -.18f, Grain: p => .06f * Sin(p.X * 11)), .05f).Part().Box(new(0, 0, .73f), new(8.0f, 1.08f, .06f), new Material(Palette.Bone, Lift: -.05f), .03f).Part().Box(new(0, 0, .765f), new(7.8f, .30f, .01f), new Material(Palette.Teal, Lift: .02f), 0);
+            for (int i = 0; i < 14; i++)
+            {
+                float x = -3.40f + i / 2 * 1.125f, y = i % 2 == 0 ? .30f : -.30f;
+                m.Part().Cone(new(x, y, .77f), new(x, y, .79f), .15f, .15f, Linen).Part().Cone(new(x, y, .79f), new(x, y, .90f), .07f, .10f, new Material(Palette.Bone, .3f, Lift: .06f)).Mark(new(x, y - .01f, .91f), Palette.Leather[1], 3, 1);
+                if (i is 1 or 4 or 7 or 10 or 13) m.Mark(new(x + .20f, y - .02f, .80f), Palette.Frost[5], 1, 4, .8f).Mark(new(x + .20f, y + .08f, .80f), Palette.Frost[5], 2, 2, .9f); // silver
+            }
+            foreach (float x in (float[])[-1.7f, 1.7f]) m.Part(.02f).Blob(new(x, 0, .92f), new(.19f, .17f, .15f), Brass).Limb(new(x + .16f, 0, .90f), new(x + .32f, 0, 1.04f), .035f, .025f, Brass).Ball(new(x, 0, 1.09f), .04f, Brass);
+            m.Part().Cone(new(0, 0, .77f), new(0, 0, 1.02f), .05f, .05f, Linen).Flame(new(0, 0, 1.02f), 1);
+        }, 288, 36), 136, 96);
+        for (int i = 0; i < 7; i++) s.Draw(SheetWriter.Picture(new Waiting((i * 5 + 3) % 6, true), ClipNotes.Read("B")[0], Facing.Up, i % 3), 28 + i * 36, 124);
+        return s.Trim();
+    }
+
+    static Sprite LuggageTrolley() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.62f, .62f]) foreach (float y in (float[])[-.26f, .26f]) m.Part().Cone(new(x, y - .03f, .13f), new(x, y + .03f, .13f), .13f, .13f, Iron);
+        m.Part().Box(new(0, 0, .28f), new(1.8f, .66f, .08f), Drift, .01f).Part().Tube([new(.86f, -.26f, .30f), new(.98f, -.26f, 1.12f), new(.98f, .26f, 1.12f), new(.86f, .26f, .30f)], .035f, .035f, Brass);
+        m.Part().Box(new(-.34f, .02f, .54f), new(.94f, .50f, .42f), new Material(Palette.Leather, .2f, Lift: .04f), .03f).Part().Box(new(.42f, 0, .50f), new(.50f, .46f, .34f), Red, .03f).Part().Box(new(-.24f, .02f, .90f), new(.70f, .42f, .28f), new Material(Palette.Teal, .2f, Lift: -.04f), .03f);
+        foreach (float x in (float[])[-.62f, -.08f]) m.Part().Box(new(x, .02f, .54f), new(.05f, .53f, .44f), Brass, 0);
+        m.Mark(new(-.34f, -.26f, .62f), Palette.Bone[4], 4, 3).Mark(new(.42f, -.26f, .54f), Palette.Gold[4], 2, 2);
+    }, 112);
+
+    /// Two leaves on rollers, and a padlock as large as a head.
+    static Sprite ShedDoor() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, .05f, 1.02f), new(2.5f, .04f, 2.04f), Dark, 0);
+        foreach (int s in (int[])[-1, 1])
+        {
+            for (int i = 0; i < 4; i++) m.Part().Box(new(s * (.15f + i * .285f), 0, .98f), new(.275f, .06f, 1.92f), new Material(Palette.Blood, Lift: -.22f, Grain: Peeling), .01f);
+            foreach (float z in (float[])[.26f, 1.70f]) m.Part().Box(new(s * .58f, -.05f, z), new(1.12f, .05f, .13f), Drift, .01f);
+            m.Part().Limb(new(s * .08f, -.05f, .32f), new(s * 1.08f, -.05f, 1.64f), .05f, .05f, Drift).Part().Cone(new(s * .58f, -.10f, 2.02f), new(s * .58f, -.04f, 2.02f), .10f, .10f, Iron);
+        }
+        m.Part().Limb(new(-1.34f, -.06f, 2.10f), new(1.34f, -.06f, 2.10f), .045f, .045f, Iron).Part().Box(new(0, -.12f, .94f), new(.24f, .08f, .22f), Brass, .02f).Part().Tube([new(-.07f, -.12f, 1.04f), new(-.07f, -.12f, 1.16f), new(.07f, -.12f, 1.16f), new(.07f, -.12f, 1.04f)], .025f, .025f, Steel).Mark(new(0, -.18f, .94f), Palette.Ink, 2, 4);
+    }, 112, 8);
+
+    /// Two rails on sleepers, for whatever goes down to the water. They go on from piece to piece.
+    static Sprite SlipRails() => InnsmouthStreet.Flat(96, 46, s =>
+    {
+        for (int y = 0; y < 46; y++)
+            for (int x = 0; x < 96; x++)
+            {
+                bool top = y is 8 or 9 or 34 or 35, side = y is 10 or 11 or 36 or 37;
+                if (top) InnsmouthStreet.Dot(s, x, y, Palette.Steel, (y is 8 or 34 ? .80f : .56f) - (Surface.Hash(x / 5, y, 3) > .8f ? .2f : 0));
+                else if (side) InnsmouthStreet.Dot(s, x, y, Palette.Leather, .24f);
+                else if (y is 12 or 38) InnsmouthStreet.Dot(s, x, y, Palette.Night, .02f);
+                else if (x % 24 is >= 6 and < 15 && y is > 1 and < 45) InnsmouthStreet.Dot(s, x, y, Drift.Ramp, x % 24 == 6 || y == 2 ? .44f : x % 24 == 14 || y == 44 ? .08f : .24f + .08f * Surface.Hash(x / 24, y / 6, 2));
+            }
+    });
+
+    /// A boat without its water. It remembers the way down.
+    static Sprite BoatCradle() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
+        foreach (float y in (float[])[-.42f, .42f]) m.Part().Box(new(0, y, .30f), new(2.5f, .12f, .14f), Rust, .01f);
+        foreach (float x in (float[])[-.8f, .8f]) foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x, s * .46f, .30f), new(x, s * .56f, .92f), .06f, .05f, Drift);
+        static float Half(float t) => .50f * MathF.Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        for (int i = 0; i < 14; i++)
+        {
+            float t = i / 13f, x = (t - .5f) * 2.5f, half = Half(t), top = .92f + .22f * (2 * t - 1) * (2 * t - 1);
+            m.Part().Box(new(x, 0, (top + .40f) / 2), new(.21f, half * 2, top - .40f), new Material(Palette.Teal, Lift: -.10f, Grain: Peeling), .02f).Part().Box(new(x, 0, top - .02f), new(.21f, Max(.02f, half * 2 - .16f), .03f), Old, 0);
+            foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .11f, s * Half(Min(1, t + 1 / 13f)), top), .04f, .04f, Enamel);
+        }
+        foreach (float x in (float[])[-.5f, .3f]) m.Part().Box(new(x, 0, .98f), new(.18f, .74f, .05f), Drift, .01f);
+    }, 144);
+
+    static Sprite CapstanBrake() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .46f, .44f, Stone).Part(.03f).Cone(new(0, 0, .12f), new(0, 0, .52f), .26f, .20f, Drift).Cone(new(0, 0, .52f), new(0, 0, .80f), .20f, .28f, Drift).Part().Cone(new(0, 0, .80f), new(0, 0, .92f), .32f, .32f, Red);
+        for (int i = 0; i < 3; i++) m.Part().Cone(new(0, 0, .26f + i * .09f), new(0, 0, .33f + i * .09f), .27f, .27f, Rope);
+        foreach (float a in (float[])[.3f, 1.35f, 2.4f]) m.Part().Limb(new(-.66f * Cos(a), -.5f * Sin(a), .86f), new(.66f * Cos(a), .5f * Sin(a), .86f), .04f, .04f, Drift);
+        m.Part().Ball(new(0, 0, .96f), .09f, Brass);
+    }, 96);
+
+    /// Two leaves of iron bars between posts, with a lock that none of forty keys fits.
+    static Sprite SeaGate() => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part().Limb(new(s * 1.56f, 0, 0), new(s * 1.56f, 0, 1.96f), .13f, .12f, Drift).Part().Cone(new(s * 1.56f, 0, 1.94f), new(s * 1.56f, 0, 2.06f), .18f, .16f, Verdigris).Part().Cone(new(s * 1.56f, 0, 2.10f), new(s * 1.56f, 0, 2.34f), .10f, .12f, Kerosene).Part().Cone(new(s * 1.56f, 0, 2.33f), new(s * 1.56f, 0, 2.44f), .17f, .03f, Rust);
+            for (int i = 0; i < 6; i++) m.Part().Limb(new(s * (.14f + i * .235f), 0, .16f), new(s * (.14f + i * .235f), 0, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron).Ball(new(s * (.14f + i * .235f), 0, 1.40f + .045f * i * i * .5f), .045f, Gold);
+            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(new(s * .06f, 0, z), new(s * 1.46f, 0, z), .04f, .04f, Iron);
+        }
+        m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
+    }, 144);
+
+    /// Three letters are left of her name. She has room for one, and for somebody on the right.
+    static Sprite SailBoat() => Prop(m =>
+    {
+        const int Ribs = 16;
+        m.Part().Blob(new(0, -.02f, 0), new(1.56f, .56f, .05f), Foam);
+        static float Half(float t) => .46f * MathF.Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
+        for (int i = 0; i < Ribs; i++)
+        {
+            float t = i / (Ribs - 1f), x = (t - .5f) * 2.9f, half = Half(t), top = .38f + .24f * (2 * t - 1) * (2 * t - 1);
+            m.Part().Box(new(x, 0, top * .5f - .06f), new(.21f, half * 2, top), new Material(Palette.Bone, Lift: -.20f, Grain: Peeling), .02f).Part().Box(new(x, 0, top - .05f), new(.21f, Max(.02f, half * 2 - .15f), .04f), Old, 0);
+            foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .11f, s * Half(Min(1, t + 1 / (Ribs - 1f))), top), .045f, .045f, Red);
+        }
+        foreach (float x in (float[])[-.66f, -.06f]) m.Part().Box(new(x, 0, .40f), new(.18f, .74f, .05f), Drift, .01f);
+        m.Part().Limb(new(.44f, 0, .3f), new(.46f, 0, 3.1f), .055f, .035f, Drift).Part().Limb(new(.44f, -.03f, .74f), new(-1.3f, -.03f, .86f), .04f, .03f, Drift);
+        for (int i = 0; i < 9; i++) // the sail is up
+            m.Part(.02f).SkinWorld(new(.40f, -.02f, .82f + i * .24f), new(.40f, -.02f, 1.08f + i * .24f), new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f), new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f).SkinWorld(new(.40f, -.02f, 1.08f + i * .24f), new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f), new(.40f - 1.62f * (1 - (i + 1) / 9f), -.10f, 1.14f + i * .24f), new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f);
+        for (int i = 0; i < 3; i++) m.Mark(new(.62f + i * .14f, -.44f, .30f), Palette.Teal[2], 2, 3);
+        m.Part().Cone(new(1.28f, 0, .58f), new(1.28f, 0, .80f), .07f, .09f, Kerosene).Part().Cone(new(1.28f, 0, .79f), new(1.28f, 0, .88f), .12f, .03f, Rust);
+    }, 224, 30);
+
+    /// Slats, and rollers at both ends. It carries anybody.
+    static Sprite CanneryBelt() => InnsmouthStreet.Flat(144, 50, s =>
+    {
+        for (int y = 0; y < 50; y++)
+            for (int x = 0; x < 144; x++)
+            {
+                if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
+                int slat = x % 12, arrow = (x + Math.Abs(y - 24)) % 48;
+                InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night, slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
+            }
+    });
+
+    /// It comes down twelve times a minute. Keep upright.
+    static Sprite SealingPress() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .34f), new(1.9f, .66f, .68f), Steel, .03f).Part().Box(new(0, 0, .70f), new(2.0f, .74f, .07f), Iron, .01f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .66f, .12f, .7f), new(s * .66f, .12f, 2.1f), .09f, .09f, Steel);
+        m.Part().Box(new(0, .12f, 2.12f), new(1.76f, .36f, .30f), new Material(Palette.Teal, .2f, Lift: -.14f, Grain: Peeling), .03f).Part().Limb(new(0, .06f, 2.0f), new(0, .06f, 1.46f), .09f, .09f, Brass).Part().Cone(new(0, .04f, 1.30f), new(0, .04f, 1.46f), .32f, .30f, Steel);
+        m.Part().Cone(new(.94f, .12f, 2.08f), new(1.02f, .12f, 2.08f), .46f, .46f, Red).Part().Cone(new(1.0f, .12f, 2.08f), new(1.06f, .12f, 2.08f), .10f, .10f, Brass);
+        foreach (float x in (float[])[-.56f, 0, .56f]) m.Part().Cone(new(x, -.12f, .74f), new(x, -.12f, .98f), .14f, .14f, x == 0 ? Brass : Steel).Mark(new(x, -.26f, .86f), Palette.Blood[3], 5, 3);
+        m.Part().Cone(new(-.74f, -.34f, .38f), new(-.74f, -.39f, .38f), .13f, .13f, Enamel).Mark(new(-.72f, -.41f, .41f), Palette.Blood[3], 1, 3).Mark(new(.6f, -.36f, .40f), Palette.Gold[4], 2, 2, .9f);
+    }, 144);
+
+    static Sprite BeltSwitch() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .10f), new(.56f, .40f, .20f), Stone, .02f).Part().Box(new(0, .02f, .56f), new(.42f, .24f, .74f), new Material(Palette.Blood, .2f, Lift: -.06f, Grain: Peeling), .02f);
+        m.Part().Limb(new(0, -.12f, .56f), new(.30f, -.26f, 1.04f), .035f, .03f, Steel).Ball(new(.31f, -.27f, 1.08f), .09f, Brass).Mark(new(-.12f, -.14f, .82f), Palette.Eerie[4], 2, 2, 1).Mark(new(.12f, -.14f, .82f), Palette.Blood[4], 2, 2, .3f);
+    }, 80);
+
+    static Sprite OilTins() => Prop(m =>
+    {
+        foreach (var (x, y, z) in ((float, float, float)[])[(-.26f, .06f, 0), (.24f, .10f, 0), (.0f, -.14f, 0), (.0f, .06f, .40f)])
+            m.Part(.01f).Cone(new(x, y, z), new(x, y, z + .38f), .20f, .20f, new Material(Palette.Blood, .4f, Lift: .04f)).Part().Cone(new(x, y, z + .37f), new(x, y, z + .41f), .21f, .20f, Steel).Part().Cone(new(x, y, z + .12f), new(x, y, z + .24f), .205f, .205f, new Material(Palette.Gold, .2f, Lift: .04f));
+    }, 80);
+
+    /// On a long hook. It swings when somebody has just gone by.
+    static Sprite SwingingHam()
+    {
+        var s = Workshop.Prop(m =>
+        {
+            m.Part().Limb(new(0, 0, 3.6f), new(0, 0, 1.72f), .022f, .022f, Rope).Part().Tube([new(0, 0, 1.74f), new(.07f, 0, 1.66f), new(0, 0, 1.58f)], .025f, .02f, Steel);
+            m.Part(.08f).Limb(new(0, 0, 1.56f), new(0, 0, 1.36f), .06f, .09f, Shell).Blob(new(.02f, 0, .98f), new(.27f, .22f, .40f), new Material(Palette.Blood, .3f, Lift: -.16f, Grain: p => (p.Z + p.X * .6f + 9) * 4.2f % 1 < .16f || (p.Z - p.X * .6f + 9) * 4.2f % 1 < .16f ? .14f : 0)).Blob(new(.05f, 0, .80f), new(.25f, .20f, .22f), new Material(Palette.Leather, .3f, Lift: -.04f));
+        }, 224, 20);
+        return Workshop.FadeUp(s, 34);
+    }
+
+    static Sprite FlueWheel() => Prop(m =>
+    {
+        m.Part().Limb(new(-.30f, .1f, 0), new(-.30f, .1f, 1.66f), .12f, .12f, Rust).Part().Cone(new(-.30f, .1f, 1.10f), new(-.30f, .1f, 1.26f), .17f, .17f, Iron).Part().Limb(new(-.30f, .1f, .86f), new(.14f, -.10f, .86f), .08f, .08f, Iron);
+        for (int i = 0; i < 16; i++) m.Part(.02f).Limb(new(.14f + .36f * Cos(i * PI / 8), -.16f, .86f + .36f * Sin(i * PI / 8)), new(.14f + .36f * Cos((i + 1) * PI / 8), -.16f, .86f + .36f * Sin((i + 1) * PI / 8)), .05f, .05f, Red);
+        for (int i = 0; i < 3; i++) m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)), new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f, .03f, Red);
+        m.Part().Ball(new(.14f, -.2f, .86f), .08f, Brass);
+    }, 96);
+
+    /// Every bar has a date on it.
+    static Sprite GoldStack() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .08f), new(1.7f, .8f, .10f), Drift, .01f);
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 4 - row; i++)
+                for (int back = 0; back < 2; back++) m.Part().Box(new(-.57f + .19f * row + i * .38f, -.16f + back * .34f, .22f + row * .17f), new(.35f, .31f, .15f), new Material(Palette.Gold, .5f, .22f, Lift: -.02f + .04f * ((i + row + back) % 2)), .03f);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.57f + i * .38f, -.34f, .22f), Palette.Gold[1], 4, 1);
+        m.Part().Cone(new(.74f, -.34f, .02f), new(.74f, -.34f, .05f), .10f, .10f, Gold).Part().Cone(new(-.72f, -.40f, .02f), new(-.72f, -.40f, .05f), .09f, .09f, Gold).Mark(new(-.72f, -.40f, .07f), Palette.Ink, 2, 1);
+    }, 96);
+
+    /// The screen, between two curtains. Somebody is on it, and falls.
+    static Sprite Newsreel()
+    {
+        const int W = 132, H = 62;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            if (x is < 0 or >= W || y is < 0 or >= H) return default;
+            int side = Math.Min(x, W - 1 - x);
+            if (side < 24 - (y < 40 ? y / 8 : 5 - (y - 40) / 5)) return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
+            if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
+            if (y > H - 5) return new(Palette.Night, .04f);
+            float dx = x - 66, dy = y - 34;
+            bool hat = dy is > -13 and < -10 && Abs(dx + 6) < 8 || dy is > -18 and <= -13 && Abs(dx + 6) < 5, body = dy is >= -10 and < 14 && Abs(dx + 2 - .5f * dy) < 4 + .22f * (dy + 10), floor = dy > 14;
+            return hat || body ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3) - .5f), 0, .8f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H);
+        return s;
+    }
+}
