@@ -17,7 +17,7 @@ public static class BaseCamp
         ("sand_planks", Planks()), ("sand_prints", Prints()),
     ];
 
-    static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) => [(name, Bury(Workshop.Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
+    public static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) => [(name, Bury(Workshop.Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
 
     /// Sand has blown against it: heaps of the ground's own colour, without a line around them, and one edge in the sun. Places are pixels from the pivot, y down.
     public static Sprite Bury(Sprite s, params (int X, int Y, int Wide, int High)[] drifts)
