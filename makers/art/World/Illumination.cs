@@ -10,6 +10,7 @@ public static class Illumination
     [
         ("floor_waxed", WaxedFloor()), ("wall_wired", WiredWall()), ("resonator", Resonator()), ("violet_circle", Circle()), ("air_tank", Tank(0)), ("air_tank_eel", Tank(1)), ("air_tank_chest", Tank(2)), ("battery_jars", BatteryJars()),
         ("switchboard", Switchboard()), ("bulb_stand", BulbStand()), ("cables", Cables()), ("cable_coil", YellowPlayhouse.Centred(CableCoil())), ("hanging_bulbs", HangingBulbs()), ("tea_for_two", TeaTable(2, Palette.Violet)), ("swimmer", Swimmer()),
+        .. TillinghastThings.All(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);

@@ -10,6 +10,7 @@ public static class NorthEnd
     [
         ("floor_larder", Floor()), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)), ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
         ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()), ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
+        .. NorthEndThings.All(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);

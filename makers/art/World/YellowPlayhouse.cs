@@ -13,6 +13,7 @@ public static class YellowPlayhouse
         .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Gold, 32, .03f),
         ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()), ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         ("painted_tree", Tree(1)), ("painted_tree2", Tree(2)), ("painted_tower", Tower()), ("house_back", HouseBack()), ("prompt_box", PromptBox()), ("throne", Throne()), ("stage_runner", Runner()), ("thrown_roses", ThrownRoses()), ("star_trap", Centred(StarTrap())), ("chalk_cross", Centred(ChalkCross())), ("wing_drape", WingDrape()), ("fly_weights", FlyWeights()), ("pin_rail", PinRail()),
+        .. PlayhouseThings.All(),
     ];
 
     /// Its place is its middle.

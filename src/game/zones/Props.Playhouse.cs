@@ -18,6 +18,13 @@ public static partial class Props
         PaintedTree = Solid(playhouse, "painted_tree", 1.3f), PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f), PaintedTower = Solid(playhouse, "painted_tower", 1.4f), HouseBack = Solid(playhouse, "house_back", 2.4f, 0.5f, front: 0.3f),
         PromptBox = Solid(playhouse, "prompt_box", 1.4f, 0.6f, front: 0.3f).Lit(new(0, 0.3f), gas, 2.5f), Throne = Solid(playhouse, "throne", 2.4f, 1.1f, front: 0.7f).Lit(new(0, 0.8f), gas, 4), StageRunner = Flat(playhouse, "stage_runner", FloorType.Carpet), ThrownRoses = Flat(playhouse, "thrown_roses"), StarTrap = Flat(playhouse, "star_trap", FloorType.Wood), ChalkCross = Flat(playhouse, "chalk_cross"), FlyWeights = Standing(playhouse, "fly_weights"), WingDrape = Solid(playhouse, "wing_drape", 1.5f), PinRail = Solid(playhouse, "pin_rail", 2.9f);
 
+    /// <summary>What single rooms need.</summary>
+    public static readonly Template
+        CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth"), CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth"), TallMirror = Solid(playhouse, "tall_mirror", 1.2f), DressingTable = Solid(playhouse, "dressing_table", 2.1f, 0.6f, front: 0.3f).Lit(new(0, 1.1f), gas, 5.5f),
+        MusicStand = Solid(playhouse, "music_stand", 0.5f, 0.3f).Breakable(1).Lit(new(0, 1.1f), gas, 2.4f), Podium = Solid(playhouse, "podium", 1.4f, 0.7f, front: 0.35f), Timpani = Solid(playhouse, "timpani", 1.8f, 0.7f, front: 0.3f), DoubleBass = Solid(playhouse, "double_bass", 0.7f).Breakable(3),
+        CloakCounter = Solid(playhouse, "cloak_counter", 3.4f, 0.7f, front: 0.3f).Lit(new(-0.3f, 1.2f), gas, 4.5f), CoatRail = Solid(playhouse, "coat_rail", 3), StageRail = Solid(playhouse, "stage_rail", 3, 0.3f).Low(), Batten = Solid(playhouse, "batten", 3.9f, 0.4f, front: 0.2f).Low(),
+        BoxSeats = Solid(playhouse, "box_seats", 1.8f, 0.6f, front: 0.2f), Poster = Hung(playhouse, "poster"), CueWhisper = Solid(playhouse, "cue_whisper", 0.3f), StageWinch = Solid(playhouse, "stage_winch", 2.4f, 0.9f, front: 0.45f), PaperDragon = Solid(playhouse, "paper_dragon", 3.2f, 0.6f, front: 0.3f).Lit(new(-1, 0.7f), ember, 4);
+
     /// <summary>Motes that hang in the light, and turn.</summary>
     static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
