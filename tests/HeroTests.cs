@@ -114,13 +114,13 @@ public sealed class HeroTests : FreshWorld
             var from = floor.allObstaclesMap.Pull(room.GetRandomPoint());
             var way = AngleHelper.DegreeToVector(i % 2 == 0 ? Rng.Int(0, 8) * 45 : Rng.Real(0, 360));
             var end = new TeleportCalculator(room, from, way, 5, feet, i % 3 == 0 ? TeleportMode.Teleport : TeleportMode.Flip).CalculateFinishPoint(out _);
-            int count = Physics.OverlapCircle(end, feet - 0.05f, Layers.Border | Layers.Item | Layers.Wall, met);
+            int count = Physics.OverlapCircle(end, feet - 0.05f, Layers.Border | Layers.Item | Layers.Wall | Layers.Gap, met);
             Assert.That(met[..count].Where(it => !it.IsTrigger).Select(it => it.Object.Name), Is.Empty, $"from {from - room.Position} along {way}");
             Assert.That(Vector2.Distance(floor.roomBoundsOnly.Pull(end), end), Is.LessThan(0.1f));
         }
     }
 
-    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true)]
+    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true), TestCase(HeroType.Detective, "OpenGrave", true)]
     public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);

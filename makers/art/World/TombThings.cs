@@ -306,7 +306,7 @@ public static class TombThings
             if (y < 9) return new(Palette.Blood, (x + 4 * (y / 4)) % 14 < 7 ? .52f : .38f, 1, .2f);
             float sx = x - 214, sy = y - 21, sun = sx * sx + sy * sy;
             int plot = x / 27, ux = x % 27;
-            float high = 20 + 9 * Surface.Hash(plot, 5) , gable = high + 8 - Abs(ux - 13) * .7f;
+            float high = 20 + 9 * Surface.Hash(plot, 5), gable = high + 8 - Abs(ux - 13) * .7f;
             float street = H - 16;
             if (y > street) return y < street + 2 ? new(Palette.Stone, .82f, 0, .5f) : (x * 2 + y * 3) % 17 == 0 ? new(Palette.Sand, .66f, 0, .5f) : new(Palette.Sand, y > H - 9 ? .78f : .86f, 0, .5f);
             float up = street - y;
@@ -335,7 +335,7 @@ public static class TombThings
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float u = x - W / 2 + .5f, wide = 3.4f + y * .035f + .8f * Sin(y * .4f);
-            float heap = 26 * (1 - Abs(u) / (W / 2f)) , low = Foot + 18 * Sqrt(Max(0, 1 - u * u / (W * W / 4f)));
+            float heap = 26 * (1 - Abs(u) / (W / 2f)), low = Foot + 18 * Sqrt(Max(0, 1 - u * u / (W * W / 4f)));
             if (y > Foot + 8 - heap && y < low) return new(Palette.Sand, y < Foot + 9.4f - heap ? .74f : u < 4 * Sin(y * .3f) ? .56f : .42f, 0, .06f);
             if (y < Foot && Abs(u) < wide) return new(Palette.Sand, Surface.Hash(x, y / 6, 3) > .6f ? .76f : Abs(u) > wide - 1 ? .46f : .62f, 0, .10f);
             bool crack = y < 15 && Abs(u + 2 * Sin(y * .9f)) < 8 - y * .3f || y is > 4 and < 8 && Abs(u) < 15 - (y - 6) * (y - 6);

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public static partial class Props
 {
     public static readonly Template
-        LychGate = Gate("lych_gate", 1.66f), SignBoard = Solid(churchyard, "sign_board", 1.1f, 0.3f).Shadowed(), WashTub = Solid(churchyard, "wash_tub", 1, 0.6f, front: 0.3f).Shadowed(), BlankStones = Solid(churchyard, "blank_stones", 1.8f, 0.6f, front: 0.25f).Shadowed(),
+        LychGate = Standing(churchyard, "lych_gate").Shadowed().Posts(1.66f, 0.4f).Lit(new(-1.2f, 0.6f), new(1.05f, 0.62f, 0.25f), 5.5f), SignBoard = Solid(churchyard, "sign_board", 1.1f, 0.3f).Shadowed(), WashTub = Solid(churchyard, "wash_tub", 1, 0.6f, front: 0.3f).Shadowed(), BlankStones = Solid(churchyard, "blank_stones", 1.8f, 0.6f, front: 0.25f).Shadowed(),
         Hoist = Solid(churchyard, "hoist", 1, 0.5f, front: 0.2f).Shadowed().Named("Graveyard/Hoist"), Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(), Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed().Named("Graveyard/UnclaimedEwe"),
         ScrubbedStone = Scrubbed("scrubbed_stone", "StoneOfAnn"), ScrubbedStone2 = Scrubbed("scrubbed_stone2", "StoneOfJoan"), ScrubbedStone3 = Scrubbed("scrubbed_stone3", "StoneOfBridget"),
         TillysStone = Solid(churchyard, "tillys_stone", 0.9f, 0.3f).Shadowed().Lit(new(0.24f, 0.9f), new(1.6f, 1, 0.42f), 5).Named("Graveyard/TillysStone"),
@@ -15,18 +15,4 @@ public static partial class Props
         Crypt = new("Graveyard/CryptEntrance", it => CryptEntrance!.Extend(it)), TalkativeCoffin = new("Graveyard/TalkativeCoffin", it => Coffin!.Extend(it)), WidowsSeat = new("Graveyard/WidowsSeat", it => WidowsBench!.Extend(it));
 
     static Template Scrubbed(string picture, string whose) => Solid(churchyard, picture, 0.8f, 0.3f, front: 0.2f).Shadowed().Lit(new(0, 1), new(0.62f, 0.72f, 0.9f), 3).Named("Graveyard/" + whose);
-
-    /// <summary>One walks through between its posts.</summary>
-    static Template Gate(string picture, float half) => new("Props/LychGate", it =>
-    {
-        Standing(churchyard, picture).Shadowed().Extend(it);
-        it.AddChild("Lantern", at: new(-1.2f, 0.6f)).Add(new Lamp { Colour = new(1.05f, 0.62f, 0.25f), Radius = 5.5f, Height = 1.2f, Intensity = 1.25f, Flicker = 0.12f });
-        foreach (float x in (float[])[-half, half])
-        {
-            var post = it.AddChild("Post", at: new(x, 0));
-            post.Layer = Layers.Item;
-            post.Add(new RoomItem());
-            post.Add(new BoxCollider { Size = new(0.4f, 1) });
-        }
-    });
 }

@@ -18,7 +18,7 @@ public static partial class Props
         LitStove = OnBareFloor(Solid(expedition, "lit_stove", 0.7f, front: 0.2f)).Lit(new(0, 0.3f), new(1.45f, 0.86f, 0.46f), 5.5f).Sparking(new(0, 0.5f), ember), DeadStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f), OilDrum = Solid(expedition, "oil_drum", 0.7f, front: 0.2f),
         Sledge = Solid(expedition, "sledge", 2, 0.6f, front: 0.3f), SledgeDogs = Solid(expedition, "sledge_dogs", 1.8f, 0.6f, front: 0.3f), Bedrolls = Flat(expedition, "bedrolls"), CampTable = Solid(expedition, "camp_table", 1.6f, 0.5f, front: 0.25f).Lit(new(0.6f, 0.8f), paraffin, 3.5f),
         TibbetLantern = Standing(expedition, "tibbet_lantern").Lit(new(0, 0.2f), new(1.5f, 1, 0.5f), 4.5f), FrozenCouple = Solid(expedition, "frozen_couple", 0.9f, 0.5f, front: 0.25f).OneOf("frozen_couple", "frozen_couple2", "frozen_couple3"), SpecimenIce = Solid(expedition, "specimen_ice", 1.6f, 0.6f, front: 0.3f), Bandstand = Solid(expedition, "bandstand", 3.9f, 1, front: 0.5f).Lit(new(0, 1.2f), paraffin, 5.5f),
-        Crevasse = Chasm("crevasse", 2, 2), IceBridge = Flat(icecity, "ice_bridge"), StoneBridge = Flat(icecity, "stone_bridge"), ClearIce = Flat(icecity, "clear_ice").Mirroring(), TerraceEdge = Solid(icecity, "terrace_edge", 3, 0.4f, front: 0.2f).ShotOver(), Steps = Flat(icecity, "steps"),
+        Crevasse = Gap(icecity, "crevasse", 2, 2), IceBridge = Flat(icecity, "ice_bridge"), StoneBridge = Flat(icecity, "stone_bridge"), ClearIce = Flat(icecity, "clear_ice").Mirroring(), TerraceEdge = Solid(icecity, "terrace_edge", 3, 0.4f, front: 0.2f).ShotOver(), Steps = Flat(icecity, "steps"),
         SpecimenIceEmpty = Solid(icecity, "specimen_ice_empty", 1.6f, 0.6f, front: 0.3f), DissectingTable = Solid(icecity, "dissecting_table", 2, 0.7f, front: 0.35f), LongScalpels = Solid(icecity, "long_scalpels", 1.5f, 0.4f, front: 0.2f), SpecimenShelf = Solid(icecity, "specimen_shelf", 2).Lit(new(0, 0.9f), starlight, 3.5f), LabLamp = LightFromAbove("LabLamp"),
         MuralLeft = Hung(icecity, "mural_left").Lit(new(0, -0.9f), starlight, 3), MuralMiddle = Hung(icecity, "mural_middle").Lit(new(0, -0.9f), starlight, 3), MuralGap = Hung(icecity, "mural_gap").Lit(new(0, -0.9f), starlight, 3), MuralRight = Hung(icecity, "mural_right").Lit(new(0, -0.9f), starlight, 3),
         LightDownwards = Solid(icecity, "light_downwards", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 0.5f), paraffin, 5), StarStool = Solid(icecity, "star_stool", 0.7f), StarRota = Hung(icecity, "star_rota").Lit(new(0, -0.3f), starlight, 2.5f),
@@ -33,22 +33,6 @@ public static partial class Props
         OpenGraveIce = Flat(icecity, "open_grave_ice"), CairnNamed = Solid(icecity, "cairn_named", 1.2f, 0.6f, front: 0.3f), Spades = Solid(icecity, "spades", 1.6f, 0.4f, front: 0.2f), SweetTin = Solid(icecity, "sweet_tin", 0.7f),
         FallenColumn = Solid(icecity, "fallen_column", 2.8f, 0.4f, front: 0.2f), IceSpikes = Solid(icecity, "ice_spikes", 1.2f, 0.4f, front: 0.2f), SnowPath = Flat(icecity, "snow_path", FloorType.Earth), CornerSnow = Flat(icecity, "corner_snow"), CornerSnowLow = Flat(icecity, "corner_snow_low"),
         PaperChains = Hung(expedition, "paper_chains"), ColdPunch = Solid(expedition, "cold_punch", 1.3f, 0.5f, front: 0.25f), FlagPole = Solid(expedition, "flag_pole", 0.4f, 0.3f), Cairn = Solid(expedition, "cairn", 1.2f, 0.6f, front: 0.3f), FlowerBoot = Standing(expedition, "flower_boot");
-
-    /// <summary>It stops feet; shots and eyes go across, and so does a roll that ends beyond.</summary>
-    static Template Chasm(string picture, float width, float depth) => Make(icecity, picture, Sorting.Floor, 4, it =>
-    {
-        it.Layer = Layers.Default;
-        it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
-        it.Add(new BoxCollider { Size = new(width, depth) });
-    });
-
-    /// <summary>It is in the way of feet alone.</summary>
-    static Template ShotOver(this Template low) => new(low.Path, it =>
-    {
-        low.Extend(it);
-        it.Layer = Layers.Default;
-        it.Get<RoomItem>()!.isLower = true;
-    });
 
     /// <summary>A lamp of theirs that hangs too high to be seen: only its light is there.</summary>
     static Template LightFromAbove(string name) => new("Props/" + name, it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));

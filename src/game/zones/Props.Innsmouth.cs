@@ -51,10 +51,10 @@ public static partial class Props
     /// <summary>How the scenes of this land look, under their names. Whoever writes one takes it out of this list, and its look into the scene.</summary>
     public static readonly Template[] InnsmouthScenery =
     [
-        Solid(innsmouth, "hotel_bed", 2.4f, 2, front: 1).In(innsmouth), Solid(innsmouth, "hotel_register", 0.7f).In(innsmouth), Standing(innsmouth, "kettles_hat").In(innsmouth), Hung(innsmouth, "key_rack").In(innsmouth), Standing(innsmouth, "boots_outside").In(innsmouth),
-        Standing(innsmouth, "spoon_tea").Taking(8, 1.8f).Lit(new(0, 1.3f), candleLight, 6).In(innsmouth), Solid(innsmouth, "boat_cradle", 2.6f, 1, front: 0.5f).In(innsmouth), Solid(innsmouth, "capstan_brake", 0.9f, 0.6f, front: 0.3f).In(innsmouth),
-        Solid(innsmouth, "sea_gate", 3.2f, 0.3f).Lit(new(-1.55f, 1.9f), kerosene, 5).In(innsmouth), Moored("sail_boat").Lit(new(1.3f, 0.7f), kerosene, 4.5f).In(innsmouth), Solid(innsmouth, "belt_switch", 0.6f).In(innsmouth), Solid(innsmouth, "oil_tins", 0.8f).In(innsmouth), Solid(innsmouth, "flue_wheel", 1).In(innsmouth),
-        Solid(innsmouth, "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f).In(innsmouth), Hung(innsmouth, "newsreel").Lit(new(0, -1.2f), new(0.9f, 0.95f, 1.1f), 6).In(innsmouth), HarbourBell.In(innsmouth),
+        Solid(innsmouth, "hotel_bed", 2.4f, 2, front: 1).InInnsmouth(), Solid(innsmouth, "hotel_register", 0.7f).InInnsmouth(), Standing(innsmouth, "kettles_hat").InInnsmouth(), Hung(innsmouth, "key_rack").InInnsmouth(), Standing(innsmouth, "boots_outside").InInnsmouth(),
+        Standing(innsmouth, "spoon_tea").Taking(8, 1.8f).Lit(new(0, 1.3f), candleLight, 6).InInnsmouth(), Solid(innsmouth, "boat_cradle", 2.6f, 1, front: 0.5f).InInnsmouth(), Solid(innsmouth, "capstan_brake", 0.9f, 0.6f, front: 0.3f).InInnsmouth(),
+        Solid(innsmouth, "sea_gate", 3.2f, 0.3f).Lit(new(-1.55f, 1.9f), kerosene, 5).InInnsmouth(), Moored("sail_boat").Lit(new(1.3f, 0.7f), kerosene, 4.5f).InInnsmouth(), Solid(innsmouth, "belt_switch", 0.6f).InInnsmouth(), Solid(innsmouth, "oil_tins", 0.8f).InInnsmouth(), Solid(innsmouth, "flue_wheel", 1).InInnsmouth(),
+        Solid(innsmouth, "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f).InInnsmouth(), Hung(innsmouth, "newsreel").Lit(new(0, -1.2f), new(0.9f, 0.95f, 1.1f), 6).InInnsmouth(), HarbourBell.InInnsmouth(),
     ];
 
     /// <summary>It stands on a carpet, which mirrors nothing.</summary>
@@ -67,8 +67,8 @@ public static partial class Props
         it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - 0.1f) });
     });
 
-    /// <summary>The same, as what a scene of that land stands on.</summary>
-    static Template In(this Template look, string land) => new($"{char.ToUpperInvariant(land[0])}{land[1..]}/{look.Name}", look.Extend);
+    /// <summary>The same, as what a scene of the harbour stands on.</summary>
+    static Template InInnsmouth(this Template look) => look.Named("Innsmouth/" + look.Name);
 
     /// <summary>Beside the quay, where nobody walks.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>

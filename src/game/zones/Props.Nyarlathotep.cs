@@ -59,19 +59,6 @@ public static partial class Props
         it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
     });
 
-    /// <summary>Two posts carry it; between them everybody may go.</summary>
-    static Template Posts(this Template gate, float from, float width) => new(gate.Path, it =>
-    {
-        gate.Extend(it);
-        foreach (int side in (int[])[-1, 1])
-        {
-            var post = it.AddChild("Post", new(side * from, 0));
-            post.Layer = Layers.Item;
-            post.Add(new BoxCollider { Size = new(width, 0.7f), Offset = new(0, 0.2f) });
-            post.Add(new ShadowCaster { Size = new(width, 0.6f), Offset = new(0, 0.2f) });
-        }
-    });
-
     /// <summary>One sees where the light comes from.</summary>
     static Template Beaming(this Template pool) => new(pool.Path, it =>
     {

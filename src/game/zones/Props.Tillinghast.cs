@@ -27,11 +27,4 @@ public static partial class Props
         TennisNet = Solid(tillinghast, "tennis_net", 0.4f, 2.8f, front: 0).Low(), BallMachine = Solid(tillinghast, "ball_machine", 1.5f, 0.7f, front: 0.35f).Lit(new(0.4f, 0.8f), ray, 3.4f), TennisBalls = Flat(tillinghast, "tennis_balls"), CourtLine = Flat(tillinghast, "court_line"),
         TwinBeds = Solid(tillinghast, "twin_beds", 3, 1.3f, front: 0.7f), ReadingLamp = Solid(tillinghast, "reading_lamp", 0.4f).Lit(new(0, 1.1f), new(1.1f, 0.7f, 1.5f), 5.5f), BathTub = Solid(tillinghast, "bath_tub", 2.3f, 0.8f, front: 0.4f), LiftCage = Solid(tillinghast, "lift_cage", 2.1f, 0.6f, front: 0.3f).Lit(new(-0.3f, 1.6f), filament, 5),
         LampChair = Solid(tillinghast, "lamp_chair", 1, 0.6f, front: 0.3f).Lit(new(0, 1.6f), ray, 4.5f), Chimney = Solid(tillinghast, "chimney", 1.5f, 0.9f, front: 0.45f), Rafter = Solid(tillinghast, "rafter", 3, 0.4f, front: 0.2f).Low();
-
-    /// <summary>Higher than a knee, and yet one gets over it.</summary>
-    static Template Low(this Template solid) => new(solid.Path, it =>
-    {
-        solid.Extend(it);
-        it.Get<RoomItem>()!.isLower = true;
-    });
 }
