@@ -13,9 +13,11 @@ public sealed partial class Ledger
     private SortedDictionary<string, string> made = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> sources;
 
-    public Ledger(string folder)
+    /// <param name="folder">where the sources are</param>
+    /// <param name="content">where the sounds and the ledger are</param>
+    public Ledger(string folder, string content)
     {
-        path = Path.Combine(folder, "made.txt");
+        path = Path.Combine(content, "made.txt");
         sources = Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Where(file => !Path.GetRelativePath(folder, file).StartsWith("obj"))
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => Remark().Replace(File.ReadAllText(file).ReplaceLineEndings("\n"), ""));
         Read();

@@ -36,10 +36,10 @@ public static class Sheets
 
     public static void Write(Func<string, bool> isWanted) => Parallel.ForEach(all.Where(it => isWanted(it.Name)), it => it.Write(Content));
 
-    /// Draws those whose sources differ from those of the last time on this machine.
+    /// Draws those whose sources differ from those of the last time.
     public static void WriteChanged()
     {
-        string notes = Path.Combine(Gallery.Home(), "makers", "art", "obj", "sheets.txt");
+        string notes = Path.Combine(Content, "pictures", "made.txt");
         string[] drawn = File.Exists(notes) ? File.ReadAllLines(notes) : [], now = [.. all.Select(it => $"{it.Name} {Sources.Print(it.Recipe)}")];
         Write(name => !drawn.Contains(now.First(it => it.StartsWith(name + " "))));
         File.WriteAllLines(notes, now);

@@ -34,15 +34,15 @@ public static class ItemDroperHelper
     /// instead of taking them, unless there is no other place.
     /// </summary>
     /// <param name="isHereFree">the first one falls where it is: what held it is gone</param>
-    /// <param name="droper">its name, for the log</param>
-    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string droper = "")
+    /// <param name="dropper">its name, for the log</param>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "")
     {
         List<Vector2> taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
         int next = 0;
         if (isHereFree && items.Count > 0) Lay(from);
         LayAround(isBeside: false);
         LayAround(isBeside: true);
-        if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {droper}");
+        if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
         while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
 
         void LayAround(bool isBeside)

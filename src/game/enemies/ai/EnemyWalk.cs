@@ -11,7 +11,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     static float Now => (float)Time.Now;
 
-    public bool IsArrived(float treshold) => enemy.agent!.RemainingDistance < treshold;
+    public bool IsArrived(float threshold) => enemy.agent!.RemainingDistance < threshold;
 
     /// <summary>Whoever sets out for a new place is given time before he counts as stuck.</summary>
     public void GoTo(Vector2 goal)
