@@ -43,16 +43,23 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>A zone that the campaign no longer knows: the hero begins again. False when that place is missing too.</summary>
+    /// <summary>A zone that the campaign no longer knows: the chapter begins again, or else the hero does. False when that place is missing too.</summary>
     static bool CheckErrorZone()
     {
-        if (currentStory!.caseData.zoneList.currentZone != null) return true;
+        var zones = currentStory!.caseData.zoneList;
+        if (zones.currentZone != null) return true;
         Log.Error("ERROR : fail load zone, reset zone progress");
+        if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } chapter)
+        {
+            (zones.cacheCurrentZone, zones.isConrete) = (chapter.name, false);
+            UIErrorWindow.ShowError(LocalizationInterface.chapterAgain);
+            return true;
+        }
         UIErrorWindow.ShowError(LocalizationInterface.failLoadZone);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
         progress.firstChapterZone = -1;
         CreateNewStory(progress, GameDifficultyType.Normal);
-        return currentStory.caseData.zoneList.currentZone != null;
+        return currentStory!.caseData.zoneList.currentZone != null;
     }
 
     static void StartMission()
