@@ -22,7 +22,8 @@ public sealed class ProjectileCast : NewSpell
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
-        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(player.Center + UnitParts.Chest - from)).Initialize(projectileSpeed, Range, [], specialEffects);
+        var target = (Get<UnitEnemy>()?.Anticipate(Vector2.Distance(player.Position, from) / projectileSpeed) ?? player.Center) + UnitParts.Chest;
+        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
     }
 }

@@ -44,9 +44,11 @@ public sealed class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shoo
     }
 }
 
-/// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
-public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    int shots;
+
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 
     protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
@@ -54,6 +56,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     public override void Start()
     {
         base.Start();
+        shots = 0;
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();
     }
@@ -66,7 +69,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
 
     protected override void End()
     {
-        if (!HasTarget) base.End();
+        if (++shots >= mostShots || !HasTarget) base.End();
     }
 }
 
@@ -171,6 +174,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     protected override void Act()
     {
         enemy.PlayAttackSound();
+        if (enemy.foresight != null) playerPos = enemy.Anticipate(GroundThorn.AttackTime / enemy.rangedParameters.AtkSpeed);
         thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
     }
 }
