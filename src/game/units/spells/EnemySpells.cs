@@ -6,7 +6,6 @@ public static class EnemySpells
     /// <summary>Takes mind.</summary>
     public static NewSpell Hymn() => Sent(DamageType.Mental, 8, "whisper", "Mental 6");
     public static NewSpell Ember() => Sent(DamageType.Fire, 9, "fire_bolt", "Fire 3", "Fire 0.5*3");
-    public static NewSpell Frost() => Sent(DamageType.Ice, 8, "freeze", "Ice 2.5", "MovementSpeed-1.5~2");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
     /// <summary>Slows whom it meets.</summary>
