@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An expedition has dug up more than it can carry.</summary>
 public static class DesertZones
 {
-    static readonly Landscape Land = new("Desert", "explore_desert", commonChests: 52, rareChests: 33,
+    static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
         ("Buried", ["DesertBug", "?Worm", "Skeleton", "Golem"]),
         ("Court of Scales", ["?SerpentMelee", "?SerpentMage", "?Salamandra", "Wyvern"]),

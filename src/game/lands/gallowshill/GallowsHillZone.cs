@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Gallows Hill in 1692, on a harvest evening.</summary>
 public static class GallowsHillZone
 {
-    static readonly Landscape Land = new("Graveyard", "explore_graveyard", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Graveyard", commonChests: 70, rareChests: 22,
     [
         ("Neighbours", ["NewCultistMelee", "NewCultistRifle", "NewCultistMage"]),
     ])

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Nobody's Churchyard: the whole parish has gone, and some have come back.</summary>
 public static class GraveyardZones
 {
-    static readonly Landscape Land = new("Graveyard", "explore_graveyard", commonChests: 58, rareChests: 30,
+    static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
         ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
         ("Mourners", ["NewCultistMelee", "NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Everything in it comes in fives, and an expedition is missing.</summary>
 public static class IceCityZones
 {
-    static readonly Landscape Land = new("IceCity", "explore_icecity", commonChests: 50, rareChests: 34,
+    static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
         ("Old Tenants", ["?ElderThing", "?FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
         ("The Expedition That Stayed", ["SlowZombie", "LurkerPick", "LurkerRifle", "ConstructMiddle"]),

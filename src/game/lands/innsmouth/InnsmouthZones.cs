@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A town that keeps the hours of the sea.</summary>
 public static class InnsmouthZones
 {
-    static readonly Landscape Land = new("Innsmouth", "explore_innsmouth", commonChests: 54, rareChests: 32,
+    static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
         ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),

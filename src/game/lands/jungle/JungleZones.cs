@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The railway ends here, and so does what it was for.</summary>
 public static class JungleZones
 {
-    static readonly Landscape Land = new("Jungle", "explore_jungle", commonChests: 56, rareChests: 30,
+    static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
     [
         ("Hatching", ["Insects", "Spider", "Parasite", "SlugParasite"]),
         ("Canopy", ["WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "GoogNormal"]),

@@ -9,6 +9,6 @@ public static class Nights
 
     static Asset<ZoneConfig> Night(string name, int text, string room) => new("Zones/" + name, () => new()
     {
-        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/explore_crypt"),
+        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/explore_catacombs"),
     });
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The Realm: a stage set of somebody's childhood.</summary>
 public static class NyarlathotepZones
 {
-    static readonly Landscape Land = new("Nyarlathotep", "explore_nyarlathotep", commonChests: 42, rareChests: 38,
+    static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
     [
         ("Understudies", ["?DetectiveEnemy", "?ProfessorEnemy", "?ThiefEnemy", "?WitchEnemy"]),
         ("Night Country", ["?TwistedMount", "?Ghast", "ZoogMage", "FlyingHead"]),

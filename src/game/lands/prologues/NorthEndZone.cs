@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The larder under the trolley line.</summary>
 public static class NorthEndZone
 {
-    static readonly Landscape Land = new("Catacombs", "explore_crypt", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Catacombs", commonChests: 70, rareChests: 22,
     [
         ("Guests", ["?Ghoul", "?WildGhoul", "Skeleton", "SlowZombie"]),
     ])

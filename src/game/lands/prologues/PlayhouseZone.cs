@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The house is sold out, and has been since 1915.</summary>
 public static class PlayhouseZone
 {
-    static readonly Landscape Land = new("Mansion", "explore_mansion", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
     [
         ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),
     ])

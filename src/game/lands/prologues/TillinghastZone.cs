@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Mr. Tillinghast has gone electric.</summary>
 public static class TillinghastZone
 {
-    static readonly Landscape Land = new("Mansion", "explore_mansion", commonChests: 70, rareChests: 22,
+    static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
     [
         ("What the Lamp Shows", ["FlyingHead", "Insects", "Slug", "NewMiniSlime"]),
         ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),

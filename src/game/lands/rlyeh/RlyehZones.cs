@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A voyage that never arrives, to a city that is never quite there.</summary>
 public static class RlyehZones
 {
-    static readonly Landscape Land = new("Rlyeh", "explore_rlyeh", commonChests: 46, rareChests: 36,
+    static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
     [
         ("Spawn", ["StarSpawn", "Slug", "Slug", "NewSlime", "NewSlime", "?FlyingPolyp"]),
         ("Pilgrims", ["CultistDagonTrident", "NewCultistMage", "NewCultistGunner", "Parasite"]),
