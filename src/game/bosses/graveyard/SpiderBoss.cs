@@ -35,7 +35,7 @@ public sealed class SpiderBoss : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
-        var rangedAttack = new SpiderRangedAttack(this, rangeStateChance);
+        var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);

@@ -13,6 +13,11 @@ public sealed class CastGroundNeedle : NewSpell
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 
+    public override void Strengthen(float times)
+    {
+        foreach (var damage in allDamage) damage.value *= times;
+    }
+
     public override void Execute(Vector2 castPosition)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;

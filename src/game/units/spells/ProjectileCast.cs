@@ -13,6 +13,11 @@ public sealed class ProjectileCast : NewSpell
     public bool isPlayerSpell;
     public AudioClip[] castSound = [];
 
+    public override void Strengthen(float times)
+    {
+        foreach (var slot in specialEffects) slot.Strengthen(times);
+    }
+
     public override void Execute(Vector2 castPosition)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;

@@ -1,8 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One aimed shot from the side on which the hero was when it began. Kinds differ in when.</summary>
-public abstract class AimedShot(UnitEnemy enemy, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>One aimed shot from the side on which the hero was when it began.</summary>
+public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -69,6 +70,21 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     protected override void End()
     {
         if (++shots >= mostShots || !HasTarget) base.End();
+    }
+}
+
+/// <summary>The same, but it thinks better of it now and then, and when the hero stands before it.</summary>
+public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
+{
+    readonly Interruption interruption = new(shootTime, interruptChance);
+
+    protected override bool IsOver => base.IsOver || interruption.IsDue() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        interruption.Begin();
     }
 }
 
