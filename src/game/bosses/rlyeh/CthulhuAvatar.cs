@@ -14,7 +14,7 @@ public class CthulhuAvatar : Avatar
             enemyBaseStats = new(health: 700, movementSpeed: 2, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.8f, atkRange = 1.8f },
             hitAnimationChance = 5, specialAnimationChance = 2,
-            spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost()), it.Add(EnemySpells.Call(SlugParasiteNPC.Fighter))],
+            spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost()), it.Add(EnemySpells.Call(SlugParasite.Template))],
         }, new() { name = 2509, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
         it.AddPhases(Dream, 2 / 3f, 1 / 3f);
     });
