@@ -14,7 +14,7 @@ public static partial class Churchyard
             ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("yew", () => Yew(1, false), true), ("yew2", () => Yew(4, false), true), ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true),
             ("headstone", RoundStone, true), ("headstone2", CrossStone, true), ("headstone3", BrokenStone, true), ("headstone4", Obelisk, true), ("grave_peg", () => Peg(17, false), true), ("grave_peg2", () => Peg(23, true), true), ("grave_peg3", () => Peg(41, false), true), ("grave_peg4", () => Peg(56, false), true), ("grave_peg5", () => Peg(88, true), true), ("grave_bell", Bell, true),
             ("open_grave", OpenGrave, false), ("grave_lantern", Lantern, true), ("railing", Railing, true), ("iron_tree", IronTree, true), ("urn_angel", Angel, true), ("widows_bench", Bench, true), ("lych_stone", LychStone, true),
-            ("feast_table", FeastTable, true), ("coffin_stack", Coffins, true), ("crypt_entrance", Crypt, true),
+            ("feast_table", FeastTable, true), ("coffin_stack", () => Coffins(false), true), ("coffin_stack_open", () => Coffins(true), false), ("crypt_entrance", Crypt, true),
             ("fence", () => Fence(false), true), ("fence_post", () => Fence(true), true), ("fence_side", FenceSide, false),
             ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish,
         ]
@@ -382,7 +382,7 @@ public static partial class Churchyard
     }, 352);
 
     /// They queue until April, each with its ticket.
-    static Sprite Coffins() => Prop(m =>
+    static Sprite Coffins(bool isOpen) => Prop(m =>
     {
         void One(float x, float y, float z, float turn, float lift)
         {
@@ -392,6 +392,12 @@ public static partial class Churchyard
         }
         One(0, .02f, 0, 0, -.02f);
         One(.06f, .04f, .43f, .05f, .04f);
+        if (isOpen)
+        {
+            m.Part().Box(new(0, .06f, .88f), new(1.7f, .40f, .02f), Dark, 0); // he has got up
+            m.At(Frame.World.Move(.2f, -.62f, .30f).Turn(yaw: .1f, pitch: .9f)).Part().Box(default, new(1.98f, .66f, .08f), new Material(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), .03f).At(Frame.World);
+            return;
+        }
         One(-.08f, .04f, .86f, -.07f, .0f);
         m.Part(.05f).Blob(new(-.3f, .08f, 1.30f), new(.5f, .2f, .06f), Snow).Blob(new(.3f, .12f, 1.29f), new(.34f, .16f, .05f), Snow);
     });

@@ -32,7 +32,7 @@ public static partial class Colony
         .. from it in ((string Name, Func<Sprite> Draw)[])
         [
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well), ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
-            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", HayNet), ("cottage", Cottage), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
+            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", () => HayNet(true)), ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", Cottage), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
         ]
         let picture = it.Draw()
         from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)] : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
@@ -289,15 +289,26 @@ public static partial class Colony
     });
 
     /// What hangs comes down.
-    static Sprite HayNet() => Prop(m =>
+    static Sprite HayNet(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, .06f, 0), new(s * .06f, .02f, 2.34f), .055f, .045f, Rail);
         m.Part().Limb(new(.1f, .5f, 0), new(0, .04f, 2.30f), .05f, .04f, Rail).Part(.01f).Ball(new(0, 0, 2.32f), .09f, Cut).Part().Limb(new(0, -.04f, 2.3f), new(0, -.06f, 1.9f), .024f, .024f, Cut);
-        Material net = new(Palette.Straw, Lift: -.08f, Grain: p => (p.X + p.Z + 18) % .17f < .035f || (p.X - p.Z + 18) % .17f < .035f ? -.26f : Surface.Noise(p.X * 60 + 300, p.Z * 60 + 300, 5, 3) > .6f ? .10f : 0);
-        m.Part(.08f).Blob(new(0, -.06f, 1.42f), new(.46f, .36f, .42f), net).Blob(new(0, -.06f, 1.76f), new(.22f, .2f, .22f), net);
-        for (int i = 0; i < 8; i++) m.Part().Limb(new(-.32f + i * .09f, -.34f, 1.22f), new(-.36f + i * .10f, -.40f, 1.02f + .05f * (i % 3)), .014f, .01f, Ear);
+        if (isLoaded)
+        {
+            m.Part(.08f).Blob(new(0, -.06f, 1.42f), new(.46f, .36f, .42f), Net).Blob(new(0, -.06f, 1.76f), new(.22f, .2f, .22f), Net);
+            for (int i = 0; i < 8; i++) m.Part().Limb(new(-.32f + i * .09f, -.34f, 1.22f), new(-.36f + i * .10f, -.40f, 1.02f + .05f * (i % 3)), .014f, .01f, Ear);
+        }
         m.Part().Limb(new(.03f, .02f, 2.32f), new(.92f, -.2f, .34f), .018f, .018f, Cut).Part().Limb(new(.92f, -.2f, 0), new(.92f, -.2f, .36f), .05f, .045f, Rail).Part(.01f).Ball(new(.92f, -.24f, .30f), .07f, Cut);
     }, 192);
+
+    /// It holds whoever stood there, and a good deal of hay.
+    static Sprite FallenNet() => Prop(m =>
+    {
+        m.Part(.10f).Blob(new(0, 0, .10f), new(.95f, .62f, .22f), Net).Blob(new(-.3f, .1f, .22f), new(.40f, .3f, .2f), Net).Blob(new(.36f, -.08f, .18f), new(.36f, .3f, .18f), Net);
+        for (int i = 0; i < 12; i++) m.Part().Limb(new(-.8f + i * .14f, -.5f, .05f), new(-.86f + i * .15f, -.62f, .02f + .04f * (i % 3)), .016f, .01f, Ear);
+    });
+
+    static readonly Material Net = new(Palette.Straw, Lift: -.08f, Grain: p => (p.X + p.Z + 18) % .17f < .035f || (p.X - p.Z + 18) % .17f < .035f ? -.26f : Surface.Noise(p.X * 60 + 300, p.Z * 60 + 300, 5, 3) > .6f ? .10f : 0);
 
     /// One window has been left alight.
     static Sprite Cottage() => Prop(m =>
