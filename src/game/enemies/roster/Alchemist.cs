@@ -14,7 +14,7 @@ public sealed class Alchemist : UnitEnemy
 
     public int grenadeChance = 60;
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minTimeBetweenThrows = 3, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 0.7f, grenadeDispersion = 8;
-    public Template[] grenades = [EnemyThrows.Vitriol];
+    public Template[] grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether];
     public double lastCastTime;
 
     SceneObject glow = null!;

@@ -158,6 +158,7 @@ public sealed partial class Inventory
         }
         DeleteItem(fromSlot);
         InventoryAutoSlotHelper.FindAndAddItem(data, new(fromSlot, this));
+        if (allItems[fromSlot].slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
     }
 
     /// <summary>Lays everything in the slot on the floor. Where nobody can do that, it is gone.</summary>
