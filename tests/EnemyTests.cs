@@ -28,6 +28,7 @@ public sealed class EnemyTests : FreshWorld
         var enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + way / 2);
         (enemy as BossShoggoth)?.DebugActivate();
         (enemy as StarSpawnBoss)?.DebugActivate();
+        if (enemy is Meteorite) enemy.DisplayDamage(); // somebody throws something at it
         return enemy;
     }
 

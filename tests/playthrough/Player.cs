@@ -62,7 +62,7 @@ sealed class Player(Plan plan, Journal journal)
         return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
     }
 
-    static Hands Add(Hands hands, Key key)
+    public static Hands Add(Hands hands, Key key)
     {
         var pressed = Hands.Holding(hands.Pointer, key);
         return hands with { LowKeys = hands.LowKeys | pressed.LowKeys, HighKeys = hands.HighKeys | pressed.HighKeys };

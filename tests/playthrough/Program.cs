@@ -11,6 +11,7 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
+if (plan.Duel != null) return new Duel(plan).Run();
 string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");

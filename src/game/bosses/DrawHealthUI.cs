@@ -7,7 +7,7 @@ public sealed class DrawHealthUI : Component
     public UnitEnemy? enemy;
 
     UIBossHealth? hb;
-    bool isAlive;
+    bool isAlive, isShown;
 
     protected override void SwitchedOn()
     {
@@ -30,8 +30,8 @@ public sealed class DrawHealthUI : Component
         (property.limitHp, property.enemy) = (stats.healthLimit.Value, enemy);
         stats.health.OnChange -= ChangeHp;
         stats.health.OnChange += ChangeHp;
-        if (!property.startHidden) bar.ShowHealth(property);
-        bar.UpdateBossHP(stats.health.Value);
+        if (!property.startHidden) Show();
+        else bar.UpdateBossHP(stats.health.Value);
     }
 
     /// <summary>Somebody else may have taken over the bar meanwhile.</summary>
@@ -42,17 +42,24 @@ public sealed class DrawHealthUI : Component
 
     public void Show()
     {
+        isShown = true;
         hb?.ShowHealth(property);
         hb?.UpdateBossHP(enemy!.unitStatsManager.health.Value);
     }
 
-    public void Hide() => hb?.HideHealth();
+    public void Hide()
+    {
+        isShown = false;
+        hb?.HideHealth();
+    }
 
     protected override void Frame()
     {
         if (!isAlive || !enemy!.isDead) return;
         isAlive = false;
-        if (hb?.enemy == enemy) hb?.BoossDie();
+        if (hb?.enemy != enemy) return;
+        if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // there were two
+        else hb?.BoossDie();
     }
 
     protected override void SwitchedOff()

@@ -3,11 +3,28 @@ namespace LanternsBelow;
 /// <summary>What the masters of last rooms have in common.</summary>
 public static class Masters
 {
-    /// <summary>Nobody dazes or freezes him, and everybody sees his health.</summary>
-    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1)
+    /// <summary>Nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
+    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {
         (master.monsterRole, master.effectImmunity) = (EnemyRole.BigBoss, EffectImmunity.Stun | EffectImmunity.Freeze);
-        it.AddEnemy(master, size: size);
+        it.AddEnemy(master, animations, size);
         it.Add(new DrawHealthUI { property = bar });
+        it.Add<Foresight>();
+    }
+
+    /// <summary>His fight has parts; each begins when his health has fallen to a share, and he shines more with each.</summary>
+    public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
+    {
+        var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
+        it.Add(new MasterPhases { shares = shares, light = light });
+    }
+
+    /// <summary>For so long he does nothing: he has lost the hero, run into a tree, or been called to order. Arenas use it.</summary>
+    public static void Baffle(this UnitEnemy master, float seconds)
+    {
+        if (master.isDead) return;
+        var state = (Baffled?)master.states.Find(it => it is Baffled) ?? new Baffled(master);
+        state.seconds = seconds;
+        master.ChangeState(state);
     }
 }

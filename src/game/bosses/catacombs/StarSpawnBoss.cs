@@ -36,12 +36,6 @@ public sealed class StarSpawnBoss : StarSpawn
         invisible.Start();
     }
 
-    protected override void BeforeDeathActions()
-    {
-        Object.Find("MovingLight")!.Active = false;
-        base.BeforeDeathActions();
-    }
-
     /// <summary>One that has not come yet will come later.</summary>
     protected override void SwitchedOff()
     {

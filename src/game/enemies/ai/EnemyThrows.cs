@@ -22,7 +22,9 @@ public static class EnemyThrows
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
         float distance = way.Length();
         SoundManager.PlayAt(throwSound, hand);
-        ZoneManager.instance!.pool.GetObject(template).Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
+        var thrown = ZoneManager.instance!.pool.GetObject(template);
+        if (template.Prototype.Get<ExplosiveItem>() is { } charge) thrown.Get<ExplosiveItem>()!.damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
+        thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
     static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, params string[] effects) => new("Thrown/" + name, it =>

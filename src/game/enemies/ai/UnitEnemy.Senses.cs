@@ -18,6 +18,9 @@ public partial class UnitEnemy
 
     static RayHit[] hitResults = new RayHit[20];
 
+    /// <summary>What masters have.</summary>
+    public Foresight? foresight;
+
     bool _isPlayerSeen;
 
     public Vector2 Center => Position;
@@ -28,7 +31,7 @@ public partial class UnitEnemy
         Player is { isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
     public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
@@ -65,6 +68,12 @@ public partial class UnitEnemy
         }
         return true;
     }
+
+    /// <summary>Where the hero will be if he runs on.</summary>
+    public Vector2 Foresee(float seconds) => foresight?.Foresee(Player!, seconds) ?? Player!.Position + seconds * Player.body.Velocity;
+
+    /// <summary>Where to strike who is reached so many seconds later: where he stands; or, for a master, as often where he is going.</summary>
+    public Vector2 Anticipate(float seconds) => foresight != null && RandomHelper.Coin() ? Foresee(seconds) : Player!.Position;
 
     /// <summary>A place beside the hero, on the unit's side if there is room, from which he can be shot at.</summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)

@@ -12,9 +12,8 @@ public sealed class Alchemist : UnitEnemy
             it.Add(new DrawHealthUI { property = new() { name = 2528 } });
         });
 
-    public int grenadeChance = 60;
-    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minTimeBetweenThrows = 3, minCastRange = 3, grenadeMinRange = 3, grenadeMaxRange = 8, grenadeThrowSpeed = 0.7f, grenadeDispersion = 8;
-    public Template[] grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether];
+    public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3;
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether], grenadeChance = 60, grenadeDispersion = 8 };
     public double lastCastTime;
 
     SceneObject glow = null!;
@@ -36,14 +35,12 @@ public sealed class Alchemist : UnitEnemy
         return isWish && IsPlayerSeen() && GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
     }
 
-    public bool IsPlayerInGrenadeRange() => Player != null && GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
-
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var spellCast = new AlchemistCast(this, glow);
-        var throw_ = new AlchemistThrow(this);
+        var throw_ = new ThrowUniversalState(this, throwProps);
         var chase = new AlchemistChase(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 

@@ -19,7 +19,7 @@ public sealed class ConstructMiddle : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new MiddleConstructRanged(this, chanceToRanged);
+        var rangedAttack = new AimedShot(this, "RangedAttack", chanceToRanged);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 

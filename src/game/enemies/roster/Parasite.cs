@@ -22,6 +22,8 @@ public class Parasite : UnitEnemy, IParasite
 
     UnitState stray = null!, chase = null!, jump = null!, detach = null!;
 
+    protected override IEnumerable<EnemyWeaponParams> Weapons => [meleeParams, rangedParameters, parasiteAttackParams];
+
     public bool isJumping => currentState == jump;
 
     /// <summary>Near enough, and there is a place left.</summary>

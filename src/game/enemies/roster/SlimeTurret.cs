@@ -75,9 +75,12 @@ public sealed class SlimeTurret : UnitEnemy
     {
         if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        lumps.Shuffle();
-        foreach (var it in lumps)
-            if (it.Respawn()) break;
+        if (spriteRenderer.Enabled) // or it would stand there alone; whatever has grown below comes up with the mound
+        {
+            lumps.Shuffle();
+            foreach (var it in lumps)
+                if (it.Respawn()) break;
+        }
         unitStatsManager.AddStatValue(UnitStat.Health, singleLumpHealth);
         currentLumpCount++;
     }

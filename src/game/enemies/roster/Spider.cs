@@ -20,7 +20,7 @@ public sealed class Spider : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
-        var rangedAttack = new SpiderRangedAttack(this, rangeStateChance);
+        var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new SpiderDeath(this, explosionOnDeathChance), new CommonIdleState(this, -1));

@@ -16,13 +16,13 @@ public sealed class ZoogFighter : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonMeleeChase(this);
+        var chasePlayer = new LeaperChase(this, jumpRange);
         var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
+        chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
         meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
         specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
         hit.AddLinks(chasePlayer, meleeAttack, specialAnimation);

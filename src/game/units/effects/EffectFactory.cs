@@ -11,6 +11,12 @@ public sealed class EffectContainer
     public PassiveEffectFactory passiveEffectFactory = new();
     public SpecialEffectType type;
     public EffectFactory effectFactory = new();
+
+    /// <summary>Whoever is stronger makes worse wounds, but does not daze or slow for longer.</summary>
+    public void Strengthen(float times)
+    {
+        if (type is SpecialEffectType.Damage or SpecialEffectType.Bleeding) effectFactory.value *= times;
+    }
 }
 
 /// <summary>How an effect is made. Whoever needs one makes it anew; the recipe never changes.</summary>

@@ -13,10 +13,15 @@ public sealed class CastGroundNeedle : NewSpell
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 
+    public override void Strengthen(float times)
+    {
+        foreach (var damage in allDamage) damage.value *= times;
+    }
+
     public override void Execute(Vector2 castPosition)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
-        thornsTemplate.Instantiate<GroundThorn>(player.Position, parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
+        thornsTemplate.Instantiate<GroundThorn>(Get<UnitEnemy>()?.Anticipate(GroundThorn.AttackTime / atackSpeed) ?? player.Position, parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
     }
 }
@@ -24,7 +29,9 @@ public sealed class CastGroundNeedle : NewSpell
 /// <summary>First a mark on the floor, then a spike that strikes once whoever stands on it.</summary>
 public sealed class GroundThorn : Component
 {
-    const float AttackTime = 0.6f, StrikingTime = 0.25f;
+    /// <summary>Seconds from the mark on the floor to the strike, at speed 1.</summary>
+    public const float AttackTime = 0.6f;
+    const float StrikingTime = 0.25f;
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
@@ -41,6 +48,9 @@ public sealed class GroundThorn : Component
 
     /// <summary>Throws aside whom it strikes.</summary>
     public float push;
+
+    /// <summary>It has met somebody.</summary>
+    public Action? OnStrike;
 
     List<Damage> allDamage = [];
     float time, speed = 1;
@@ -75,5 +85,6 @@ public sealed class GroundThorn : Component
         isCanAttack = false;
         foreach (var damage in allDamage) player.SetDamage(damage, Position);
         if (push > 0) player.SetEffect(new Push { value = push }, Position);
+        OnStrike?.Invoke();
     }
 }

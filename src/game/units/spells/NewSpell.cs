@@ -8,4 +8,7 @@ public abstract class NewSpell : Component
     public virtual void Execute() { }
     public virtual void Execute(Vector2 castPosition) { }
     public virtual void Disable() { }
+
+    /// <summary>Its caster's damage grows by so much.</summary>
+    public virtual void Strengthen(float times) { }
 }

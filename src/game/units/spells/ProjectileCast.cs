@@ -13,11 +13,17 @@ public sealed class ProjectileCast : NewSpell
     public bool isPlayerSpell;
     public AudioClip[] castSound = [];
 
+    public override void Strengthen(float times)
+    {
+        foreach (var slot in specialEffects) slot.Strengthen(times);
+    }
+
     public override void Execute(Vector2 castPosition)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
-        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(player.Center + UnitParts.Chest - from)).Initialize(projectileSpeed, Range, [], specialEffects);
+        var target = (Get<UnitEnemy>()?.Anticipate(Vector2.Distance(player.Position, from) / projectileSpeed) ?? player.Center) + UnitParts.Chest;
+        RangedWeapon.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound, PlaybackType.Single, AudioType.SFX);
     }
 }

@@ -13,6 +13,9 @@ public sealed class SummonObject : NewSpell
     public int limitAliveEnemies = 3;
     public List<SceneObjectGroup> unitsToSummon = [];
 
+    /// <summary>Where they come out, if not of the caster's hand; from nowhere, and nobody can be called.</summary>
+    public Func<Vector2?>? source;
+
     readonly List<UnitEnemy> aliveEnemys = new(10);
     readonly AudioClip[] callSound = AudioClip.LoadTakes("effects/teleport");
 
@@ -22,12 +25,13 @@ public sealed class SummonObject : NewSpell
         {
             for (int i = aliveEnemys.Count - 1; i >= 0; i--)
                 if (!aliveEnemys[i].Exists() || aliveEnemys[i].isDead) aliveEnemys.RemoveAt(i);
-            return aliveEnemys.Count < limitAliveEnemies;
+            return aliveEnemys.Count < limitAliveEnemies && (source == null || source() != null);
         }
     }
 
     public override void Execute(Vector2 castPosition)
     {
+        castPosition = source?.Invoke() ?? castPosition;
         var room = Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!;
         foreach (var group in unitsToSummon)
         {

@@ -9,6 +9,12 @@ public abstract class EnemyWeaponParams
 
     public void Initialize(UnitStatsManager stats) => enemyStats = stats;
 
+    public void Strengthen(float times)
+    {
+        foreach (var damage in allDamage) damage.value *= times;
+        foreach (var slot in specialEffects) slot.Strengthen(times);
+    }
+
     protected float Bonus(UnitStat stat) => enemyStats?.GetStatTotalValue(stat) ?? 0;
 }
 

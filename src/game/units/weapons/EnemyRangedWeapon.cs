@@ -36,7 +36,7 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > Far && RandomHelper.Coin()) way += player.body.Velocity * way.Length() / enemy.rangedParameters.projectileSpeed;
+        if (way.Length() > Far && RandomHelper.Coin()) way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }

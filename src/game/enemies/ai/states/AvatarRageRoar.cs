@@ -36,25 +36,38 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     }
 }
 
-/// <summary>A ring of air that grows and is gone, again and again.</summary>
+/// <summary>A ring of air that grows and is gone, again and again. The others daze whoever stands within it.</summary>
 public sealed class RoarRing : Component
 {
     const float Period = 0.45f, Width = 4;
 
-    public static readonly Template Template = new("Effects/Roar", it =>
-    {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Effects });
-        it.Add<RoarRing>();
-    });
+    public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
+
+    /// <summary>How near that is.</summary>
+    public float reach;
+    public EffectContainer effect = EffectWords.Read("Stun 50~1");
 
     float time;
+
+    static Template Ring(string name, float dazes) => new("Effects/" + name, it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Effects });
+        it.Add(new RoarRing { reach = dazes });
+    });
 
     protected override void SwitchedOn() => time = 0;
 
     protected override void Frame()
     {
+        bool wasFirst = time < Period;
         float part = (time += Time.Delta) % Period / Period;
+        if (wasFirst && time >= Period) Daze();
         Object.LocalScale = new(0.2f + Width * part);
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));
+    }
+
+    void Daze()
+    {
+        if (PlayerManager.instancePlayer is { isDead: false } player && Vector2.Distance(player.Position + UnitParts.Chest, Position) <= reach) player.SetEffect(effect.effectFactory.GetEffect()!, Position);
     }
 }

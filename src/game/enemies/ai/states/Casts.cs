@@ -97,14 +97,14 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
 /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
 public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 
-/// <summary>One spell of several. When none is ready, it only goes through the motions.</summary>
+/// <summary>One spell of several, as soon as any is ready.</summary>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
     CastProperty? randomSpell;
 
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
-    public override bool isCanTransition => AreAllReady() && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
+    public override bool isCanTransition => IsAnyReady() && enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToCast);
 
     protected override void PlayClip()
     {
@@ -125,11 +125,11 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
         foreach (var it in spells) enemy.anim.SetBool(it.animActivateKey, false);
     }
 
-    bool AreAllReady()
+    bool IsAnyReady()
     {
         foreach (var it in spells)
-            if (!it.spell.isCanCast) return false;
-        return spells.Count > 0;
+            if (it.spell.isCanCast) return true;
+        return false;
     }
 }
 

@@ -98,12 +98,13 @@ public sealed class CommonMeleeChaseTimer(UnitEnemy enemy, float maxChaseTime) :
 public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float DetourTime = 3;
-    float timePassed, nextInterruptTime;
+
+    readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     public override void Start()
     {
         base.Start();
-        (timePassed, nextInterruptTime) = (0, enemy.chaseTime.random);
+        interruption.Begin();
     }
 
     public override void Update()
@@ -116,12 +117,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted()
-    {
-        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
-        (timePassed, nextInterruptTime) = (0, enemy.chaseTime.random);
-        return RandomHelper.Dice(enemy.chaseInterruptChance);
-    }
+    protected virtual bool IsInterrupted() => interruption.IsDue();
 
     protected override void Follow()
     {
@@ -132,6 +128,12 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     protected override void TurnBack()
     {
         base.TurnBack();
-        (timePassed, nextInterruptTime) = (0, DetourTime);
+        interruption.Begin(DetourTime);
     }
+}
+
+/// <summary>Runs at the hero, and may leap as soon as he is near enough for that.</summary>
+public sealed class LeaperChase(UnitEnemy enemy, float jumpRange) : CommonInterruptedChase(enemy)
+{
+    protected override bool IsInterrupted() => enemy.GetDistanceToPlayer() <= jumpRange && base.IsInterrupted();
 }

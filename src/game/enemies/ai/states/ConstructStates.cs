@@ -35,11 +35,6 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
-public sealed class MiddleConstructRanged(UnitEnemy enemy, int chanceToEnter) : AimedShot(enemy, "RangedAttack")
-{
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chanceToEnter);
-}
-
 /// <summary>The head may have other plans than the body. Which, is settled as long as both live.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {

@@ -98,7 +98,8 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 
 /// <summary>Changes its place: at least for a moment, even if it could shoot at once.</summary>
 /// <param name="checkPlayerPosition">only when the hero is out of the line of fire</param>
-public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
+/// <param name="preferredRange">if it is not as near as it can shoot</param>
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition, float preferredRange = 0) : CultistChase(enemy)
 {
     protected const float MinRunningTime = 0.75f;
 
@@ -107,7 +108,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
         || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 
-    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.minShootRange);
+    protected override void SetDestinationToPlayer() => GoToShootFrom(Math.Max(preferredRange, enemy.rangedParameters.minShootRange));
 }
 
 /// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
@@ -120,7 +121,15 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     readonly float atkRangePosition = 0.85f * atkRange;
     Vector2 currentDestination;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
+    public override bool isCanTransition
+    {
+        get
+        {
+            currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
+            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
+        }
+    }
+
     protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
 
     public override void Finish()

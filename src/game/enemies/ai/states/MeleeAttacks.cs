@@ -46,6 +46,9 @@ public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) 
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
+    /// <summary>On whoever it lands, besides its usual blow.</summary>
+    public List<EffectContainer> effects = [];
+
     bool isInTheAir;
 
     public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
@@ -79,6 +82,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         if (!enemy.IsPlayerInMeleeRange()) return;
         enemy.agent!.Stop();
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        foreach (var slot in effects) Player!.SetEffect(slot.effectFactory.GetEffect()!, enemy.Position);
         enemy.PlayAttackSound();
     }
 

@@ -1,8 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>One aimed shot from the side on which the hero was when it began. Kinds differ in when.</summary>
-public abstract class AimedShot(UnitEnemy enemy, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>One aimed shot from the side on which the hero was when it began.</summary>
+public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -43,9 +44,11 @@ public sealed class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shoo
     }
 }
 
-/// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
-public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    int shots;
+
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 
     protected bool HasTarget => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
@@ -53,6 +56,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     public override void Start()
     {
         base.Start();
+        shots = 0;
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();
     }
@@ -65,7 +69,22 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
 
     protected override void End()
     {
-        if (!HasTarget) base.End();
+        if (++shots >= mostShots || !HasTarget) base.End();
+    }
+}
+
+/// <summary>The same, but it thinks better of it now and then, and when the hero stands before it.</summary>
+public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
+{
+    readonly Interruption interruption = new(shootTime, interruptChance);
+
+    protected override bool IsOver => base.IsOver || interruption.IsDue() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent?.Stop();
+        interruption.Begin();
     }
 }
 
@@ -155,6 +174,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     protected override void Act()
     {
         enemy.PlayAttackSound();
+        if (enemy.foresight != null) playerPos = enemy.Anticipate(GroundThorn.AttackTime / enemy.rangedParameters.AtkSpeed);
         thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
     }
 }

@@ -28,8 +28,3 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
 
     protected override void Crouch() => enemy.agent!.Stop();
 }
-
-public sealed class SpiderRangedAttack(UnitEnemy enemy, float attackChance) : AimedShot(enemy, "Ranged")
-{
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !isActive && RandomHelper.Dice(attackChance) && enemy.IsPlayerInShootArea();
-}

@@ -1,0 +1,38 @@
+namespace LanternsBelow;
+
+/// <summary>Watches how the hero runs, and sees where it leads, also in circles.</summary>
+public sealed class Foresight : Component
+{
+    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f;
+
+    UnitEnemy master = null!;
+    Vector2 place, way;
+    float time, turn;
+
+    /// <summary>Where he will be if he goes on like this; where he is, if walls are in his way.</summary>
+    public Vector2 Foresee(UnitPlayer hero, float seconds)
+    {
+        var (there, velocity) = (hero.Position, hero.body.Velocity);
+        for (float left = seconds; left > 0; left -= Step)
+        {
+            float step = Math.Min(Step, left);
+            velocity = Vector2.Transform(velocity, Matrix3x2.CreateRotation(turn * step));
+            there += velocity * step;
+        }
+        return master.room.IsPointWithinRoom(there) ? there : hero.Position;
+    }
+
+    protected override void Wake()
+    {
+        master = Get<UnitEnemy>()!;
+        master.foresight = this;
+    }
+
+    protected override void Frame()
+    {
+        if ((time += Time.Delta) < Interval || PlayerManager.instancePlayer is not { } hero) return;
+        var now = hero.Position - place;
+        turn = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
+        (place, way, time) = (hero.Position, now, 0);
+    }
+}

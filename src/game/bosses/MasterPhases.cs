@@ -1,0 +1,42 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Tells the parts of a master's fight: when his health has fallen to a share, he cries out, and the next part begins. He himself listens,
+/// and so may his arena.
+/// </summary>
+public sealed class MasterPhases : Component
+{
+    const float CryTime = 0.9f, LeastLight = 3;
+
+    public float[] shares = [2 / 3f, 1 / 3f];
+    public Lamp light = null!;
+
+    /// <summary>The number of the part that begins: 1 is the second.</summary>
+    public event Action<int>? OnPhase;
+
+    UnitEnemy master = null!;
+
+    public int phase { get; private set; }
+
+    protected override void Wake() => master = Get<UnitEnemy>()!;
+
+    protected override void Frame()
+    {
+        if (master.isDead || phase == shares.Length) return;
+        var stats = master.unitStatsManager;
+        if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
+        phase++;
+        Cry();
+        OnPhase?.Invoke(phase);
+    }
+
+    void Cry()
+    {
+        (light.Enabled, light.Radius) = (true, LeastLight + phase);
+        master.sfx?.PlaySound(SoundClipType.Special);
+        CameraManager.Instance?.Shake(1, 0.3f);
+        RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);
+    }
+}

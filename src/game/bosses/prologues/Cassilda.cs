@@ -1,0 +1,93 @@
+namespace LanternsBelow;
+
+/// <summary>Cassilda, Third Act. She backs away and has two kinds of weather: which of them comes, her hands show while she holds it.</summary>
+public sealed class Cassilda : UnitEnemy
+{
+    static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f);
+
+    public static readonly Template Template = new("Enemies/Cassilda", it =>
+    {
+        it.AddMaster(new Cassilda
+        {
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 260, movementSpeed: 3, sight: 24), hitAnimationChance = 5,
+            winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
+            spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost())],
+            spellsSecond = [it.Add(EnemySpells.Ember()), it.Add(EnemySpells.Root())],
+        }, new() { name = 2510 });
+        it.AddPhases(Warm, 0.5f);
+    });
+
+    public float chanceToCastSpell = 70;
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Winter, and fire.</summary>
+    public List<NewSpell> spells = [], spellsSecond = [];
+
+    /// <summary>She has raised her arms, a second before she casts; true is winter.</summary>
+    public event Action<bool>? OnWeather;
+
+    SceneObject winterGlow = null!, fireGlow = null!;
+
+    public bool isWinter { get; private set; } = true;
+    public SceneObject Glow => isWinter ? winterGlow : fireGlow;
+
+    /// <summary>From half of her health on the other weather follows at once.</summary>
+    public bool hasEncore => Get<MasterPhases>()!.phase > 0;
+
+    /// <summary>What she has drawn holds until she draws again.</summary>
+    public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
+
+    public void Draw(bool winter)
+    {
+        isWinter = winter;
+        OnWeather?.Invoke(winter);
+    }
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        var spellCast = new CassildaCast(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, movement, spellCast);
+        movement.AddLinks(spellCast, idle, movement);
+        spellCast.AddLinks(movement, idle);
+        hit.AddLinks(movement, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+/// <summary>Draws one of the two, holds it for a second, and casts all of it.</summary>
+public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
+{
+    const float HoldsFor = 0.5f; // half as fast as others
+
+    bool isEncore;
+
+    protected override SceneObject Glow => cassilda.Glow;
+
+    public override void Start()
+    {
+        isEncore = false;
+        Raise(RandomHelper.Coin());
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName != "OnCastEnd" || isEncore || !cassilda.hasEncore) return;
+        isEncore = true;
+        Glow.Active = false;
+        Raise(!cassilda.isWinter);
+    }
+
+    void Raise(bool winter)
+    {
+        cassilda.Draw(winter);
+        base.Start();
+        enemy.anim.Speed = HoldsFor;
+    }
+}

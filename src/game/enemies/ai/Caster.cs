@@ -1,0 +1,29 @@
+namespace LanternsBelow;
+
+/// <summary>Never stays where it was, and casts in between. Kinds differ in their spells.</summary>
+public abstract class Caster : UnitEnemy
+{
+    public float chanceToCastSpell;
+    public SceneObject glow = null!;
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        var spellCast = new CommonMageCast(this, chanceToCastSpell, glow);
+        var others = MakeOthers();
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, movement, spellCast);
+        movement.AddLinks([.. others, spellCast, idle, movement]);
+        spellCast.AddLinks([.. others, movement, idle]);
+        foreach (var it in others) it.AddLinks(movement, spellCast, idle);
+        hit.AddLinks(movement, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+
+    /// <summary>What else it may do after a run or a spell, the likeliest last.</summary>
+    protected virtual UnitState[] MakeOthers() => [];
+}

@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>Drifts to a good distance, shoots once, and is elsewhere before the next shot.</summary>
+public abstract class Drifter : UnitEnemy
+{
+    public float preferredShootingRange = 4;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chase = new CultistRifleChase(this, checkPlayerPosition: true, preferredShootingRange);
+        var rangedAttack = new AimedShot(this, "Ranged");
+        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false, preferredShootingRange);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rangedAttack, chase, idle);
+        chase.AddLinks(rangedAttack, chase, idle);
+        rangedAttack.AddLinks(changeShootingPosition);
+        changeShootingPosition.AddLinks(rangedAttack, chase, idle);
+        hit.AddLinks(chase, rangedAttack, idle);
+        endGame.AddLinks(idle);
+        Begin(MakeFirst(rangedAttack, chase, idle));
+    }
+
+    /// <summary>How it is found. Those given are what it goes on with.</summary>
+    protected virtual UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle) => idle;
+}

@@ -1,0 +1,18 @@
+namespace LanternsBelow;
+
+/// <summary>When something may be cut short: after each of these spans of time, by chance.</summary>
+public sealed class Interruption(RangedFloat time, int chance)
+{
+    float timePassed, nextInterruptTime;
+
+    /// <param name="delay">seconds before the first, if not as usual</param>
+    public void Begin(float delay = 0) => (timePassed, nextInterruptTime) = (0, delay > 0 ? delay : time.random);
+
+    /// <summary>Asked in every frame.</summary>
+    public bool IsDue()
+    {
+        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
+        Begin();
+        return RandomHelper.Dice(chance);
+    }
+}

@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
+public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
+{
+    public sealed class ThrowProps
+    {
+        public Template[] grenades = [];
+        public int grenadeChance;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows = 3;
+
+        public bool IsInRange(UnitEnemy enemy) => Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    }
+
+    Vector2 playerPos;
+    double nextThrow;
+
+    public override bool isCanTransition =>
+        Time.Now >= nextThrow && props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        playerPos = Player!.Position;
+        nextThrow = Time.Now + props.minTimeBetweenThrows;
+        enemy.anim.Speed = props.grenadeThrowSpeed;
+    }
+
+    protected override void Act() => enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
+}

@@ -1,0 +1,13 @@
+namespace LanternsBelow;
+
+/// <summary>A bag of wind with four trunks, and current in all of them.</summary>
+public sealed class FlyingPolyp : Drifter
+{
+    public static readonly Template Template = new("Enemies/FlyingPolyp", it => it.AddEnemy(new FlyingPolyp
+    {
+        monsterType = EnemyType.Flying, monsterRace = EnemyRace.Alien,
+        enemyBaseStats = new(health: 18, movementSpeed: 2.6f, sight: 12),
+        rangedParameters = Spit.Of(DamageType.Electrical, damage: 2, speed: 0.8f, range: 9, angle: 45, nearest: 1),
+        hitAnimationChance = 25,
+    }));
+}

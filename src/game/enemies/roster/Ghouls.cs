@@ -1,0 +1,71 @@
+namespace LanternsBelow;
+
+/// <summary>They live on what is buried, and leap at what is not yet. All of the family fight like this.</summary>
+public class Ghoul : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Ghoul", it => it.AddEnemy(new Ghoul
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
+        enemyBaseStats = new(health: 18, movementSpeed: 3.4f, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1.2f, atkRange = 1.1f },
+        hitAnimationChance = 35, specialAnimationChance = 10,
+    }));
+
+    public int jumpChance = 50;
+    public float jumpRange = 2.5f, speedIncreaseDuringJump = 3;
+
+    /// <summary>What a leap does besides, for those whose leaps are worse than their blows.</summary>
+    public List<EffectContainer> jumpEffects = [];
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new LeaperChase(this, jumpRange);
+        var jumpAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        var roar = MakeRoar();
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks([specialAnimation, chasePlayer, jumpAttack, meleeAttack, .. roar, idle]);
+        chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, idle]);
+        jumpAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
+        meleeAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
+        specialAnimation.AddLinks([jumpAttack, .. roar, meleeAttack, idle, chasePlayer]);
+        foreach (var it in roar) it.AddLinks(jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
+        hit.AddLinks([chasePlayer, jumpAttack, .. roar, meleeAttack, idle, specialAnimation]);
+        endGame.AddLinks(idle, specialAnimation);
+        Begin(idle);
+    }
+
+    /// <summary>None, or one.</summary>
+    protected virtual UnitState[] MakeRoar() => [];
+}
+
+/// <summary>Slept in the ice, and brought some of it along: whoever it leaps at stands still for a moment.</summary>
+public sealed class Ghast : Ghoul
+{
+    public static new readonly Template Template = new("Enemies/Ghast", it => it.AddEnemy(new Ghast
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls, baseDamageResists = [new(DamageType.Ice, 50)],
+        enemyBaseStats = new(health: 27, movementSpeed: 3, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.3f },
+        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpEffects = [EffectWords.Read("Freeze~2")],
+    }, size: 1.2f));
+}
+
+/// <summary>Never had manners. Its claws leave wounds that go on, and its roar rings in the ears.</summary>
+public class WildGhoul : Ghoul
+{
+    public static new readonly Template Template = new("Enemies/WildGhoul", it => it.AddEnemy(new WildGhoul
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
+        enemyBaseStats = new(health: 26, movementSpeed: 3.4f, sight: 13),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.1f, atkRange = 1.2f },
+        hitAnimationChance = 25, specialAnimationChance = 10,
+    }, size: 1.1f));
+
+    public float roarChance = 25;
+
+    protected override UnitState[] MakeRoar() => [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];
+}

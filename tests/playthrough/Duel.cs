@@ -1,0 +1,79 @@
+using LanternsBelow;
+
+/// <summary>One master, one hero and four pillars: who wins, how often, and after how long.</summary>
+sealed class Duel(Plan plan)
+{
+    const int LongestFight = 8 * 3600;
+
+    static readonly string[] Tiers = ["", "common", "common", "rare", "rare", "epic"];
+
+    readonly List<string> errors = [];
+
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    public int Run()
+    {
+        foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
+        {
+            List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
+            for (int i = 0; i < plan.Tries; i++) fights.Add(Fight(hero, plan.Seed + i));
+            float[] times = [.. fights.Select(it => it.Seconds).Order()];
+            var won = fights.FindAll(it => it.IsWon);
+            Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
+                + (won.Count == 0 ? "" : $"{100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost");
+        }
+        foreach (string error in errors.Distinct()) Console.WriteLine(error);
+        return errors.Count == 0 ? 0 : 1;
+    }
+
+    (bool, float, float, float) Fight(HeroType type, int seed)
+    {
+        Statics.Reset(typeof(Scenes).Assembly);
+        Assets.Register(typeof(Scenes).Assembly);
+        Log.Written += (level, text, stack) =>
+        {
+            if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
+        };
+        Rng.Seed(seed);
+        (Config.debug._hero, Config.debug.hero, TutorialController.enable) = (true, type, false);
+        (ZoneManager.debugZone, TestZones.room) = ("_EditorRoomTest", "test/arena");
+        Scene.Load("Gameplay");
+        do Scene.Step(default);
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Equip(type, new(seed));
+        var master = Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+        (master as StarSpawnBoss)?.DebugActivate();
+        (master as BossShoggoth)?.DebugActivate();
+        Fighter fighter = new(new(seed));
+        Fingers fingers = new();
+        var stats = Hero.playerStatsManager;
+        float mind = stats.mind.Value;
+        int frame = 0;
+        for (; frame < LongestFight && !Hero.isDead && Room.isLiveMonsters; frame++)
+        {
+            fingers.Step();
+            var hands = fighter.Fight(Hero, Room, fingers) ?? default;
+            Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
+        }
+        if (frame == LongestFight) errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
+        return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
+    }
+
+    /// <summary>Something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
+    void Equip(HeroType type, Random dice)
+    {
+        string tier = Tiers[Math.Clamp(plan.Chapter + 1, 0, Tiers.Length - 1)];
+        if (tier != "")
+        {
+            var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable).OrderBy(_ => dice.Next()).ToArray();
+            foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
+                if (Array.Find(found, it => (it.slotType & 1 << (int)slot) != 0) is { } item) Give(item);
+        }
+        foreach (string kit in (string[])["AidKit_Medium", "AidKit_Small", "AidKit_Small"]) Give(DataBaseManager.GetItem(kit)!);
+        var stats = Hero.playerStatsManager;
+        stats.ChangeHealthValue(stats.healthLimit.Value);
+    }
+
+    static void Give(ItemData item) => ItemActionManager.TryAddItem(new() { data = item });
+}
