@@ -23,10 +23,12 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
+    public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
+
     /// <summary>The liquids that were drawn, by what they look like.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
     [
-        ("red", Colour.FromHex(0xcb4a48)), ("green", Colour.FromHex(0x6f9a3c)), ("violet", Colour.FromHex(0x9a72bb)), ("flame", Colour.FromHex(0xf5a030)), ("teal", Colour.FromHex(0x4f9a8e)),
+        ("red", Colour.FromHex(0xcb4a48)), ("green", Green), ("violet", Violet), ("flame", Flame), ("teal", Teal),
     ];
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }
@@ -52,7 +54,8 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        bar.bossName = panel.AddWords("", Rect.At(new(0.5f, 1), default, new(880, Font.Title.Capitals)), Tone.Words, Font.Title);
+        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 1), new(0, -120), new(880, Font.Title.Capitals)), Tone.Words, Font.Title); // below it people die
+        bar.bossName.Tint = Colour.Clear;
         (bar.bossName.Align, bar.bossName.Shadow, bar.bossName.ShrinksToFit) = (new(0.5f, 0), Tone.Ink, true);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
@@ -99,8 +102,10 @@ public sealed class UIBossHealth : Component
     }
 
     /// <summary>The battle screen is there again, or has gone.</summary>
-    public void ActiveScreen() => viewHealth.Alpha = isActiveHealth ? 1 : 0;
-    public void DisableScreen() => viewHealth.Alpha = 0;
+    public void ActiveScreen() => Show(isActiveHealth);
+    public void DisableScreen() => Show(false);
+
+    void Show(bool isShown) => (viewHealth.Alpha, bossName.Enabled) = (isShown ? 1 : 0, isShown);
 
     protected override void Wake() => Inst = this;
 
@@ -143,7 +148,7 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Words over the lower middle of a fight are in the way.</summary>
+    /// <summary>Once it is known it would be in the way.</summary>
     IEnumerator<Wait> DarkenName()
     {
         bossName.Tint = Colour.White;
