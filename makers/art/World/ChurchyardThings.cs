@@ -10,7 +10,7 @@ public static partial class Churchyard
         ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true), ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("blank_stones", BlankStones, true),
         ("hurdle", Hurdle, true), ("ewe", Ewe, true), ("tillys_stone", TillysStone, true), ("lectern", Lectern, true), ("shovel_rack", ShovelRack, false), ("sewing_table", SewingTable, false), ("lace_thread", LaceThread, false), ("webs", () => Webs(2), false), ("webs2", () => Webs(5), false), ("webs3", () => Webs(8), false),
         ("spoil_heap", SpoilHeap, true), ("chest_tomb", ChestTomb, true), ("tall_cross", TallCross, true), ("kerb_plot", () => KerbPlot(0), false), ("kerb_plot2", () => KerbPlot(1), false), ("kerb_plot3", () => KerbPlot(2), false), ("kerb_plot4", () => KerbPlot(3), false), ("wreaths", Wreaths, true),
-        ("pew", Pew, false), ("falling_candelabra", Candelabra, false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
+        ("pew", Pew, false), ("falling_candelabra", () => Candelabra(true), false), ("cold_candelabra", () => Candelabra(false), false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
     ];
 
     /// The bell in its roof has a rope that is warm.
@@ -206,7 +206,7 @@ public static partial class Churchyard
     }, 128);
 
     /// It stands on three feet, and on a bad floor.
-    static Sprite Candelabra() => Prop(m =>
+    static Sprite Candelabra(bool isLit) => Prop(m =>
     {
         Material iron = new(Palette.Night, .35f, Lift: -.04f);
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.28f * Cos(i * 2.1f + .5f), .24f * Sin(i * 2.1f + .5f), 0), .035f, .03f, iron);
@@ -215,7 +215,8 @@ public static partial class Churchyard
         {
             float x = i * .20f, z = 1.42f + .10f * (2 - Abs(i));
             if (i != 0) m.Part(.01f).Tube([new(0, 0, 1.16f), new(x * .7f, 0, 1.18f), new(x, 0, z - .04f)], .028f, .024f, iron);
-            m.Part().Cone(new(x, 0, z), new(x, 0, z + .03f), .07f, .08f, iron).Part().Limb(new(x, 0, z + .03f), new(x, 0, z + .22f), .036f, .036f, Wax).Flame(new(x, 0, z + .26f), .9f);
+            m.Part().Cone(new(x, 0, z), new(x, 0, z + .03f), .07f, .08f, iron).Part().Limb(new(x, 0, z + .03f), new(x, 0, z + .22f), .036f, .036f, Wax);
+            if (isLit) m.Flame(new(x, 0, z + .26f), .9f);
         }
     }, 128);
 
