@@ -63,13 +63,13 @@ public static class FarLands
     static Landscape Land(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists) =>
         new(name, "explore_" + name.ToLowerInvariant(), commonChests, rareChests, lists) { folder = "catacombs" };
 
-    /// <summary>A zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name.</summary>
+    /// <summary>A zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name. The cases of heroes stay in the Catacombs.</summary>
     public static ZoneConfig StandIn(ZoneConfigResources zone, HeroType hero, int chapter)
     {
         string land = zone.name.Split('_')[0];
         ZoneConfig config = (Array.Find(All, it => it.name == land) ?? Catacombs.Drawers).Zone(hero, chapter, zone.idLocName, path: (5, 7), extra: (3, 4), secret: (1, 2), zone.name);
         var last = Catacombs.Detective.Value.rooms.Single(it => it.type == RoomType.Final); // the hero may be a beginner
-        config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final), Masters.TryGetValue(zone.name, out var master) ? last.WithMaster(master) : last];
+        config.rooms = [.. config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length == 0), Masters.TryGetValue(zone.name, out var master) ? last.WithMaster(master) : last];
         if (config.zonePossibleMonsters.Where(it => it.zonePossibleMonsters.Distinct().Count() > 1).ToArray() is { Length: > 0 } varied) config.zonePossibleMonsters = varied; // some of the others are still to come
         config.land = (zone.name == "Mansion_Thief_prolog" ? Styles.Playhouse : land == "Mansion" ? Styles.Illuminated : Array.Find(Styles.FarLands, it => it.Name == land))?.Value;
         return config;
