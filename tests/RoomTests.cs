@@ -28,7 +28,7 @@ public sealed class RoomTests : FreshWorld
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");
         var area = config.doorAreas.Single(it => it.orientation == DoorOrientation.Top);
-        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (Props.Curtain, false, "Curtain"), (Props.Curtain, true, "Curtain")])
+        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (MansionProps.Curtain, false, "Curtain"), (MansionProps.Curtain, true, "Curtain")])
         {
             var wish = area.Around(area.points[0], area.length);
             (wish.replaceEmptyWith, wish.replaceEmptyWithWall) = (own, isWall);
@@ -48,7 +48,7 @@ public sealed class RoomTests : FreshWorld
     public void ARoomCanBeFoundInEveryLand()
     {
         Play();
-        foreach (var land in Styles.FarLands)
+        foreach (var land in (Asset<RoomStyle>[])[GraveyardStyles.Graveyard, InnsmouthStyles.Innsmouth, DesertStyles.Desert, JungleStyles.Jungle, IceCityStyles.IceCity, RlyehStyles.Rlyeh, NyarlathotepStyles.Nyarlathotep])
         {
             var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load("catacombs/skull_cross").In(land), default), 99);
             foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
@@ -69,8 +69,9 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "0,0 16,0 16,6 8,6 8,13 0,13", "player": "12,9"  """, "the hero begins at 12,9, and there is no floor")]
     [TestCase("""  "floor": "12x8", "portal": "6,8.5"  """, "the portal opens at 6,8.5, and there is no floor")]
     [TestCase("""  "floor": "12x8", "enemies": ["Spawn 13,2"]  """, "Spawn stands at 13,2, and there is no floor")]
+    [TestCase("""  "floor": "12x8", "enemies": ["Heroes/Witch 3,2"]  """, "is a hero, and would obey the player")]
     [TestCase("""  "floor": "12x8", "things": ["Slab 4,50"]  """, "Slab at 4,50 is outside")]
-    [TestCase("""  "floor": "12x8", "doors": ["left as Cheese"]  """, "there is no door Cheese for \"left as Cheese\"")]
+    [TestCase("""  "floor": "12x8", "doors": ["left as Props/Slab"]  """, "there is no door Props/Slab for \"left as Props/Slab\"")]
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
     public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
     {

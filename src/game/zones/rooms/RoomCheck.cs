@@ -12,7 +12,8 @@ static class RoomCheck
         foreach (var (what, place) in ((string, Vector2?)[])[("the hero begins", room.playerIniCoord), ("the portal opens", room.portalCoord)])
             if (place is { } at && !IsFloor(at)) yield return $"{what} at {Write(at)}, and there is no floor";
         foreach (var it in room.enemies)
-            if (!IsFloor(it.pos)) yield return $"{it.template.Name} stands at {Write(it.pos)}, and there is no floor";
+            if (it.template.Prototype.Get<UnitPlayer>() != null) yield return $"{it.template.Path} is a hero, and would obey the player";
+            else if (!IsFloor(it.pos)) yield return $"{it.template.Name} stands at {Write(it.pos)}, and there is no floor";
         Vector2 around = new(Margin + (room.surroundWithFloor ? room.surroundingTilesWidth : 0));
         Bounds seen = new(-around, room.rect.Max + around + new Vector2(0, room.wallHeight + room.backgroundHeight));
         foreach (var it in room.roomProps)
