@@ -132,7 +132,7 @@ public static class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
     /// <summary>A testimony goes into the Register. The flag says that its case is closed.</summary>
-    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = 2640, nextEvent = Remember(flag, "1") } };
+    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
 
     /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
     public static GamePlayEvent Save() => Do(() =>

@@ -10,7 +10,8 @@ public static class EnemyThrows
     public static readonly Template
         Stone = Thrown("Stone", "shots", "debris_stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
         SmallStone = Thrown("SmallStone", "shots", "debris_stone", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
-        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break");
+        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
+        Ether = Thrown("Ether", "catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", "Freeze~2");
 
     /// <param name="spread">degrees to either side</param>
     /// <param name="speed">0 for the usual time in the air</param>
@@ -26,17 +27,18 @@ public static class EnemyThrows
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound) => new("Thrown/" + name, it =>
+    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, params string[] effects) => new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;
         var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
-        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player });
+        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White });
         sprite.Add(new SpriteOrder { isStatic = false });
         var (view, light) = Explosions.Of(type);
         it.Add(new GrenadeProp
         {
             sprite = sprite, fuse = fuse, burnTime = 0.1f, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
             explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
+            specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });
     });
 }
