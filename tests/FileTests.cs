@@ -92,6 +92,42 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
+    public void DamagedPreferencesAreWhatTheyWereAndAreKept()
+    {
+        Preferences.SetInt("UNLOCKED", 1);
+        Preferences.SetInt("seen", 2);
+        string whole = Files.Load("preferences.json")!;
+        StartAgain();
+        Files.Save("preferences.json", whole);
+        Files.Save("preferences.json", whole + "}");
+        Preferences.SetInt("seen", 3);
+        Assert.That((Preferences.GetInt("UNLOCKED"), Files.Load("preferences.json.unreadable"), log.Count), Is.EqualTo((1, whole + "}", 1)));
+        log.Clear();
+    }
+
+    /// <summary>Cut off between two renames, or before the first.</summary>
+    [TestCase(false, "old new"), TestCase(true, "old old")]
+    public void WhatBelongsTogetherIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Files.Folder = folder;
+            Files.Save("a", "old");
+            Files.Save("b", "old");
+            File.WriteAllText(Path.Combine(folder, "b.next"), "new");
+            if (isBeforeTheFirst) File.WriteAllText(Path.Combine(folder, "a.first"), "new");
+            Files.Folder = folder;
+            Assert.That($"{Files.Load("a")} {Files.Load("b")}", Is.EqualTo(expected));
+            Assert.That(Directory.GetFiles(folder), Has.Length.EqualTo(2), "nothing is left beside them");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Test]
     public void WhatIsSavedAsideIsReadBackInItsOrder()
     {
         string folder = Directory.CreateTempSubdirectory().FullName;

@@ -32,6 +32,23 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
+    public void OneWrongCellCostsOneRowOrWhatTheThingCanDo()
+    {
+        string file = Path.GetTempFileName();
+        string[] lines = File.ReadAllLines(Assets.FullPath("tables/items.tsv"));
+        lines[2] = lines[2].Replace("\t1\t", "\tone\t");
+        File.WriteAllLines(file, lines);
+        var rows = ItemTable.ReadRows(file);
+        File.Delete(file);
+        Assert.That((rows.Length, log.Count), Is.EqualTo((lines.Length - 2, 1)));
+        var gun = rows.First(it => it.weapon.Contains("d="));
+        var made = ItemTable.Make(gun with { weapon = gun.weapon.Replace("d=", "d=x") });
+        Assert.That((made.nameId, made is SellableItemData, log[1]), Is.EqualTo((gun.text, true, log[1])));
+        Assert.That(log[1], Does.Contain(gun.id));
+        log.Clear();
+    }
+
+    [Test]
     public void TheColumnsBecomeWhatTheyMean()
     {
         var gun = Item<WeaponData>("Harpoon Gun");

@@ -163,7 +163,45 @@ public sealed class SaveTests : FreshWorld
         }
     }
 
-    /// <summary>What stands in two files fits together, or one of them is a single save behind.</summary>
+    /// <summary>One wrong byte costs one save; two, and the player is told.</summary>
+    [Test]
+    public void ADamagedFileIsWhatItWasOneSaveBefore()
+    {
+        Restart();
+        foreach (int money in (int[])[40, 70])
+        {
+            Profile.story = Wandering();
+            Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = money;
+            Game.SaveGame();
+        }
+        foreach (string file in (string[])[Story, Progress])
+        {
+            string former = Files.LoadFormer(file)!;
+            Files.Save(file, Files.Load(file)!.Replace("{\"", "{'"));
+            Files.Save(file + ".old", former); // it was no save that did the damage
+        }
+        Restart();
+        Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile), Is.EqualTo((40, 40, (string?)null)));
+        Files.Save(Story, "{");
+        Files.Save(Story + ".old", """{"heroType":5}"""); // nobody's
+        Restart();
+        Assert.That((Profile.story, SaveSystem.lostFile), Is.EqualTo(((StoryData?)null, "UserStory.qev")));
+        log.Clear();
+        Scene.Load("MainMenu");
+        Game.state = GameState.Play;
+        Steps(60);
+        Assert.That(UIErrorWindow.instance!.message.Text, Does.Contain("UserStory.qev"));
+    }
+
+    [Test]
+    public void ASecondCopyOfTheGameIsSentAway()
+    {
+        string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        Files.Folder = folder;
+        Assert.That((Files.TryGuard(), Files.TryGuard()), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>What stands in several files is of one save.</summary>
     [Test]
     public void KilledAtAnyMomentTheGameStartsFromAWholeSave()
     {
@@ -183,7 +221,7 @@ public sealed class SaveTests : FreshWorld
             {
                 Files.Folder = $"{folder}/{i}";
                 Restart();
-                Assert.That(Profile.story!.inventory.money - Profile.globalHeroProgress!.spentMoney, Is.InRange(-1, 1));
+                Assert.That(Profile.story!.inventory.money, Is.EqualTo(Profile.globalHeroProgress!.spentMoney));
                 Assert.That((Profile.story.inventory.money > 0, Profile.setting.keyBindings.Length), Is.EqualTo((true, Saver.Length)));
             }
         }

@@ -64,6 +64,14 @@ public sealed class TextTests : FreshWorld
         select (id, data.Id);
 
     [Test]
+    public void AWrongPlaceInATextStopsNothing()
+    {
+        Assert.That(("Spent {0}".Fill(5), "Spent {1}".Fill(5), "Spent {".Fill(5)), Is.EqualTo(("Spent 5", "Spent {1}", "Spent {")));
+        Assert.That(log, Has.Count.EqualTo(2));
+        log.Clear();
+    }
+
+    [Test]
     public void LanguagesChangeAndAreRemembered()
     {
         UserProfileController.Initialize();

@@ -315,25 +315,82 @@ public sealed class ZoneWalkTests : FreshWorld
         {
             if (room != Here) ZoneManager.instance.MoveToRoom(room);
             Clear();
-            room.GetAltars().FirstOrDefault()?.Use(Hero);
-            foreach (var seller in room.GetSellers()) seller.property.GenerateItemsForShop();
+            room.Object.GetBelow<Altar>()?.Use(Hero);
+            foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
-        string[] Used() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
-        [
-            room.roomName, $"{room.GetAltars().Count(it => it.isActivate)}", string.Join(',', room.GetSellers().SelectMany(it => it.property.itemsOnSale).Select(it => it.Id)),
-            $"{room.GetLocks().Count(it => it.isBlocked)}", $"{room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.isActivate}", string.Join(',', room.GetAllChests().SelectMany(it => it.additionalItems).Select(it => it.Id)),
-        ]))];
+        static string[] Used() => [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
         string[] before = Used();
         foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
             item.Unlock(); // what he has now, and knows, changes nothing any more
             Hero.inventory.TryAddItem(new() { data = item });
         }
-        Assert.That(before, Has.Some.Contains("Chocolate"));
+        Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
         Assert.That(Used(), Is.EqualTo(before));
+    }
+
+    /// <summary>Whoever builds rooms changes them while others are on their way.</summary>
+    [Test]
+    public void WhatWasOpenedStaysOpenInARoomThatWasChangedMeanwhile()
+    {
+        BeginStory("Mansion_Detective_prolog");
+        Answer();
+        (string, Vector2)[] Open() => [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number, chest.Position.X select (room.roomName, chest.Position)];
+        foreach (var room in ZoneManager.instance!.roomCatalog)
+            if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
+        var before = Open();
+        Assert.That(before, Has.Length.GreaterThan(4));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        foreach (var room in ZoneManager.instance.roomCatalog) room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
+        Resume();
+        Assert.That(Open(), Is.EqualTo(before));
+    }
+
+    /// <summary>Found, shut by a fight, and there it is still.</summary>
+    [Test]
+    public void ASecretDoorThatWasFoundIsNoWallAfterwards()
+    {
+        Start("Catacombs_Detective", seed: 3);
+        BeginStory();
+        var door = ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret());
+        if (door.props.room != Here) ZoneManager.instance.MoveToRoom(door.props.room);
+        Clear();
+        int secrets = Secrets();
+        door.Use(Hero);
+        var enemy = Here.AddEnemy(NewCultistRifle.Template, Here.center);
+        Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+        enemy.Die();
+        Clear();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Secrets(), Is.EqualTo(secrets - 1));
+
+        static int Secrets() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
+    }
+
+    [Test]
+    public void WhateverKeepsItsStateReadsWhatItWroteAndNothingElse()
+    {
+        Play();
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Count > 0).ToArray();
+        Assert.That(kinds, Has.Length.GreaterThan(10));
+        foreach (var kind in kinds)
+        {
+            var thing = kind.Instantiate(Here.center, parent: Here.roomPropsContainer);
+            foreach (var it in thing.AllBelow<IKept>(inactiveToo: true).Where(it => it is not Door)) // those have a place in a wall
+            {
+                string[] before = it.kept;
+                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""], before])
+                {
+                    it.kept = words;
+                    Assert.That(it.kept, Is.EqualTo(before), $"{kind.Path}: {it.GetType().Name}");
+                }
+            }
+            thing.Destroy();
+        }
     }
 
     [Test]

@@ -17,11 +17,9 @@ static class Snapshot
         ];
         foreach (var room in zone.roomCatalog)
         {
-            lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, living {room.isVisited && room.isLiveMonsters}, altars {room.GetAltars().Count(it => it.isActivate)}, "
-                + $"doors {string.Join(' ', room.allDoors.Select(it => $"{it.connectedDoor?.props.room.number}{(it.IsSecret() ? "?" : it.state == DoorState.Open ? "!" : "")}"))}, locks {room.GetLocks().Count(it => it.isBlocked)}");
-            foreach (var seller in room.GetSellers().Where(it => it.property.itemsOnSale.Any())) lines.Add($"{room.number} sells {string.Join(", ", seller.property.itemsOnSale.Select(it => it.Id))}");
-            foreach (var chest in room.GetAllChests())
-                lines.Add($"{room.number} {chest.type} at {chest.Position}: {(chest.isOpenFake ? "open" : $"{chest.moneyAmount} {chest.intelligenceAmount} {string.Join(", ", chest.additionalItems.Select(it => it.Id))}")}");
+            lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, living {room.isVisited && room.isLiveMonsters}, "
+                + $"doors {string.Join(' ', room.allDoors.Select(it => it.connectedDoor?.props.room.number))}");
+            lines.AddRange(KeptThings.Write(room).Select(it => $"{room.number} {it.kind} at {it.place}: {string.Join(", ", it.kept)}"));
             foreach (var thing in room.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)) lines.Add($"{room.number} {thing.Object.Name} lies at {thing.Position}");
         }
         return [.. lines];

@@ -49,10 +49,10 @@ public static class Arsenal
             + t.Noise(0.9).Low([t.Vary(8500), 2200, 700]).Bell(t.Vary(420), 8).Drive(3.5).Decay(0.55) + t.Sine(0.6, [t.Vary(160), 48]).Decay(0.45, 0.001) * 0.7),
 
         new("heavy_swing", Kind.Blade, 4, t => // iron takes its time
-            t.Pink(0.42).Band([t.Vary(1000), 420, 240], 1.2).Decay(0.46, 0.022).Level() + t.Noise(0.3).Band([t.Vary(2900), 1500], 1.6).Decay(0.3, 0.015).Level() * 0.22 + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.35),
+            Hits.Swing(t, 0.6, 0.42) + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.2),
 
         new("throw", Kind.Blade, 3, t => // a sleeve, and then it is on its way
-            t.Pink(0.3).Band([t.Vary(800), t.Vary(1500), 600], 1).Decay(0.32, 0.025).Level() + t.Pink(0.1).Low(500).Decay(0.1, 0.01).Level() * 0.4),
+            Hits.Swing(t, 0.7, 0.28)),
 
         new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
         {

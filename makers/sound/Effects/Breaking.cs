@@ -47,7 +47,7 @@ public static class Breaking
             t.Noise(0.05).Low([3200, 900]).Decay(0.05) + t.Noise(0.28).High([4200, t.Vary(2300)]).Shape([1, 0.45, 0.15, 0]).Level() * 0.35 + Magic.Crackle(t, 0.25, 70) * 0.5),
 
         new("bullet_flesh", Kind.Impact, 6, t => // cloth, and then somebody
-            t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 1.1 + t.Sine(0.09, [t.Vary(210), 85]).Decay(0.08, 0.001) * 0.8 + Hits.Squish(t, 0.07).At(0.01) * 0.45),
+            t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
 
         new("bullet_bone", Kind.Impact, 5, t => // a dry knock, and a splinter that comes down
             t.Strike(Body.Plank, t.Vary(760, 0.15), 0.11, 0.9) + t.Strike(Body.Stone, t.Vary(1500, 0.2), 0.05, 0.95) * 0.4 + t.Noise(0.03).Band(t.Vary(2300), 0.7).Decay(0.025) * 0.6

@@ -1,3 +1,4 @@
+using Feet = Sound.Effects.Steps;
 using Sound.Synth;
 
 namespace Sound.Effects;
@@ -11,8 +12,7 @@ public static class Crawlers
         new("shoggoth_crawl", Kind.Crawl, 2, t => Ooze(t, 6, 0.5), Loop: 6),
 
         new("dead_shuffle", Kind.Crawl, 3, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
-            t.Pink(t.Between(0.4, 0.6)).Band([t.Vary(1300), t.Vary(700), 500], 0.8).Shape([0, 0.5, 1, 0.7, 0]).Level() * 0.7
-            + (t.Strike(Body.Skin, t.Vary(130), 0.07, 0.2) + t.Noise(0.03).Band(900, 0.8).Decay(0.03)).At(0.5) * 0.7), Loop: 4),
+            Feet.Pace(t, 0.4, Feet.Land(t, 440, 480, 10), Feet.Land(t, 780, 590, 12) * 0.6, roll: 0.5, grit: 0.15)), Loop: 4),
 
         new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 26).Where(i => i % 13 < 10).Select(i => i / 13.0)], () => // nails on boards, with places where it listens
             t.Strike(Body.Plank, t.Vary(1500, 0.2), 0.02, 0.85) * t.Between(0.4, 1) + t.Noise(0.006).High(3000).Decay(0.006) * 0.3), Loop: 2),
@@ -23,7 +23,7 @@ public static class Crawlers
             t.Strike(Body.Plank, t.Vary(360, 0.1), 0.06, 0.85) + Strangers.Rattle(t, 0.16, 30, 1).At(0.05) * 0.4), Loop: 2.4),
 
         new("bare_feet", Kind.Crawl, 3, t => Steps(t, 2, [0, 0.31, 0.5, 0.86, 1.16, 1.5, 1.7], () => // they are in a hurry, and not the same pair
-            t.Strike(Body.Skin, t.Vary(190, 0.12), 0.05, 0.35) + t.Pink(0.05).Band(t.Vary(1100), 0.8).Decay(0.05).Level() * 0.6), Loop: 2),
+            Feet.Pace(t, 0.09, Feet.Land(t, 600, 480, 10, soft: 0.006) + t.Strike(Body.Skin, t.Vary(190, 0.12), 0.04, 0.35) * 0.2, Feet.Land(t, 500, 480, 10) * 0.5, roll: 0.1, grit: 0.2)), Loop: 2),
 
         new("swarm_flight", Kind.Crawl, 2, t => Steps(t, 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 1, [t.Between(0.85, 1.1), t.Between(0.9, 1.2), 1]).Shape([0, 1, 0])), Loop: 3),
 

@@ -18,16 +18,14 @@ public static class Heroes
             Guns.Latch(t, t.Vary(1500)) * 0.8 + t.Pink(0.2).Band([700, t.Vary(1900)], 1).Shape([0, 0.5, 1, 0]).Level().At(0.05) * 0.5),
 
         new("punch", Kind.Blade, 3, t => // a sleeve that is in a hurry
-            t.Pink(0.2).Band([t.Vary(1200), 420], 1).Decay(0.22, 0.01).Level() + t.Noise(0.1).Band(t.Vary(2100), 0.7).Decay(0.09, 0.008).Level() * 0.25 + Thud(t, t.Vary(150)) * 0.3),
+            Hits.Swing(t, 0.75, 0.22) + Thud(t, t.Vary(150)) * 0.15),
 
         new("claws", Kind.Blade, 3, t => // three nails, one after another
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + (t.Noise(0.16).Band([t.Vary(4200), t.Vary(1500)], 1.6).Decay(0.17, 0.006).Level() * 0.6 + t.Strike(Body.Stone, t.Vary(2600, 0.15), 0.03, 0.9) * 0.15).At(i * t.Between(0.016, 0.024)))
             + t.Pink(0.2).Band([t.Vary(900), 380], 1).Decay(0.2, 0.012).Level() * 0.7),
 
         new("roar", Kind.Creature, 3, t => // two hundred and twelve people, through one mouth
-            t.Throat(1.1, [t.Vary(70), t.Vary(128), 96, 60], rough: 0.95).Mouth("uaao", 0.75).Shape([0.7, 1, 0.95, 0.7, 0.3, 0]).Level().Drive(3)
-            + t.Throat(1.0, [t.Vary(140), t.Vary(210), 120], rough: 0.7).Mouth("oae", 1).Shape([0.6, 1, 0.8, 0.3, 0]).Level() * 0.45
-            + t.Pink(1.0).Mouth("uao", 0.8).Shape([0, 1, 0.6, 0]).Level() * 0.3),
+            Voices.Roar(t, 1.1, [1, 2.5, 2.1, 0.8], "uaao").Shape([0.5, 1, 0.95, 0.7, 0.3, 0]).Room(0.5, 0.28)),
 
         new("smoke", Kind.Spell, 3, t => // a paper bulb bursts, and hisses
             t.Noise(0.05).Low(2400).Decay(0.05) * 0.9 + t.Noise(0.9).High([3800, 1700]).Shape([0.6, 1, 0.5, 0.2, 0]).Level() * 0.45

@@ -23,7 +23,7 @@ public static class Strangers
         .. Kin("stone", // it has one word in its mouth, and it is made of it
             hurt: t => t.Strike(Body.Stone, t.Vary(260), 0.12, 0.8) + Grind(t, 0.3, [t.Vary(70), 40]) * 0.8,
             die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35) + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => Grind(t, 1, [t.Vary(34), 60, t.Vary(92), 80]).Shape([0.3, 0.8, 1, 0]) + Lungs(t, 0.9, [0.9, 1.2, 1.5], "uuo").Shape([0, 0.5, 1, 0]).Level() * 0.5),
+            rage: t => Scrape(t, 1) + Lungs(t, 0.9, [0.9, 1.2, 1.5], "uuo").Shape([0, 0.5, 1, 0]).Level() * 0.25),
 
         .. Kin("swarm", // a thousand, and each is a little off
             hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
@@ -63,22 +63,25 @@ public static class Strangers
     static Wave Grind(Take t, double seconds, Curve slips) =>
         t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level() + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
 
+    /// <summary>Crumbs between two slabs: without them it is a car that passes.</summary>
+    static Wave Scrape(Take t, double seconds) =>
+        (t.Ticks(seconds, [400, 800, 400], 0.6).Resonate(Body.Stone, t.Vary(160), 0.05).Level() + t.Pink(seconds).Band([260, t.Vary(660), 260], 1.1).Level() * 0.38 + t.Ticks(seconds, 166, 1).Band(t.Vary(3700), 0.7).Level())
+            .Shape([0.3, 0.8, 1, 0.6, 0]).Shape(t.Drift(0.59, 3 + (int)(seconds * 6))).Drive(1.6).High(415).Room(0.4, 0.4);
+
     internal static Wave Buzz(Take t, double seconds, double[] pitch)
     {
         var all = Wave.Silence(0);
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 6; i++)
         {
-            double hz = t.Between(170, 310);
-            all += t.Saw(seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.12))]).Shape(t.Drift(0.7, 3 + (int)(seconds * 14)));
+            double hz = 203 * t.Between(0.89, 1.19);
+            all += t.Saw(seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.14))]).Shape(t.Drift(0.87, 3 + (int)(seconds * 10)));
         }
-        return (all.Band(t.Vary(1150), 0.4).Level() + t.Noise(seconds).Band(t.Vary(3200), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.25).Drive(1.3);
+        return all.Band(t.Vary(780), 0.6).Level() + t.Noise(seconds).Band(t.Vary(6400), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.43; // wings: a hum that wavers, and air far above it
     }
 
     static Wave Maw(Take t) => Hits.Squish(t, 0.16, 0.7) + t.Strike(Body.Plank, t.Vary(240), 0.06, 0.6) * 0.5;
 
-    internal static Wave Lungs(Take t, double seconds, double[] pitch, string mouth) =>
-        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(37 * it))], 0.9).Mouth(mouth, 0.5).Level() + t.Throat(seconds, [.. pitch.Select(it => t.Vary(57 * it))], 0.7).Mouth(mouth, 0.62).Level() * 0.5
-        + t.Pink(seconds).Mouth(mouth, 0.55).Level() * 0.6).Drive(1.8);
+    internal static Wave Lungs(Take t, double seconds, double[] pitch, string mouth) => Voices.Roar(t, seconds, pitch, mouth);
 
     internal static Wave Flutter(Take t, int beats, Curve pitch, double apart)
     {

@@ -7,11 +7,11 @@ public static class Voices
 {
     public static readonly Effect[] All =
     [
-        .. Of("man", hz: 138, mouth: 1, rough: 0.35, hurt: "ao", die: "aou", rage: "oae"),
-        .. Of("dead", hz: 78, mouth: 0.85, rough: 0.9, hurt: "uo", die: "uoau", rage: "uao", breath: 0.5),
-        .. Of("hulk", hz: 52, mouth: 0.6, rough: 0.7, hurt: "ou", die: "aou", rage: "oao", breath: 0.3),
+        .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
+        .. Of("dead", hz: 62, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.6, pressed: true),
+        .. Of("hulk", hz: 100, mouth: 0.64, rough: 1, hurt: "ou", die: "aou", rage: "oao", breath: 0.25),
         .. Of("bug", hz: 620, mouth: 1.7, rough: 0.9, hurt: "ie", die: "eiu", rage: "iei", breath: 0.4),
-        .. Of("rat", hz: 1050, mouth: 1.7, rough: 0.3, hurt: "ie", die: "eiu", rage: "iei", breath: 0.15, pace: 0.55),
+        .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", rage: "iei", breath: 0.2, pace: 0.5),
         .. Of("ape", hz: 330, mouth: 1.15, rough: 0.5, hurt: "ua", die: "auou", rage: "uaua", breath: 0.2),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
         .. Wet("slime"),
@@ -26,13 +26,14 @@ public static class Voices
     /// <param name="breath">noise through the same mouth</param>
     /// <param name="second">another throat, so many times as high</param>
     /// <param name="pace">below 1 for whoever is small and quick</param>
-    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0, double pace = 1)
+    /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
+    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0, double pace = 1, bool pressed = false)
     {
         Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
             var voice = Cry(t, seconds * pace, hz, pitch, vowels, mouth, rough, breath);
             if (second > 0) voice += Cry(t, seconds * pace, hz * second, [.. pitch.Reverse()], vowels, mouth, rough, 0) * 0.6;
-            return voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
+            return pressed ? voice.Low(1700).Shape([.. shape]).Drive(3.2).Room(0.4, 0.4, 0.35) : voice.Shape([.. shape]).Drive(1.6).Room(0.4, 0.14, 0.35);
         }
 
         return
@@ -63,6 +64,10 @@ public static class Voices
         if (rough > 0.3) voice += t.Throat(seconds, path.Times(0.5), 1).Mouth(vowels, size * 0.92).Level() * (rough * 0.45);
         return voice.Bell(2500 * size, 10, 0.5) + t.Pink(seconds).Mouth(vowels, size).Shape([1, 0.5, 0.7, 1]).Level() * breath;
     }
+
+    /// <summary>A large throat staggers fifty times in a second and has to climb to twice its pitch: one that stays low is an engine.</summary>
+    internal static Wave Roar(Take t, double seconds, double[] pitch, string vowels, double hz = 171) =>
+        Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 
     /// <summary>A hero has noticed something: hm. Or hm? Or mhm.</summary>
     static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Madness, 7, t =>

@@ -12,7 +12,7 @@ public static class WaitingRoom
     {
         const string first = "F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", second = "F/C | D7 | Gm7 | C7 | F | Dm7 | F | C7", jump = "Dm7 | Dm7 | Dm7 | Dm7", forgets = "Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7";
         const string call = "1 _ 5 _ | 6 _ 5 3 | 5 _ 4 2 | 5 _ . . | 1 _ 5 _ | 1' _ 5 b7 | 6 _ 4 2 | b6 _ 4 .", answer = "5 _ 3 _ | 6 _ #1' _ | 2' _ 1' _ | 7 _ 5 4 | 3 _ 5 _ | 6 _ 5 3 | 1 _ . . | . . 5, 6,";
-        var s = new Score("explore_waiting_1", 92, 4, "F major", hall: 1.4, chords: string.Join('|', first, second, jump, first, forgets, first, second));
+        var s = new Score("explore_waitingroom_1", 92, 4, "F major", hall: 1.4, chords: string.Join('|', first, second, jump, first, forgets, first, second));
 
         s.Add("music box", Instruments.MusicBox, loud: 1, pan: -0.25, far: 0.35).Melody(1, 5, call, 0.6).Melody(9, 5, answer, 0.55).Melody(17, 5, "6 _ 5 3 | 6 _ 5 3 | 6 _ 5 3 | 6 _ 5 .", 0.6).Melody(37, 5, call, 0.6).Melody(45, 5, answer, 0.55);
         s.Add("clarinet", Instruments.Clarinet, loud: -3, pan: 0.3, far: 0.4).Melody(21, 4, call, 0.6).Figure(9, 16, ". . 4 _ 3 _ . .", force: 0.45).Figure(37, 44, ". . 4 _ 3 _ . .", force: 0.45).Melody(45, 4, answer, 0.55);

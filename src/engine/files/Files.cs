@@ -8,14 +8,28 @@ namespace Engine;
 /// </summary>
 public static class Files
 {
-    const string Beside = ".new";
+    /// <summary>What is written beside the old files. Of several that belong together the first has an ending of its own: once it has taken its place, the others have to follow.</summary>
+    const string Single = ".new", First = ".first", Next = ".next";
+
+    /// <summary>What the file was before the last save.</summary>
+    const string Former = ".old";
 
     static Dictionary<string, string> inMemory = [];
     static Task writing = Task.CompletedTask;
     static string? refusal;
     static List<(string Name, string Text)>? together;
 
-    public static string? Folder { get; set; }
+    static FileStream? guard;
+
+    public static string? Folder
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null) FinishTogether(value);
+        }
+    }
 
     /// <summary>Saves one after the other while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the end.</summary>
     public static bool IsSavingAside { get; set; }
@@ -40,6 +54,26 @@ public static class Files
         }
     }
 
+    /// <summary>What stood in the file before it was saved last: for whoever finds it damaged.</summary>
+    public static string? LoadFormer(string name) => Load(name + Former);
+
+    /// <summary>Keeps the folder for this program as long as it runs. False when another copy has it: each would undo what the other saves.</summary>
+    public static bool TryGuard()
+    {
+        const int Linux = 11, Mac = 35, Windows = unchecked((int)0x80070020);
+        if (Folder == null) return true;
+        try
+        {
+            Directory.CreateDirectory(Folder);
+            guard = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return true;
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            return e.HResult is not (Linux or Mac or Windows); // a disk that cannot be written to is no other copy
+        }
+    }
+
     /// <summary>
     /// Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses; while
     /// <see cref="IsSavingAside"/>, that is only said in the log.
@@ -48,6 +82,7 @@ public static class Files
     {
         if (Folder is not { } folder)
         {
+            if (inMemory.TryGetValue(name, out string? former)) inMemory[name + Former] = former;
             inMemory[name] = text;
             return true;
         }
@@ -59,7 +94,7 @@ public static class Files
         return Save(folder, [(name, text)]);
     }
 
-    /// <summary>What is saved meanwhile belongs together: all of it is on the disk before the first old file gives way, so that a cut hardly ever leaves some old and some new.</summary>
+    /// <summary>What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off or the disk refuses.</summary>
     public static void SaveTogether(Action save)
     {
         var files = together = [];
@@ -76,19 +111,9 @@ public static class Files
 
     static bool Save(string folder, List<(string Name, string Text)> files)
     {
-        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = WriteAll(folder, files) ?? refusal, TaskScheduler.Default);
-        else refusal = WriteAll(folder, files);
+        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = Write(folder, files) ?? refusal, TaskScheduler.Default);
+        else refusal = Write(folder, files);
         return TellRefusal();
-    }
-
-    /// <summary>If one of them is refused, the others are saved all the same.</summary>
-    static string? WriteAll(string folder, List<(string Name, string Text)> files)
-    {
-        string? refused = Write(folder, files);
-        if (refused != null && files.Count > 1)
-            foreach (var file in files) Write(folder, [file]);
-        IsRefused = refused != null;
-        return refused;
     }
 
     /// <summary>Returns when all that was saved is on the disk.</summary>
@@ -101,26 +126,46 @@ public static class Files
     static string? Write(string folder, List<(string Name, string Text)> files)
     {
         string name = "";
+        string Beside(int i) => Path.Combine(folder, files[i].Name) + (files.Count == 1 ? Single : i == 0 ? First : Next);
         try
         {
-            foreach (var (each, text) in files)
+            for (int i = 0; i < files.Count; i++)
             {
-                string path = Path.Combine(folder, name = each);
+                string path = Path.Combine(folder, name = files[i].Name);
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                using var file = File.Create(path + Beside);
-                file.Write(Encoding.UTF8.GetBytes(text));
-                file.Flush(flushToDisk: true);
+                using (var file = File.Create(Beside(i)))
+                {
+                    file.Write(Encoding.UTF8.GetBytes(files[i].Text));
+                    file.Flush(flushToDisk: true);
+                }
+                if (File.Exists(path)) File.Copy(path, path + Former, overwrite: true);
             }
-            foreach (var (each, _) in files)
-            {
-                string path = Path.Combine(folder, name = each);
-                File.Move(path + Beside, path, overwrite: true);
-            }
+            for (int i = 0; i < files.Count; i++) File.Move(Beside(i), Path.Combine(folder, name = files[i].Name), overwrite: true);
+            IsRefused = false;
             return null;
         }
         catch (Exception e) when (IsRefusal(e))
         {
+            IsRefused = true;
             return $"{name} cannot be saved: {e.Message}";
+        }
+    }
+
+    /// <summary>The program was cut off while it saved: what belongs together follows its first file, or gives way with it.</summary>
+    static void FinishTogether(string folder)
+    {
+        try
+        {
+            if (!Directory.Exists(folder)) return;
+            string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories), next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
+            foreach (string file in next)
+                if (first.Length > 0) File.Delete(file);
+                else File.Move(file, file[..^Next.Length], overwrite: true);
+            foreach (string file in first) File.Delete(file);
+        }
+        catch (Exception e) when (IsRefusal(e))
+        {
+            Log.Warning($"What was saved last is not whole: {e.Message}");
         }
     }
 

@@ -17,7 +17,7 @@ public static class Preferences
 
     static Store? store;
 
-    static List<Entry> Entries => (store ??= Json.Read<Store>(Files.Load(FileName))).entries;
+    static List<Entry> Entries => (store ??= Read()).entries;
 
     public static bool Has(string key) => Find(key) != null;
     public static string GetString(string key, string otherwise = "") => Find(key)?.value ?? otherwise;
@@ -37,6 +37,15 @@ public static class Preferences
     public static void Delete(string key)
     {
         if (Entries.RemoveAll(it => it.key == key) > 0) Save();
+    }
+
+    /// <summary>A damaged file is put aside, and what it was before takes its place.</summary>
+    static Store Read()
+    {
+        if (Files.Load(FileName) is not { } text) return new();
+        if (Json.TryRead(text, out Store found)) return found;
+        Log.Error($"{FileName} cannot be read. It was kept as {Files.SetAside(FileName)}");
+        return Json.Read<Store>(Files.LoadFormer(FileName));
     }
 
     static Entry? Find(string key) => Entries.Find(it => it.key == key);

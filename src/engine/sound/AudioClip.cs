@@ -50,8 +50,18 @@ public sealed class AudioClip
     /// <summary>All takes of a sound, "path_1" and on; or the one that has no number; or none.</summary>
     public static AudioClip[] LoadTakes(string path)
     {
-        int count = 0;
-        while (System.IO.File.Exists(Assets.FullPath($"sounds/{path}_{count + 1}.ogg"))) count++;
-        return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Load(path) is { File: not null } only ? [only] : [];
+        var found = FindTakes(path);
+        if (found.Length == 0) Load(path); // which names it
+        return found;
     }
+
+    /// <summary>The same for a sound that need not exist: nobody is told when it is missing.</summary>
+    public static AudioClip[] FindTakes(string path)
+    {
+        int count = 0;
+        while (Exists($"{path}_{count + 1}")) count++;
+        return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
+    }
+
+    static bool Exists(string path) => System.IO.File.Exists(Assets.FullPath($"sounds/{path}.ogg"));
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
 public sealed partial class GamePlayStateManager
 {
-    static StoryData? Story => UserProfileController.profile?.story;
+    static StoryData? Story => StoryController.currentStory;
 
     /// <summary>The hero goes through the way out. A completed zone is never entered again as it was.</summary>
     public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "")

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed.</summary>
-public sealed class DisposableStorage : Component
+public sealed class DisposableStorage : Component, IKept
 {
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
@@ -10,6 +10,16 @@ public sealed class DisposableStorage : Component
     /// <summary>Told when it has been used, also by a saved game: the trigger that opens it shall know.</summary>
     public Action markUsed = () => { };
     public bool isActivate;
+
+    public string[] kept
+    {
+        get => isActivate ? ["used"] : [];
+        set
+        {
+            isActivate |= value is ["used"];
+            CheckHide();
+        }
+    }
 
     public void SaveZoneProgress()
     {

@@ -32,9 +32,7 @@ public static class HeroPropertyManager
     {
         var forced = Config.debug.Hero;
         if (forced != HeroType.None && GetHeroProperty(forced) is { } wanted) return wanted;
-        var story = UserProfileController.profile?.story;
-        if (story == null && StoryController.currentStory != null) Log.Message("Current story is empty");
-        return GetHeroProperty(story?.heroType ?? HeroType.Detective) ?? GetHeroProperty(HeroType.Detective)!;
+        return GetHeroProperty(UserProfileController.profile?.story?.heroType ?? HeroType.Detective) ?? GetHeroProperty(HeroType.Detective)!;
     }
 
     static HeroesConfig? Load()

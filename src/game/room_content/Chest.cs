@@ -9,7 +9,7 @@ public sealed class ChestItemSlot : ListPoint
 }
 
 /// <summary>Something to open, once, and what falls out of it. What that is was decided when the zone was built.</summary>
-public class Chest : Component, IInteractiveItem
+public class Chest : Component, IInteractiveItem, IKept
 {
     /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
@@ -34,6 +34,18 @@ public class Chest : Component, IInteractiveItem
     public bool isOpenFake;
 
     public bool isActivate => isOpenFake;
+
+    /// <summary>Open, or what is in it.</summary>
+    public string[] kept
+    {
+        get => isOpenFake ? ["open"] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
+        set
+        {
+            isOpenFake |= value is ["open"];
+            if (value is [var money, var findings, .. var items] && int.TryParse(money, out int coins) && int.TryParse(findings, out int found))
+                (moneyAmount, intelligenceAmount, additionalItems) = (coins, found, [.. DataBaseManager.GetKnown(items)]);
+        }
+    }
 
     static Template Make(ChestType type, string picture, params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
     {

@@ -33,8 +33,8 @@ public sealed class QuestStatusHelper : Component
     }
 }
 
-/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts, saves and restores it.</summary>
-public sealed class MiniQuestHelper : Component
+/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
+public sealed class MiniQuestHelper : Component, IKept
 {
     public string templateName = "";
     public Action OnOpen = () => { };
@@ -46,12 +46,20 @@ public sealed class MiniQuestHelper : Component
         Get<RoomObjectTrigger>() is { } a ? a.isUsed : Get<UseRoomObjectEventTrigger>() is { } b ? b.isUsed :
         Get<QuestCloseObject>() is { } c ? c.isOpen : Get<QuestDialogObject>() is { } d ? d.isOpen : isActivate;
 
+    public string[] kept
+    {
+        get => IsActivate ? ["done"] : [];
+        set
+        {
+            if (value is ["done"]) ActivateMiniQuest();
+        }
+    }
+
     protected override void Frame()
     {
         if (isActivate || !IsActivate) return;
         isActivate = true;
-        GameAchievemntsController.data.SetIntValue(templateName, 1); // a save takes over these flags, so both must know
-        UserProfileController.profile?.globalHeroProgress?.gameAchievements?.SetIntValue(templateName, 1);
+        GameAchievemntsController.SetForGood(templateName, 1);
         Game.SaveGame();
     }
 

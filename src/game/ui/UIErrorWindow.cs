@@ -19,10 +19,12 @@ public sealed class UIErrorWindow : Component
     });
 
     /// <summary>A second call changes the words, but the window goes when the first one's time is over.</summary>
-    public static void ShowError(int textId, float seconds = 6)
+    public static void ShowError(int textId, float seconds = 6) => ShowError(LocalizationManager.GetText(textId), seconds);
+
+    public static void ShowError(string text, float seconds = 6)
     {
         if (instance is not { } window) return;
-        window.message.Text = LocalizationManager.GetText(textId);
+        window.message.Text = text;
         window.Get<Canvas>()!.Enabled = true;
         window.StartRoutine(window.HideAfter(seconds));
     }

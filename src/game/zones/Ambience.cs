@@ -11,6 +11,12 @@ public static class Ambience
         {
             for (int i = 0; i < 3; i++) it.AddChild("Drop").Add(new Dripping { seconds = 1.6f + 0.7f * i });
         }),
+        .. new[]
+        {
+            "WireWind", "Knitting", "Halyards", "Choir", "Lapping", "Clocks", "Pump", "Projector", "RunningSand", "Knocking", "Canvas", "Spade", "Frogs", "Harmonium", "Rigging", "Rocking",
+            "WindOrgan", "LateSteps", "DeepWind", "IceSinging", "Boiling", "SlowBreathing", "Penguins", "DogsAsleep", "OneDog", "NeedleInGroove", "StoveTicking", "Bubbles", "CanvasBreath", "Ropes",
+            "Tuning", "LampHum", "OnTheStairs", "TrolleysOverhead", "TwoHundredHum", "SleepersBreath", "Whispering",
+        }.Select(name => Loop(name, string.Concat(name.Select((c, i) => i > 0 && char.IsUpper(c) ? "_" + char.ToLowerInvariant(c) : char.ToLowerInvariant(c).ToString())), 0.9f)),
     ];
 
     static Template Loop(string name, string clip, float volume, Action<SceneObject>? seen = null) => new("Sounds/" + name, it =>

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The drawers under the city, where the unclaimed are kept.</summary>
 public static class Catacombs
 {
-    public static readonly Landscape Drawers = new("Catacombs", "explore_crypt", commonChests: 55, rareChests: 32,
+    public static readonly Landscape Drawers = new("Catacombs", commonChests: 55, rareChests: 32,
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
@@ -19,6 +19,6 @@ public static class Catacombs
         Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (5, 7), extra: (4, 5), secret: (1, 2));
 
     /// <summary>Behind a door in the morgue, and on no floor.</summary>
-    public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", song = "explore_waiting", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
+    public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
         .Zone(HeroType.Thief, chapter: 2, text: 2060, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
 }

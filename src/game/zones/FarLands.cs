@@ -61,7 +61,7 @@ public static class FarLands
     static Dictionary<string, Template> Masters => new() { ["Mansion_Professor_prolog"] = Tillinghast.Template, ["Desert_Thief"] = BlackPharaoh.Template, ["IceCity_Ghoul"] = BigShoggoth.Template };
 
     static Landscape Land(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists) =>
-        new(name, "explore_" + name.ToLowerInvariant(), commonChests, rareChests, lists) { folder = "catacombs" };
+        new(name, commonChests, rareChests, lists) { folder = "catacombs", music = name.ToLowerInvariant() };
 
     /// <summary>A zone of the campaign that nobody has built yet: it is as hard and as rich as that one will be, and is saved under its name.</summary>
     public static ZoneConfig StandIn(ZoneConfigResources zone, HeroType hero, int chapter)

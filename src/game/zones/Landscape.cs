@@ -3,10 +3,13 @@ using LanternsBelow.ZoneGeneration;
 namespace LanternsBelow;
 
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
-public sealed record Landscape(string name, string song, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
+public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
+
+    /// <summary>Whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the masters differ.</summary>
+    public string music { get => field ?? folder; init; }
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
@@ -27,7 +30,9 @@ public sealed record Landscape(string name, string song, int commonChests, int r
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/" + song), exit = PortalExit.Home,
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/explore_" + music), exit = PortalExit.Home,
+            fights = AudioClip.FindTakes("music/fight_" + music),
+            masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
             zoneChestProps = new()
             {
                 furnitureGeneralItems = chapter == 0 ? FirstSupplies : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <summary>The first hour: the house where the Detective begins, and the lighthouse below it, to which everybody comes home.</summary>
 public static class Mansion
 {
-    static readonly Landscape House = new("Mansion", "explore_mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])]);
+    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])]);
 
     public static readonly Asset<ZoneConfig>
         Detective = House.Zone(HeroType.Detective, chapter: 0, text: 2000, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog"),

@@ -21,9 +21,9 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     /// <summary>One line for each thing that can be found here.</summary>
     public string GetZonePlayStatistic()
     {
-        string text = string.Format(LocalizationManager.GetText(LocalizationInterface.findedRooms), FindedRoomsPercent());
-        if (secretRooms.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedSecretRooms), FindedSecretRoomsAmount(), secretRooms.Length);
-        if (miniQuests.Length > 0) text += "\n" + string.Format(LocalizationManager.GetText(LocalizationInterface.findedMiniQuest), FindedMiniQuestPercent());
+        string text = LocalizationManager.GetText(LocalizationInterface.findedRooms).Fill(FindedRoomsPercent());
+        if (secretRooms.Length > 0) text += "\n" + LocalizationManager.GetText(LocalizationInterface.findedSecretRooms).Fill(FindedSecretRoomsAmount(), secretRooms.Length);
+        if (miniQuests.Length > 0) text += "\n" + LocalizationManager.GetText(LocalizationInterface.findedMiniQuest).Fill(FindedMiniQuestPercent());
         return text;
     }
 

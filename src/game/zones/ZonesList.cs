@@ -56,8 +56,8 @@ public sealed class ZonesList
         {
             case NextZoneType.Concrete:
                 LeaveHub();
-                if (currentChapter == -1) currentChapter = 0;
-                else isConrete = true;
+                if (currentChapter == -1 && ZonesManager.GetZoneOfChapter(0)?.name == concreteZoneName) currentChapter = 0;
+                else isConrete = true; // a way round; what he left goes on behind it
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:

@@ -23,5 +23,8 @@ public static class DataBaseManager
         return null;
     }
 
+    /// <summary>Those of a list that exist: it may come from another version of the game.</summary>
+    public static ItemData[] GetKnown(IEnumerable<string> names) => [.. names.Select(itemDataBase.GetValueOrDefault).OfType<ItemData>()];
+
     public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);
 }

@@ -28,18 +28,27 @@ public static class ItemTable
     /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";
 
-    /// <summary>The game does without a table that is missing or damaged.</summary>
+    /// <summary>The game does without a row that is damaged, or without the whole table if it is missing.</summary>
     public static Row[] ReadRows(string file)
     {
+        List<Row> rows = [];
         try
         {
-            return [.. File.ReadLines(file).Skip(1).Select(ReadRow)];
+            foreach (var (i, line) in File.ReadLines(file).Index().Skip(1))
+                try
+                {
+                    rows.Add(ReadRow(line));
+                }
+                catch (Exception e) when (e is FormatException or IndexOutOfRangeException or OverflowException)
+                {
+                    Log.Error($"{file}, line {i + 1}, {line.Split('\t')[0]}: {e.Message}");
+                }
         }
-        catch (Exception e) // a damaged file can break in any way
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The table {file} cannot be read: {e.Message}");
-            return [];
         }
+        return [.. rows];
     }
 
     static Row ReadRow(string line)
@@ -70,7 +79,21 @@ public static class ItemTable
         _ => "Special",
     };
 
-    static ItemData Make(Row row)
+    /// <summary>A thing that is written down wrongly can still be carried and sold; whoever has it does not lose it.</summary>
+    public static ItemData Make(Row row)
+    {
+        try
+        {
+            return MakeAsWritten(row);
+        }
+        catch (Exception e) // the words of a table can be wrong in any way
+        {
+            Log.Error($"tables/items.tsv, {row.id}: {e.Message}");
+            return MakeAsWritten(row with { kind = "sellable", slots = "None", effects = "", weapon = "" });
+        }
+    }
+
+    static ItemData MakeAsWritten(Row row)
     {
         string sort = row.kind[(row.kind.IndexOf(' ') + 1)..];
         string[] effects = row.effects.Split("; ", StringSplitOptions.RemoveEmptyEntries);

@@ -11,7 +11,8 @@ public interface ISaveSystem
     void SaveUserStoryTextData(string data);
 
     /// <summary>Nobody can make sense of the file: it is put aside, or the next save would destroy it.</summary>
-    void KeepUnreadable(string fileName);
+    /// <returns>what it was before it was saved last; empty when there is nothing</returns>
+    string KeepUnreadable(string fileName);
 }
 
 /// <summary>Three files in the folder "Save". A disk that refuses is named in the log and never stops the game.</summary>
@@ -26,16 +27,18 @@ public abstract class FileSaveSystem : ISaveSystem
     public void SaveUserProgressTextData(string data) => SaveDataToFile(USER_PROGRESS_FILE_NAME, data);
     public void SaveUserStoryTextData(string data) => SaveDataToFile(USER_STORY_FILE_NAME, data);
 
-    public void KeepUnreadable(string fileName)
+    public string KeepUnreadable(string fileName)
     {
-        if (Files.SetAside(PATH_SAVE_FOLDER + fileName) is { } aside) Log.Error($"{fileName} cannot be read. It was kept as {aside}");
+        if (Files.SetAside(PATH_SAVE_FOLDER + fileName) is not { } aside) return "";
+        Log.Error($"{fileName} cannot be read. It was kept as {aside}");
+        return Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
     }
 
     /// <summary>The whole text. A file that is not there yet is made, empty.</summary>
     string GetDataOfFile(string fileName)
     {
         if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;
-        KeepUnreadable(fileName); // there is one, and the disk refuses to read it
+        if (KeepUnreadable(fileName) is not "" and var former) return former; // there is one, and the disk refuses to read it
         SaveDataToFile(fileName, "");
         return "";
     }

@@ -9,6 +9,13 @@ public static class GameAchievemntsController
 
     public static void LoadData() => data = UserProfileController.profile?.globalHeroProgress?.gameAchievements?.Clone() ?? new();
 
+    /// <summary>What no death and no way back to the menu undoes.</summary>
+    public static void SetForGood(string key, int value)
+    {
+        data.SetIntValue(key, value);
+        UserProfileController.profile?.globalHeroProgress?.gameAchievements.SetIntValue(key, value);
+    }
+
     public static void SaveData()
     {
         if (UserProfileController.profile?.globalHeroProgress is { } progress) progress.gameAchievements = data.Clone();

@@ -8,6 +8,9 @@ public static class SaveSystem
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
 
+    /// <summary>Neither a file nor what it was before can be read: what stood in it is lost, and the player has to know why.</summary>
+    public static string? lostFile { get; set; }
+
     public static UserProfileData GetUserProfile() => new() { setting = GetSettingData(), globalHeroProgress = GetGlobalHeroProgress(), story = GetStoryData() };
 
     public static SettingData GetSettingData()
@@ -25,7 +28,7 @@ public static class SaveSystem
         return progress;
     }
 
-    public static StoryData? GetStoryData() => Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME);
+    public static StoryData? GetStoryData() => Read<StoryData>(saveSystem.GetUserStoryTextData(), FileSaveSystem.USER_STORY_FILE_NAME, it => it.heroType != HeroType.None);
 
     /// <summary>Together: what a hero has just taken from the shelf is missing in one file and stands in another.</summary>
     public static void SaveAllProfile(UserProfileData profile) => Files.SaveTogether(() =>
@@ -55,11 +58,15 @@ public static class SaveSystem
         UserProfileController.Initialize();
     }
 
-    static T? Read<T>(string text, string fileName) where T : class, new()
+    /// <summary>The record in the text; if nobody can make sense of it, what it was one save before.</summary>
+    static T? Read<T>(string text, string fileName, Predicate<T>? isSound = null) where T : class, new()
     {
         if (text == "") return null;
-        if (text.Length <= LongestText && Json.TryRead<T>(text, out var record)) return record;
-        saveSystem.KeepUnreadable(fileName);
+        if (Parse(text) is { } record) return record;
+        if (Parse(saveSystem.KeepUnreadable(fileName)) is { } former) return former;
+        lostFile = fileName;
         return null;
+
+        T? Parse(string words) => words.Length <= LongestText && Json.TryRead<T>(words, out var found) && isSound?.Invoke(found) != false ? found : null;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zone in progress. It grows again from its seed; this is what has changed in the rooms the hero has seen.</summary>
+/// <summary>A zone in progress. It grows again from its seed; this is what has changed in its rooms.</summary>
 public sealed class ZoneSaveData
 {
     public string zoneName = "";
@@ -15,9 +15,6 @@ public sealed class ZoneSaveData
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
-
-    /// <summary>The things in each chest of the zone, opened or not: which they are depends on what the hero carried and knew when he first came.</summary>
-    public string[][] chestItems = [];
 }
 
 /// <summary>Once, everything but one room became another place.</summary>
@@ -33,21 +30,17 @@ public sealed class RebuildSaveData
 public sealed class RoomSaveData
 {
     public int number;
-    public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
-
-    /// <summary>One of its altars was chosen, so the others have gone out.</summary>
-    public bool isAltarUsed;
-
-    /// <summary>Places in the room's lists of chests and of doors.</summary>
-    public int[] chestsOpened = [], doorsOpened = [];
-
-    /// <summary>Of each lock that the story can put on the doors, whether it holds.</summary>
-    public bool[] doorsBlocked = [];
-
-    /// <summary>What each seller has laid out; nothing before the hero has asked.</summary>
-    public string[][] shopItems = [];
+    public bool isVisited, isLiveMonsters;
+    public ThingSaveData[] things = [];
     public PickableItemData[] pickableItems = [];
-    public bool miniQuestActivated;
+}
+
+/// <summary>What something in a room has written down about itself; see <see cref="IKept"/>.</summary>
+public sealed class ThingSaveData
+{
+    public string kind = "";
+    public Vector2 place;
+    public string[] kept = [];
 }
 
 public sealed class PlayerSaveData

@@ -2,7 +2,7 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>Writes down the running zone: its seed, and what has changed in the rooms that the hero has seen.</summary>
+/// <summary>Writes down the running zone: its seed, and what has changed in its rooms.</summary>
 public static class ZoneSaveHelper
 {
     public static ZoneSaveData? GetSaveData()
@@ -11,34 +11,27 @@ public static class ZoneSaveHelper
         var place = room.GetRandIniPlayerPos(out _) - room.Position;
         return new()
         {
-            zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
-            plan = zone.Plan, chestItems = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).Select(it => NamesOf(it.additionalItems))],
-            isShowAllMap = MiniMap.instance is { showAll: true },
-            playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
+            zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan, rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            isShowAllMap = MiniMap.instance is { showAll: true }, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }
 
-    static IEnumerable<Room> Visited => ZoneManager.instance!.roomCatalog.Where(it => it.isVisited);
-
-    public static RoomSaveData[] GetRoomSaveData() => [.. Visited.Select(GetRoomSaveDataOfRoom)];
+    /// <summary>Of all rooms: what lies in a chest depends on what the hero carried and knew when he first came.</summary>
+    public static RoomSaveData[] GetRoomSaveData() => [.. ZoneManager.instance!.roomCatalog.Select(GetRoomSaveDataOfRoom)];
 
     public static List<string> QuestsActivated() =>
-        [.. Visited.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).Where(it => it.isActivate).Select(it => it.questKey).Distinct()];
+    [
+        .. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited).SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+            .Where(it => it.isActivate).Select(it => it.questKey).Distinct(),
+    ];
 
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
-        number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters,
-        isAltarUsed = room.GetAltars().Exists(it => it.isActivate), doorsOpened = [.. room.allDoors.Index().Where(it => it.Item.state == DoorState.Open).Select(it => it.Index)],
-        doorsBlocked = [.. room.GetLocks().Select(it => it.isBlocked)], shopItems = [.. room.GetSellers().Select(it => NamesOf(it.property.itemsOnSale))],
-        isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.isActivate ?? false,
-        chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
-        pickableItems = [.. room.pickableItemsContainer.Children.Select(Write).OfType<PickableItemData>()],
-        miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)?.IsActivate ?? false,
+        number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters, things = KeptThings.Write(room),
+        pickableItems = [.. room.pickableItemsContainer.Children.Select(GetPickableItemData).OfType<PickableItemData>()],
     };
 
-    static string[] NamesOf(IEnumerable<ItemData> items) => [.. items.Select(it => it.Id)];
-
-    static PickableItemData? Write(SceneObject lying)
+    static PickableItemData? GetPickableItemData(SceneObject lying)
     {
         Vector3 place = new(lying.LocalPosition, 0);
         return lying.IsDestroyed ? null : lying.Get<PickableObject>() switch

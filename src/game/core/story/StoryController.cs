@@ -3,11 +3,14 @@ namespace LanternsBelow;
 /// <summary>The running story: begins, continues, and leads into its present zone.</summary>
 public static class StoryController
 {
-    public static StoryData? currentStory { get; private set; }
+    static bool isRunning;
+
+    /// <summary>The one in the profile, once it was begun or continued; a single zone that is tried out has none.</summary>
+    public static StoryData? currentStory => isRunning ? UserProfileController.profile?.story : null;
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
-    /// <summary>What the running story remembers of a zone; null when it enters it afresh.</summary>
+    /// <summary>What the running story remembers of a zone; null when it enters it afresh. The zone asks besides whether it grew from the same seed.</summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
         currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id ? saved : null;
 
@@ -20,7 +23,7 @@ public static class StoryController
     public static void ContinueStory()
     {
         if (UserProfileController.profile?.story is not { } story) return;
-        currentStory = story;
+        isRunning = true;
         ZonesManager.InitZoneDatabase(story.heroType);
         if (CheckErrorZone()) StartMission();
     }
@@ -29,27 +32,34 @@ public static class StoryController
     {
         var profile = UserProfileController.profile!;
         ZonesManager.InitZoneDatabase(heroProgress.hero);
-        currentStory = StoryBuilder.GetNewStory(heroProgress);
-        currentStory.gameDifficultyType = gameDifficulty;
         if (profile.story != null)
         {
             PlayerInventoryManager.DropAllInventoryItemsToStorage();
             PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
         }
-        profile.story = currentStory;
+        profile.story = StoryBuilder.GetNewStory(heroProgress);
+        profile.story.gameDifficultyType = gameDifficulty;
+        isRunning = true;
         Game.SaveGame();
     }
 
-    /// <summary>A zone that the campaign no longer knows: the hero begins again. False when that place is missing too.</summary>
+    /// <summary>A zone that the campaign no longer knows: the chapter begins again, or else the hero does. False when that place is missing too.</summary>
     static bool CheckErrorZone()
     {
-        if (currentStory!.caseData.zoneList.currentZone != null) return true;
+        var zones = currentStory!.caseData.zoneList;
+        if (zones.currentZone != null) return true;
         Log.Error("ERROR : fail load zone, reset zone progress");
+        if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } chapter)
+        {
+            (zones.cacheCurrentZone, zones.isConrete) = (chapter.name, false);
+            UIErrorWindow.ShowError(LocalizationInterface.chapterAgain);
+            return true;
+        }
         UIErrorWindow.ShowError(LocalizationInterface.failLoadZone);
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(currentStory.heroType) is not { } progress) return false;
         progress.firstChapterZone = -1;
         CreateNewStory(progress, GameDifficultyType.Normal);
-        return currentStory.caseData.zoneList.currentZone != null;
+        return currentStory!.caseData.zoneList.currentZone != null;
     }
 
     static void StartMission()

@@ -31,7 +31,7 @@ public partial class UnitEnemy
         Player is { isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
     public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Gives something for something, once. Whoever takes one offer of a room has refused the others. A beam falls on it, the gift appears, and
 /// half a second later the hero feels the price.
 /// </summary>
-public sealed class Altar : Component, IInteractiveItem
+public sealed class Altar : Component, IInteractiveItem, IKept
 {
     const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
 
@@ -25,6 +25,15 @@ public sealed class Altar : Component, IInteractiveItem
     public bool disabled { get; private set; }
 
     public bool isActivate => Activated || disabled;
+
+    public string[] kept
+    {
+        get => isActivate ? ["out"] : [];
+        set
+        {
+            if (value is ["out"]) Disable();
+        }
+    }
 
     public void ShowOutline(bool isShow)
     {

@@ -100,5 +100,5 @@ public static class Altars
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
 
-    static Wording Line(int text, string what) => string.Format(LocalizationManager.GetText(text), what);
+    static Wording Line(int text, string what) => LocalizationManager.GetText(text).Fill(what);
 }

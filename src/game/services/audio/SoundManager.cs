@@ -21,7 +21,7 @@ public sealed class SoundManager : Component
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
-    /// <summary>Seconds into a fight before its music begins, and after it before it ends.</summary>
+    /// <summary>Seconds after a fight before its music ends. It begins at once.</summary>
     public float battleMusicDelay = 1;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
@@ -108,20 +108,23 @@ public sealed class SoundManager : Component
         else
         {
             StopRoutines();
-            SetMusic(clip, true);
-            musicSource.Volume = musicVolume;
-            musicSource.Play();
+            Play(musicSource, clip, loop: true, musicVolume);
         }
     }
 
     public void ChangeMusic(AudioClip? clip, bool loop) =>
         Begin(FadeOut(musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource, isPause: false, FadeIn(musicSource, clip, loop)));
 
-    /// <summary>Takes over until <see cref="OverrideMusicReset"/>; the place's music waits where it is.</summary>
+    /// <summary>Takes over with its first note, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
     public void OverrideMusic(AudioClip? clip)
     {
-        bool isOverridden = musicOverrideSource.IsPlaying;
-        Begin(FadeOut(isOverridden ? musicOverrideSource : musicSource, isPause: !isOverridden, FadeIn(musicOverrideSource, clip)));
+        if (musicOverrideSource.IsPlaying)
+        {
+            Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicOverrideSource, clip)));
+            return;
+        }
+        Play(musicOverrideSource, clip, loop: true, musicVolume);
+        Begin(FadeOut(musicSource, isPause: true));
     }
 
     public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
@@ -155,13 +158,6 @@ public sealed class SoundManager : Component
         return emitter;
     }
 
-    void SetMusic(AudioClip? clip, bool loop)
-    {
-        musicSource.Clip = clip;
-        musicSource.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
-        musicSource.Loop = loop;
-    }
-
     /// <summary>Only the latest wish for music counts: a fade that is under way is given up, with all that was to follow it.</summary>
     void Begin(IEnumerator<Wait> fade)
     {
@@ -169,7 +165,7 @@ public sealed class SoundManager : Component
         StartRoutine(fade);
     }
 
-    IEnumerator<Wait> FadeOut(AudioSource source, bool isPause, IEnumerator<Wait> next)
+    IEnumerator<Wait> FadeOut(AudioSource source, bool isPause, IEnumerator<Wait>? next = null)
     {
         if (source.IsPlaying)
         {
@@ -183,16 +179,21 @@ public sealed class SoundManager : Component
             else source.Stop();
             source.Volume = musicVolume;
         }
-        while (next.MoveNext()) yield return next.Current;
+        while (next?.MoveNext() == true) yield return next.Current;
     }
 
-    IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
+    static void Play(AudioSource source, AudioClip? clip, bool loop, float volume)
     {
         source.Clip = clip;
         source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
         source.Loop = loop;
-        source.Volume = 0;
+        source.Volume = volume;
         source.Play();
+    }
+
+    IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)
+    {
+        Play(source, clip, loop, volume: 0);
         for (float elapsed = Time.Step; elapsed < musicFadeOutTime; elapsed += Time.Step)
         {
             source.Volume = musicVolume * elapsed / musicFadeOutTime;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LanternsBelow.Localization;
 
 /// <summary>Says everything the player reads, in his language.</summary>
@@ -55,6 +57,20 @@ public static class LocalizationManager
 
     /// <summary>In the player's language; in English as long as none was chosen.</summary>
     public static string GetText(int id) => (currenTexts ?? Texts[GameLanguage.English]).GetText(id);
+
+    /// <summary>What belongs in the places {0}, {1} of a text. If it has a wrong one, it is shown as it is.</summary>
+    public static string Fill(this string text, params object[] parts)
+    {
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, text, parts);
+        }
+        catch (FormatException)
+        {
+            Log.Error($"A text asks for more than there is to say: {text}");
+            return text;
+        }
+    }
 
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
 }

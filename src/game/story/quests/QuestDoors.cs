@@ -1,9 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps the doors of its room shut until the story lets go. The zone saves whether it holds.</summary>
-public abstract class DoorBlocker : Component, IBlockerDoor
+/// <summary>Keeps the doors of its room shut until the story lets go.</summary>
+public abstract class DoorBlocker : Component, IBlockerDoor, IKept
 {
     public bool isBlocked { get; set; }
+
+    public string[] kept
+    {
+        get => [isBlocked ? "shut" : "free"];
+        set
+        {
+            if (value is ["shut"] or ["free"]) isBlocked = value is ["shut"];
+        }
+    }
 
     protected void Set(bool isBlocked)
     {

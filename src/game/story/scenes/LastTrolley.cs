@@ -30,7 +30,7 @@ public static class LastTrolley
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/" + Name, () => new()
     {
-        localizationZoneName = 2064, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")], songs = AudioClip.LoadTakes("music/explore_crypt"),
+        localizationZoneName = 2064, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")], songs = AudioClip.LoadTakes("music/explore_catacombs"),
         zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
     });
 

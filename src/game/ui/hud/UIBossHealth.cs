@@ -23,10 +23,12 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
+    public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
+
     /// <summary>The liquids that were drawn, by what they look like.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
     [
-        ("red", Colour.FromHex(0xcb4a48)), ("green", Colour.FromHex(0x6f9a3c)), ("violet", Colour.FromHex(0x9a72bb)), ("flame", Colour.FromHex(0xf5a030)), ("teal", Colour.FromHex(0x4f9a8e)),
+        ("red", Colour.FromHex(0xcb4a48)), ("green", Green), ("violet", Violet), ("flame", Flame), ("teal", Teal),
     ];
 
     public static UIBossHealth? Inst { get => field.Living(); private set; }

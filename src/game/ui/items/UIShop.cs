@@ -77,7 +77,7 @@ public sealed class UIShop : PocketsScreen
     static void Say(int text, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
         string currency = LocalizationManager.GetText(type == ShopCurrency.Money ? 59 : 60);
-        GameUIMessages.DisplayText(string.Format(LocalizationManager.GetText(text) + " " + currency, amount), colour);
+        GameUIMessages.DisplayText(LocalizationManager.GetText(text).Fill(amount) + " " + currency, colour);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
     }
 }

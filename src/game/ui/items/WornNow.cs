@@ -33,12 +33,12 @@ public sealed class WornNow : Component
             Say(otherwise);
             return;
         }
-        string name = string.Format($"<color=#bfab8e>{LocalizationManager.GetText(998)}</color>", LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId));
+        string name = $"<color=#bfab8e>{LocalizationManager.GetText(998).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
         text.Text = name + "\n" + LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId);
         if (text.PreferredHeight - Font.Text.LineHeight + Font.Text.Capitals > room) text.Text = name;
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
 
-    public void Say(int id, string what = "") => text.Text = id == 0 ? "" : string.Format(LocalizationManager.GetText(id), what);
+    public void Say(int id, string what = "") => text.Text = id == 0 ? "" : LocalizationManager.GetText(id).Fill(what);
 }

@@ -33,11 +33,11 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? string.Format(LocalizationManager.GetText(LocalizationInterface.chapter), chapter + 1) : LocalizationManager.GetText(LocalizationInterface.prolog);
+            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + 1) : LocalizationManager.GetText(LocalizationInterface.prolog);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = UIMindView.PictureNow;
-        zoneName.Text = string.Format(LocalizationManager.GetText(LocalizationInterface.dieInZone), LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
+        zoneName.Text = LocalizationManager.GetText(LocalizationInterface.dieInZone).Fill(LocalizationManager.GetText(ZoneManager.instance!.zoneConfig.localizationZoneName));
     }
 
     /// <summary>His last word is written down before the player's eyes.</summary>

@@ -49,6 +49,9 @@ public sealed class GroundThorn : Component
     /// <summary>Throws aside whom it strikes.</summary>
     public float push;
 
+    /// <summary>It has met somebody.</summary>
+    public Action? OnStrike;
+
     List<Damage> allDamage = [];
     float time, speed = 1;
     bool isCanAttack = true;
@@ -82,5 +85,6 @@ public sealed class GroundThorn : Component
         isCanAttack = false;
         foreach (var damage in allDamage) player.SetDamage(damage, Position);
         if (push > 0) player.SetEffect(new Push { value = push }, Position);
+        OnStrike?.Invoke();
     }
 }

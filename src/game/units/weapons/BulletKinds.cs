@@ -168,6 +168,10 @@ public sealed class FallingBullet : Bullet
     public SpriteRenderer rising = null!, falling = null!, shadow = null!;
     public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
 
+    /// <summary>Lies there for a while afterwards.</summary>
+    public Template? remains;
+    public float remainsTime = 6;
+
     Vector2 launch, landing;
     float time;
 
@@ -190,6 +194,7 @@ public sealed class FallingBullet : Bullet
         if (time < timeToFall) return;
         CameraManager.Instance?.Shake(1, 0.2f);
         Get<ExplosionComponent>()!.Explode();
+        remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
         Return();
     }
 

@@ -47,21 +47,9 @@ public static class Bullets
             it.Add(new ExplosionComponent { hitMask = Layers.Enemy | Layers.Item });
         }),
         Ring = Spawner("Ring", () => new CircleSpawnBullet { bulletTemplate = OfHero[(int)DamageType.Electrical], bulletCount = 8, radius = 0.4f }),
-        Mortar = new("Bullets/Mortar", it =>
-        {
-            it.Layer = Layers.Bullet;
-            var (rising, falling) = (Shell(90), Shell(-90));
-            var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
-            it.Add(new ExplosionComponent { radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = AcidBurst, explosionSound = AudioClip.LoadTakes("effects/acid_hiss") });
-            it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow });
-
-            SpriteRenderer Shell(float angle)
-            {
-                var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture("shot_acid"), SortingLayer = Sorting.Effects });
-                shell.Object.LocalRotation = angle;
-                return shell;
-            }
-        });
+        FireRing = Spawner("FireRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Fire], bulletCount = 8, radius = 0.4f }),
+        IceRing = Spawner("IceRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Ice], bulletCount = 8, radius = 0.4f }),
+        Mortar = Falling("Mortar", "shot_acid", AcidBurst, "acid_hiss"), FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"), FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
 
     /// <summary>What a gun of the hero fires, by what its line in the table of things says of it.</summary>
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
@@ -111,6 +99,24 @@ public static class Bullets
         (bullet.all, bullet.enemy, bullet.impactAnimation, bullet.wallSounds) = (Solid | targets, targets, ShotEffects.BulletImpact, AudioClip.LoadTakes("effects/bullet_wall"));
         it.Add(bullet);
     }
+
+    /// <summary>Goes up, and comes down on the hero's head.</summary>
+    /// <param name="remains">what lies there afterwards</param>
+    public static Template Falling(string name, string sprite, Template burst, string sound, Template? remains = null) => new("Bullets/" + name, it =>
+    {
+        it.Layer = Layers.Bullet;
+        var (rising, falling) = (Shell(90), Shell(-90));
+        var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+        it.Add(new ExplosionComponent { radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst, explosionSound = AudioClip.LoadTakes("effects/" + sound) });
+        it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow, remains = remains });
+
+        SpriteRenderer Shell(float angle)
+        {
+            var shell = it.AddChild("Shell").Add(new SpriteRenderer { Sprite = Picture(sprite), SortingLayer = Sorting.Effects });
+            shell.Object.LocalRotation = angle;
+            return shell;
+        }
+    });
 
     static Template Burst(string name, string clip, Colour light) => new($"Effects/{name}Burst", it =>
     {

@@ -12,7 +12,7 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 /// One end of a corridor. Closed it waits to be used, open it leads to its connected door; while somebody fights in the room a spell
 /// keeps it shut. A secret one looks like wall. Its template has one child for each look.
 /// </summary>
-public class Door : Component, IInteractiveItem
+public class Door : Component, IInteractiveItem, IKept
 {
     /// <summary>Tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
@@ -32,6 +32,18 @@ public class Door : Component, IInteractiveItem
 
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
     public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+
+    /// <summary>A secret one that was found is no secret any more, whatever has shut it since.</summary>
+    public string[] kept
+    {
+        get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
+        set
+        {
+            if (state == DoorState.Decorative) return;
+            if (value is ["open"]) OpenDoor();
+            else if (value is ["shut"] && state == DoorState.Secret) Close(DoorState.Closed);
+        }
+    }
 
     /// <summary>The way into the room.</summary>
     Vector2 Inwards => props.orientation switch

@@ -103,14 +103,8 @@ public sealed partial class Room : Component
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 
-    /// <summary>All chests, in an order that a saved zone can rely on.</summary>
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
-
-    // More that a saved zone finds again by its order
-    public List<Altar> GetAltars() => roomPropsContainer.AllBelow<Altar>(inactiveToo: true);
-    public List<Seller> GetSellers() => roomPropsContainer.AllBelow<Seller>(inactiveToo: true);
-    public List<DoorBlocker> GetLocks() => Object.AllBelow<DoorBlocker>(inactiveToo: true);
 
     /// <summary>Seen, and at peace: here the hero can rest.</summary>
     public bool isSafe => isVisited && enemyList.Count == 0 && !isAliveMonsterInSaveData;

@@ -36,12 +36,12 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     }
 }
 
-/// <summary>A ring of air that grows and is gone, again and again. The second may daze whoever stands within it.</summary>
+/// <summary>A ring of air that grows and is gone, again and again. The others daze whoever stands within it.</summary>
 public sealed class RoarRing : Component
 {
     const float Period = 0.45f, Width = 4;
 
-    public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2);
+    public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
     /// <summary>How near that is.</summary>
     public float reach;

@@ -71,7 +71,7 @@ public sealed class UIInfoItemDetailWindow : Component
         if (!slot.isOpen && slot.place is { } place && !ZonesDatabase.IsLockZone(place)) textView.Text += "\n" + Say(505, place.idLocName);
     }
 
-    static string Say(int text, int what) => string.Format(LocalizationManager.GetText(text), LocalizationManager.GetText(what));
+    static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
 }
 
 /// <summary>

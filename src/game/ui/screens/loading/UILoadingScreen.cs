@@ -68,7 +68,7 @@ public sealed class UILoadingScreen : Component
         zoneInfo.SetInfo(currentMission.currentZone);
         int chapter = currentMission.currentChapter;
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog)
-            : string.Format(LocalizationManager.GetText(LocalizationInterface.chapter), chapter + (currentMission.isSaveZone ? 2 : 1));
+            : LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
     }
 
     public void Activeted(Action? fadeCallback)

@@ -42,6 +42,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.waitCloudWindow = it.AddWords(617, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
         screen.waitCloudWindow.Active = false;
         screen.developers = it.AddList(Rect.At(Vector2.One, new(-48, -56), new(320, 136)));
+        screen.developers.Active = false;
         screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
         screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
@@ -74,6 +75,9 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
         CheckNeedSave();
+        if (SaveSystem.lostFile is not { } lost) return;
+        UIErrorWindow.ShowError(LocalizationManager.GetText(LocalizationInterface.lostFile).Fill(lost), seconds: 20);
+        SaveSystem.lostFile = null;
     }
 
     public void Disable()
@@ -116,12 +120,11 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         var zones = story.caseData.zoneList;
         ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.Text = string.Format(LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo),
-            LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
+        continueDetailsInfo.Text = LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo).Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
-        timePlayed.Text = string.Format(LocalizationManager.GetText(608), UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
+        timePlayed.Text = LocalizationManager.GetText(608).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
 
     void ChangeButton(Selectable button) => lampController.Special();

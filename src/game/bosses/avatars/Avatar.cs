@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Somebody great, as much of him as fits into a room. He walks to where the hero stood, strikes, and has a second way of reaching people, which
+/// does what his shots would do. Kinds differ in that, and in their temper.
+/// </summary>
+public abstract class Avatar : UnitEnemy
+{
+    protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
+
+    /// <summary>Their last clip has a name of its own.</summary>
+    protected static AnimationSet Clips(string name) => new("creatures/" + name) { { "Die", "Death" } };
+
+    protected override void InitStates()
+    {
+        idle = new CommonIdleState(this, -1);
+        chasePlayer = new AvatarPlayerChase(this);
+        (attack1, attack2, rage) = (MakeBlow(), MakeSecond(), MakeRage());
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        Link();
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += BeginPhase;
+    }
+
+    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this, 100, "Melee");
+    protected abstract UnitState MakeSecond();
+    protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
+
+    protected virtual void Link()
+    {
+        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        chasePlayer.AddLinks(attack1, attack2, rage, chasePlayer, idle);
+        attack1.AddLinks(rage, attack1, attack2, chasePlayer, idle);
+        attack2.AddLinks(attack1, chasePlayer, rage, idle);
+        rage.AddLinks(attack1, attack2, idle, chasePlayer);
+        hit!.AddLinks(chasePlayer, attack1, rage, idle);
+    }
+
+    /// <summary>The second part of his fight, or the third.</summary>
+    protected virtual void BeginPhase(int phase) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.2f);
+}
+
+/// <summary>Goes to where the hero stood, and only there looks up again.</summary>
+public sealed class AvatarPlayerChase(UnitEnemy enemy) : MeleeChase(enemy)
+{
+    const float LooksUpAfter = 1.5f;
+
+    float time;
+
+    public override void Start()
+    {
+        time = 0;
+        base.Start();
+    }
+
+    public override void Update()
+    {
+        if (isMoving && enemy.IsPlayerSeen() && (time += Time.Delta) < LooksUpAfter && (!Run() || !IsThere)) return;
+        Halt();
+        ChangeStateIfPossible();
+    }
+
+    protected override bool IsTimeToFollow() => false;
+}

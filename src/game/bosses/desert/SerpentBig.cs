@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Previous Tenant. Her light blow and her heavy one take turns, and the ring on the floor says which comes. Whoever keeps away from her is
+/// visited in one go.
+/// </summary>
+public sealed class SerpentBig : UnitEnemy
+{
+    static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
+
+    public static readonly Template Template = new("Enemies/SerpentBig", it =>
+    {
+        it.AddMaster(new SerpentBig
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
+            enemyBaseStats = new(health: 400, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 0.9f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.25f, minShootRange = 4 },
+            hitAnimationChance = 5, specialAnimationChance = 15,
+        }, new() { name = 2506 }, size: 1.7f);
+        it.AddPhases(Lease, 2 / 3f, 1 / 3f);
+    });
+
+    public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Arenas hear from it what she has run into.</summary>
+    public AvatarRunningAttack charge = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new CommonMeleeChaseTimer(this, 2);
+        var attack1 = new CommonMeleeAttack(this, 100, "Melee");
+        var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
+        var rage = new CommonMeleeSpecialAnimation(this);
+        charge = new(this, chargeMask, "Move", "MeleeHeavy");
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rage, chasePlayer, attack1, attack2);
+        chasePlayer.AddLinks(attack2, attack1, charge, rage, chasePlayer, idle);
+        attack1.AddLinks(rage, attack2, attack1, chasePlayer, idle);
+        attack2.AddLinks(attack1, chasePlayer, rage, idle);
+        rage.AddLinks(attack1, attack2, idle, chasePlayer);
+        charge.AddLinks(attack1, chasePlayer, rage, idle);
+        hit.AddLinks(chasePlayer, attack1, rage, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+    }
+}

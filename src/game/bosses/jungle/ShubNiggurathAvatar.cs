@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>The Midwife. From afar she charges along a line; have a trunk between you. From near she strikes once, and has to lift both arms for it.</summary>
+public class ShubNiggurathAvatar : Avatar
+{
+    static readonly Colour Candle = new(1.4f, 1.1f, 0.4f);
+
+    public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>
+    {
+        it.AddMaster(new ShubNiggurathAvatar
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 660, movementSpeed: 2.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.2f, minShootRange = 3 },
+            hitAnimationChance = 5, specialAnimationChance = 2,
+        }, new() { name = 2519, color = UIBossHealth.Green }, size: 1.6f, Clips("shubniggurathavatar"));
+        it.AddPhases(Candle, 2 / 3f, 1 / 3f);
+    });
+
+    public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    /// <summary>Arenas hear from it what she has run into.</summary>
+    public AvatarRunningAttack charge = null!;
+
+    protected override UnitState MakeSecond() => charge = new(this, runningAttackMask);
+
+    protected override void BeginPhase(int phase)
+    {
+        base.BeginPhase(phase);
+        rangedParameters.atkSpeed += 0.05f;
+    }
+}
