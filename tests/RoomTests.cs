@@ -28,7 +28,7 @@ public sealed class RoomTests : FreshWorld
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");
         var area = config.doorAreas.Single(it => it.orientation == DoorOrientation.Top);
-        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (Props.Curtain, false, "Curtain"), (Props.Curtain, true, "Curtain")])
+        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (MansionProps.Curtain, false, "Curtain"), (MansionProps.Curtain, true, "Curtain")])
         {
             var wish = area.Around(area.points[0], area.length);
             (wish.replaceEmptyWith, wish.replaceEmptyWithWall) = (own, isWall);
@@ -48,7 +48,7 @@ public sealed class RoomTests : FreshWorld
     public void ARoomCanBeFoundInEveryLand()
     {
         Play();
-        foreach (var land in Styles.FarLands)
+        foreach (var land in (Asset<RoomStyle>[])[GraveyardStyles.Graveyard, InnsmouthStyles.Innsmouth, DesertStyles.Desert, JungleStyles.Jungle, IceCityStyles.IceCity, RlyehStyles.Rlyeh, NyarlathotepStyles.Nyarlathotep])
         {
             var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load("catacombs/skull_cross").In(land), default), 99);
             foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();

@@ -7,8 +7,7 @@ public sealed class ZonePlanTests : FreshWorld
     static string Describe(ZoneGenerationState plan) => string.Join("; ",
         plan.rooms.Select(it => $"{it.config.id} {it.pos.x},{it.pos.y}").Concat(plan.corridors.Select(it => $"{it.assignment} {it.rect}")));
 
-    /// <summary>Also what stands in for the zones to come.</summary>
-    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones").Concat(Enum.GetValues<HeroType>().Where(it => it != HeroType.None).Select(it => FarLands.StandIn(new("Later_" + it, 2002, 2003), it, 0)));
+    static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones");
 
     /// <summary>Every room can be reached, none stands in another, and what must be there is there.</summary>
     static void Check(ZoneConfig zone, ZoneGenerationState plan)
@@ -77,11 +76,12 @@ public sealed class ZonePlanTests : FreshWorld
     {
         DataBaseManager.Init();
         foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
-            foreach (var zone in ZonesManager.GetDatabaseOfHero(hero) is var all ? all.zonesResources.Append(all.prologResources!).Where(it => !it.name.StartsWith("Legend") && Assets.Load<ZoneConfig>(it.patch) == null) : [])
+            foreach (var zone in ZonesManager.GetDatabaseOfHero(hero) is var all ? all.zonesResources.Append(all.prologResources!).Where(it => !it.name.StartsWith("Legend")) : [])
             {
-                var config = FarLands.StandIn(zone, hero, 2);
+                var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
                 Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
+                if (File.ReadAllText(Assets.FullPath($"rooms/{config.rooms.Single(it => it.type == RoomType.Final).id}.json")).Contains("\"?")) continue; // its master is still a wish
                 Assert.That(config.rooms.Single(it => it.type == RoomType.Final).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
             }

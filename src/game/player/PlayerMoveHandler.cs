@@ -9,7 +9,7 @@ public sealed class PlayerMoveHandler
     /// <summary>How far off the way through he may be.</summary>
     const float Post = 0.6f;
 
-    static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap;
+    static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly Collider[] met = new Collider[16];
 
     readonly UnitPlayer player;

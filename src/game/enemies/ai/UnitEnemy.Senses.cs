@@ -7,7 +7,7 @@ public partial class UnitEnemy
 {
     const float AtTheMuzzle = 0.05f;
 
-    static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item;
+    static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
     public event Action OnfirstSeenPlayer = () => { };
     public event Action OnLoseSightOfPlayer = () => { };

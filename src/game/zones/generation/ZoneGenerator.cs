@@ -148,7 +148,7 @@ public sealed partial class ZoneGenerator : Component
         it.SetParent(null);
         planned.room = it.Add<Room>();
         ZoneManager.instance!.AddRoomToCatalog(planned.room);
-        planned.room.Build(ZoneManager.instance.zoneConfig.land is { } land ? planned.config.In(land) : planned.config, number);
+        planned.room.Build(planned.config, number);
         foreach (var area in planned.config.doorAreas)
             if (area.isDecorative) planned.room.AddDoor(area).MakeDecorative();
         return planned.room;

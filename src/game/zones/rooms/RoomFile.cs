@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 namespace LanternsBelow;
 
 /// <summary>
-/// How a room is written down: see "A room" in DESIGN.md. Whatever is left out is what most rooms have, and what cannot be right is
+/// How a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is
 /// refused with the name of the file.
 /// </summary>
 public static class RoomFile
@@ -16,7 +16,7 @@ public static class RoomFile
         ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
     };
 
-    static Dictionary<string, Template>? templates;
+    static ILookup<string, Template>? templates;
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
@@ -51,7 +51,7 @@ public static class RoomFile
             noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open, surroundingTilesWidth = it.Around,
             recyclePaintings = it.RecyclePaintings, hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
             light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
-            roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
+            roomProps = [.. (it.Things ?? []).SelectMany(line => Things(id, line))], enemies = [.. (it.Enemies ?? []).SelectMany(line => Things(id, line))],
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
@@ -135,7 +135,7 @@ public static class RoomFile
                 case "entry": area.isPlayerSpawnPoint = true; break;
                 case "once": area.neverUnlocksAfterBattle = true; break;
                 case "wall": area.replaceEmptyWithWall = true; break;
-                case "else": area.replaceEmptyWith = Find(words[++next]) ?? throw new FormatException($"there is no {words[next]} for the door \"{line}\""); break;
+                case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
             }
         if (FindWall(room, area.orientation, from, to) is { } wall)
@@ -170,13 +170,11 @@ public static class RoomFile
         return null;
     }
 
-    /// <summary>A name, then the places where it stands. Who is not there yet is left out: rooms are often written before what stands in them.</summary>
-    static IEnumerable<RoomObject> Things(string line)
+    /// <summary>A name, then the places where it stands.</summary>
+    static IEnumerable<RoomObject> Things(string room, string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (Find(words[0]) is { } template) return Places(template, words);
-        Log.Message($"Template '{words[0]}' is not there yet");
-        return [];
+        return Find(room, words[0]) is { } template ? Places(template, words) : [];
     }
 
     /// <summary>"turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
@@ -193,11 +191,24 @@ public static class RoomFile
             }
     }
 
-    /// <summary>By its path, or by its last word alone.</summary>
-    static Template? Find(string name)
+    /// <summary>
+    /// By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.
+    /// "?Name" is a wish: rooms are often written before what stands in them.
+    /// </summary>
+    static Template? Find(string room, string name)
     {
-        templates ??= Assets.Templates.GroupBy(it => it.Name).Where(it => it.Count() == 1).ToDictionary(it => it.Key, it => it.First());
-        return Assets.Load<Template>(name) ?? templates.GetValueOrDefault(name);
+        bool isWish = name.StartsWith('?');
+        name = name.TrimStart('?');
+        if (Assets.Load<Template>(name) is { } exact) return exact;
+        templates ??= Assets.Templates.ToLookup(it => it.Name);
+        Template[] all = [.. templates[name]];
+        string land = room.Split('/')[0] + "/";
+        if (Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase)) is { } own) return own;
+        if (Assets.Load<Template>("Props/" + name) is { } prop) return prop;
+        if (all.Length == 1) return all[0];
+        if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
+        else if (!isWish) Log.Error($"Room {room}: there is no template \"{name}\"");
+        return null;
     }
 
     static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
