@@ -33,7 +33,11 @@ public static class Feast
             it.AddChild("Feast").Add(feast);
 
             var last = it.Add<LastToFall>();
-            feast.OnAttack = last.Begin;
+            feast.OnAttack = () =>
+            {
+                last.Begin();
+                it.GetAbove<Room>()!.Heed(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // first they put down their glasses
+            };
             last.OnQuiet = at =>
             {
                 fought.Run();

@@ -12,7 +12,9 @@ public static class Parish
         NewCultistMelee.Template.Extend(it);
         it.Dress(name.ToLowerInvariant());
         it.Speaks(Sunday, [12087], [12088], []);
-        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 10, movementSpeed: 2.9f, sight: 14);
+        var one = it.Get<UnitEnemy>()!;
+        one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
+        one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
     });
 
     /// <summary>Somebody who stands there and sings, until he is struck.</summary>

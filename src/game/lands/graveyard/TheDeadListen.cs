@@ -26,7 +26,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
         set => stillUntil = value is ["rung"] ? double.PositiveInfinity : stillUntil;
     }
 
-    public static bool IsDead(UnitEnemy it) => it is ConstructBig || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
+    public static bool IsDead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
