@@ -110,6 +110,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().At(b.HandR).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f]) m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
         }),
+        Goodman = new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday),
         Musket = new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
