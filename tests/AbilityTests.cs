@@ -55,6 +55,7 @@ public sealed class AbilityTests : FreshWorld
         {
             Hero.playerStatsManager.ChangeHealthValue(4 - Hero.playerStatsManager.health.Value);
             Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
+            Hero.playerStatsManager.ChangeEnergyValue(-5);
             MiniMap.instance?.ShowAll(false, false);
             int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
             Hero.inventory.AddNewItem(new() { data = thing }, place);
@@ -79,6 +80,88 @@ public sealed class AbilityTests : FreshWorld
         Steps(120);
         Assert.That((Zone.actualRoom, here.Object.Active, there.IsPointWithinRoom(Hero.Position)), Is.EqualTo((there, false, true)));
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
+    }
+
+    /// <summary>Each hides or protects him for itself, so none may leave him so, or take it from another.</summary>
+    [Test]
+    public void WhatProtectsHimEndsWhenItEnds()
+    {
+        Play("Catacombs_Detective");
+        Steps(60);
+        Zone.roomCatalog.Find(it => it != Zone.actualRoom)!.isVisited = true;
+        Steps(5, Hands.Holding(default, Key.D, Key.Space));
+        Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
+        Hero.effectsManager.SetEffect(new Invisibility { duration = 4 });
+        Hero.effectsManager.SetEffect(new SafeRoomEscape()); // in mid-roll
+        Steps(150);
+        Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, true)));
+        Steps(180);
+        Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, false)));
+        Hero.SetDamage(new(DamageType.Physical, 3), default);
+        Steps(2);
+        Assert.That(Hero.playerStatsManager.health.Value, Is.EqualTo(Hero.playerStatsManager.healthLimit.Value - 3));
+    }
+
+    [TestCase("Chocolate", UnitStat.Mind, ExpectedResult = true, TestName = "chocolate is for the mind too")]
+    [TestCase("Ginger Biscuits", UnitStat.Energy, ExpectedResult = true, TestName = "biscuits for the breath")]
+    [TestCase("Honeycomb", null, ExpectedResult = true, TestName = "honey helps against what is still to come")]
+    [TestCase("Bottled Tide", null, ExpectedResult = true, TestName = "who wants the curse may drink it")]
+    [TestCase("Chocolate", null, ExpectedResult = false, TestName = "but nobody eats for nothing")]
+    [TestCase("Sacrament Wine", null, ExpectedResult = true, TestName = "wine protects, whatever it costs")]
+    public bool AtFullHealth(string thing, UnitStat? lowered)
+    {
+        Play();
+        if (lowered is { } stat) Hero.playerStatsManager.AddStatValue(stat, -5);
+        return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
+    }
+
+    [Test]
+    public void FireDoesNotChangeWhatHeDiedOf()
+    {
+        Play();
+        Steps(60);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Hero.playerStatsManager.ChangeMindValue(4 - Hero.playerStatsManager.mind.Value);
+        Hero.SetEffect(EffectWords.Read("Fire 0.5*3").effectFactory.GetEffect()!, default);
+        Hero.SetDamage(new(DamageType.Mental, 6), default);
+        Steps(10);
+        Assert.That(Hero.isDead);
+        for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(90));
+    }
+
+    [Test]
+    public void WhatHealsAWoundFillsWhatTheWoundTook()
+    {
+        Play();
+        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.InnerBleeding).GetCopy());
+        Steps(2);
+        Hero.playerStatsManager.ChangeHealthValue(-8);
+        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("AidKit_Big") }, 8);
+        Hero.inventory.UseBeltSlot(0);
+        Steps(2);
+        Assert.That(Hero.playerStatsManager.health.Value, Is.EqualTo(18));
+    }
+
+    [Test]
+    public void ClothesKillNobody()
+    {
+        Play();
+        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.HealthLimit, value = -99 } }));
+        Steps(5);
+        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 1f)));
+    }
+
+    [Test]
+    public void AGunThatWasGivenAwayIsOutOfTheHand()
+    {
+        Play();
+        var own = Hero.rangedWeapon!.parameters;
+        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Elephant Gun") }, 0);
+        Hero.inventory.RefreshCurrentWeapon();
+        Assert.That(Hero.rangedWeapon.parameters, Is.Not.SameAs(own));
+        Hero.inventory.RemoveItem(0);
+        Assert.That(Hero.rangedWeapon.parameters, Is.SameAs(own));
     }
 
     [Test]

@@ -95,6 +95,16 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
+    public void TheSamePotionNeverStacks()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"]) dummy.SetEffect(EffectWords.Read(potion).effectFactory.GetEffect()!, default);
+        Steps(2);
+        Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(3));
+    }
+
+    [Test]
     public void FrozenEnemiesStandAndThaw()
     {
         Play();

@@ -282,6 +282,23 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void TheHeroSaysOneThingAfterTheOther()
+    {
+        Play();
+        string[] lines = ["A bear.", "A bed.", "A horse, without the rest of it."];
+        foreach (string line in lines) GameUIMessages.DisplayUnitText(line, Colour.White, Player.Object);
+        List<string> heard = [];
+        for (int i = 0; i < 700; i++)
+        {
+            Steps(1);
+            var now = Scene.All<UIUnitMessage>().FindAll(it => lines.Contains(it.textView.Text));
+            Assert.That(now, Has.Count.LessThanOrEqualTo(1));
+            if (now.Count == 1 && heard.LastOrDefault() != now[0].textView.Text) heard.Add(now[0].textView.Text);
+        }
+        Assert.That(heard, Is.EqualTo(lines));
+    }
+
+    [Test]
     public void AfterDeathTheStoryBeginsAgain()
     {
         Play();

@@ -108,6 +108,86 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Scene.Find<UIInventoryItem>(), Is.Null, "Nothing of it is left on the screen");
     }
 
+    /// <summary>Clicks a thing, then goes over the others to the hint and clicks that.</summary>
+    static void ClickThenHint(LocalInventoryUIManager grid, int slot, int over, ActionDescriptionInputType hint)
+    {
+        Click(PlaceOf(grid, slot));
+        Steps(2, At(PlaceOf(grid, over)));
+        Click(Scene.All<UIDescriptionInputKey>().First(it => it.Object.IsActiveInScene && it.descriptionKey?.key == hint).Get<Rect>()!.Centre);
+
+        static void Click(Vector2 place)
+        {
+            Steps(2, At(place));
+            Steps(2, At(place, Key.MouseLeft));
+            Steps(2, At(place));
+        }
+    }
+
+    [Test]
+    public void AHintDoesItToTheThingThatWasClicked()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
+        int bag = Pockets.equipmentSlots.Count;
+        ClickThenHint(Grid<UIInventoryPlayer>(), bag, bag + 1, ActionDescriptionInputType.Space);
+        Assert.That((Where("Snub Revolver"), Where("Gold Tooth")), Is.EqualTo(("", "bag 1")), "thrown away");
+
+        Pockets.money = 1000;
+        Shop.ShowShop(new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
+        Steps(3);
+        var goods = Grid<UIShopWindow>();
+        var tooth = PlaceOf(Grid<UIShopPlayerInvetory>(), bag + 1);
+        Steps(2, At(PlaceOf(goods, 0)));
+        Steps(2, At(PlaceOf(goods, 0), Key.MouseLeft));
+        Steps(2, At(PlaceOf(goods, 0)));
+        Steps(2, At(tooth));
+        Press(Key.E);
+        Assert.That((Where("AidKit_Small"), Where("Gold Tooth")), Is.EqualTo(("Belt", "bag 1")), "bought, and nothing sold");
+    }
+
+    [Test]
+    public void WhatStaysWhereItIsSaysWhy()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        Press(Key.E);
+        foreach (var slot in Pockets.bagItems) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, Pockets.GetIndexOf(slot));
+        List<string> said = [];
+        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
+        Grid<UIInventoryPlayer>().allItemSlots[0].Select();
+        Press(Key.E);
+        Assert.That((Where("Snub Revolver"), string.Join(", ", said)), Is.EqualTo(("Weapon", LocalizationManager.GetText(63))));
+    }
+
+    [Test]
+    public void ABookCountsHoweverItWasCome()
+    {
+        Open(GamePlayUI.battleScreen);
+        Pockets.money = 1000;
+        Shop.currentProperty = new();
+        Assert.That(Shop.SellItem(Pockets, DataBaseManager.GetItem("Blessings of Dagon")!, ShopCurrency.Money));
+        Assert.That(LegenderyInfoItemDatabase.Asset.Value.GetMindPercent(LegenderyInfoItemDatabase.BossesType.Dagon), Is.EqualTo(80));
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+    }
+
+    [Test]
+    public void TheBenchCastsOnlyWhatSomebodyHasFound()
+    {
+        Open(GamePlayUI.ItemUnlockBoard);
+        Pockets.investigate = 500;
+        var label = Scene.Find<ItemUnlockInfoWindow>()!;
+        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(503))));
+        Press(Key.E);
+        Assert.That(Pockets.investigate, Is.EqualTo(500));
+
+        UIGameCommonButtons.ReturnToButtleScreen();
+        var gun = DataBaseManager.GetItem("Elephant Gun")!;
+        Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
+        Pockets.DeleteItem(Pockets.equipmentSlots.Count);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
+        Steps(3);
+        Press(Key.E);
+        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate), Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
+    }
+
     [Test]
     public void KeysPutOnTakeOffAndThrowAway()
     {

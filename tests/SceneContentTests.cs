@@ -50,6 +50,7 @@ public sealed class SceneContentTests : FreshWorld
         switch (it)
         {
             case DialogProperty dialog: Check(dialog, where, asker); break;
+            case QuestInventoryData ask when !CanBeGiven(ask): faults.Add($"{where}: the things that {ask.description} asks for do not fill a slot each"); break;
             case ShowPlayerTextEvent line: CheckLength(line.textId, LongestLine, where); break;
         }
         foreach (var (field, value) in SceneReader.FieldsOf(it))
@@ -71,6 +72,14 @@ public sealed class SceneContentTests : FreshWorld
             CheckLength(answer.answerId, LongestAnswer, where);
             if (answer.callback != "" && asker != null && !Hears(asker, answer.callback)) faults.Add($"{where}: {asker.GetType().Name} does not know the word \"{answer.callback}\"");
         }
+    }
+
+    /// <summary>Handed over one by one, as a player does.</summary>
+    static bool CanBeGiven(QuestInventoryData ask)
+    {
+        QuestInventory.questData = ask;
+        Inventory slots = new(null, QuestInventory.slotSetting, new());
+        return ask.items.All(it => slots.TryAddItem(new() { data = it })) && slots.allItems.Count(it => it.isOccupied) == ask.items.Length;
     }
 
     void CheckLength(int text, int longest, string where)

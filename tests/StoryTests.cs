@@ -195,4 +195,19 @@ public sealed class StoryTests : FreshWorld
         Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
+
+    [Test]
+    public void WhatAnAnswerCostsIsPaidAtOnceOrAskedForAgain()
+    {
+        Begin();
+        var hero = PlayerManager.instancePlayer!;
+        foreach (var (price, money, findings, isPaid, left) in ((AnswerPrice, int, int, bool, (int, int))[])
+            [(new(60, 0, 0), 59, 9, false, (59, 9)), (new(60, 0, 0), 60, 9, true, (0, 9)), (new(0, 8, 0), 5, 9, true, (5, 1)), (new(0, 0, 1000), 5, 9, false, (5, 9)), (new(5, 0, 1000), 5, 9, false, (5, 9))])
+        {
+            (Pockets.money, Pockets.investigate) = (money, findings);
+            bool happened = false;
+            EventDialogManager.UseAnswer(new() { price = price, gameEvents = [Tale.Do(() => happened = true)] });
+            Assert.That((happened, (Pockets.money, Pockets.investigate), hero.isDead), Is.EqualTo((isPaid, left, false)));
+        }
+    }
 }

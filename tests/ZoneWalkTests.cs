@@ -32,7 +32,7 @@ public sealed class ZoneWalkTests : FreshWorld
     static void Answer()
     {
         while (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        if (Time.Scale > 0) return;
+        if (Time.Scale > 0 || GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo) return;
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // a page of the help
         GamePlayStateManager.Inst!.SetPause(false);
         GamePlayStateManager.Inst.EnableInput();
@@ -51,6 +51,7 @@ public sealed class ZoneWalkTests : FreshWorld
             Steps(60);
         }
         Steps(60);
+        Answer(); // the help waits for the end of a fight
     }
 
     static void GoThrough(Door door)

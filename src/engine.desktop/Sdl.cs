@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>The few calls that the window library keeps to itself: mouse clicks one by one, the speakers, the system's language, a plain message.</summary>
+/// <summary>The few calls that the window library keeps to itself: keys and mouse clicks one by one, the speakers, the system's language, a plain message.</summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";
 
-    public const uint MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, Audio = 0x10;
+    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
@@ -30,6 +30,7 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
+    [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
     [DllImport(Library)] static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
@@ -45,6 +46,10 @@ static unsafe class Sdl
     public static string VideoDriver => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) ?? "";
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
+
+    /// <summary>What the player's layout has on a key; null for keys with a name.</summary>
+    public static string? Printed(Key key) =>
+        KeyPlaces.HasOwnSign(key) && SDL_GetKeyFromScancode(KeyPlaces.Of(key)) is > ' ' and < 0xD800 and var letter ? char.ToUpperInvariant((char)letter).ToString() : null;
 
     /// <summary>Two letters.</summary>
     public static string Language => SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";

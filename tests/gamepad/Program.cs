@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-// Plugs a gamepad into the running game, plays with it and pulls it out, as a player does. The exit code is the number of what did not hold.
+// Types on a foreign keyboard, plugs a gamepad into the running game, plays with it and pulls it out, as a player does. The exit code is the number of what did not hold.
 Log.Written += (level, text, _) => { if (level != LogLevel.Message) Console.WriteLine($"{level}: {text}"); };
 using var window = new Window("Gamepad");
 window.Play(() =>
@@ -25,6 +25,12 @@ sealed class Trial : Component
         while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;
         var hero = PlayerManager.instancePlayer!;
         Expect("without one, the keyboard is used", !Devices.HasPad && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard);
+
+        var rest = hero.Position;
+        VirtualKey.Press(place: 7, letter: 'в', isHeld: true);
+        yield return Wait.RealSeconds(0.4f);
+        VirtualKey.Press(place: 7, letter: 'в', isHeld: false);
+        Expect("with a Russian keyboard he walks by the same keys", hero.Position.X > rest.X + 0.5f);
 
         var pad = new VirtualPad();
         yield return Wait.RealSeconds(0.3f);

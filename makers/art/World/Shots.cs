@@ -10,6 +10,7 @@ public static class Shots
         ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)),
         ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
+        .. Knives(),
         .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel), .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
         ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
         .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
@@ -20,6 +21,24 @@ public static class Shots
     ];
 
     static Brush New(int w, int h) => new(w, h, w / 2, h / 2);
+
+    /// One of what the Thief throws, by the name of the sheaf in her pocket.
+    static IEnumerable<(string, Sprite)> Knives() =>
+    [
+        ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f).Line(-1, -1, 4, -1, Palette.Steel, 3, 0).Done),
+        ("Ice Picks", New(24, 12).Line(-7, 0, -2, 0, Palette.Wood, 4, 0).Line(-7, -1, -2, -1, Palette.Wood, 2, 0).Line(-1, 0, 7, 0, Palette.Frost, 5, .4f).Done),
+        ("Hatpins", New(24, 12).Line(-5, 0, 8, 0, Palette.Steel, 5, .2f).Ball(-6, 0, 1.6f, Palette.Moss, 4, 1, .2f).Done),
+        ("Playing Cards", Card()),
+        ("Exploding Cigar", New(24, 12).Line(-6, 0, 4, 0, Palette.Leather, 4, 0).Line(-6, -1, 4, -1, Palette.Leather, 2, 0).Line(-4, -1, -4, 0, Palette.Gold, 4, 0).Ball(6, 0, 1.6f, Palette.Flame, 4, 1).Done),
+        ("Silver Spoons", New(24, 12).Line(-7, 0, 2, 0, Palette.Steel, 4, .1f).Ball(5, 0, 2.2f, Palette.Steel, 5, 2, .2f).Done),
+    ];
+
+    static Sprite Card()
+    {
+        var b = New(24, 12);
+        for (int y = -3; y <= 2; y++) b.Line(-4, y, 4, y, Palette.Pale, y == -3 ? 3 : 5, 0);
+        return b.Dot(0, 0, Palette.Blood, 3, 0).Dot(-1, 0, Palette.Blood, 3, 0).Dot(0, -1, Palette.Blood, 2, 0).Dot(-3, 2, Palette.Blood, 3, 0).Dot(3, -3, Palette.Blood, 3, 0).Done;
+    }
 
     static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
     {

@@ -20,10 +20,9 @@ sealed unsafe class HandsReader
     public HandsReader(GameWindow window)
     {
         this.window = window;
-        window.KeyDown += (_, it) => changes.Add((Key)it.Key, true);
-        window.KeyUp += (_, it) => changes.Add((Key)it.Key, false);
         window.TextInput += (_, it) => typed.Append(char.IsControl(it.Character) ? "" : it.Character);
         Sdl.SDL_AddEventWatch(&Watch, 0);
+        Devices.Printed = Sdl.Printed;
     }
 
     public Hands Read()
@@ -89,7 +88,7 @@ sealed unsafe class HandsReader
             if (GamePad.GetCapabilities(i).IsConnected) GamePad.SetVibration(i, strength, strength);
     }
 
-    /// <summary>Hears of mouse buttons in their order; asking for their state would miss a quick click.</summary>
+    /// <summary>Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss a quick click.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {
@@ -99,6 +98,7 @@ sealed unsafe class HandsReader
             var key = happened[16] switch { 1 => Key.MouseLeft, 2 => Key.MouseMiddle, 3 => Key.MouseRight, 4 => Key.MouseBack, 5 => Key.MouseForward, _ => Key.None };
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
+        else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed) changes.Add(pressed, kind == Sdl.KeyDown);
         else if (kind == Sdl.MouseWheel) wheel += *(int*)(happened + 20);
         return 1;
     }

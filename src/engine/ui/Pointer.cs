@@ -69,7 +69,7 @@ public static class Pointer
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
         Hover(over);
-        if (isMoved && dragged == null && over?.GetAbove<Selectable>() is { } pointed) Selection.Select(pointed);
+        if (isMoved && dragged == null && over?.GetAbove<Selectable>() is { WaitsForClick: false } pointed) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);

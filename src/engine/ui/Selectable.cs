@@ -3,10 +3,13 @@ namespace Engine;
 /// <summary>How an element that can be chosen looks just now.</summary>
 public enum Appearance { Normal, Selected, Pressed, Disabled }
 
-/// <summary>An element that can be selected, by pointing at it, by keys, or by code. Also one that is not interactable can be, to say why.</summary>
+/// <summary>An element that can be selected, mostly by pointing at it, by keys, or by code. Also one that is not interactable can be, to say why.</summary>
 public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
+
+    /// <summary>Pointing at it does not select it: what was chosen has keys and hints of its own, and they lie somewhere else.</summary>
+    public virtual bool WaitsForClick => false;
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one selected element. Pointing selects; the game moves the selection by keys.</summary>
+/// <summary>The one selected element. Mostly pointing selects; the game moves the selection by keys.</summary>
 public static class Selection
 {
     public static Selectable? Current { get => field.Living(); private set; }

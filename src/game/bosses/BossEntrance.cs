@@ -42,7 +42,7 @@ public abstract class BossEntrance : Component
         }
         master = found;
         game.DisableInput();
-        PlayerManager.instancePlayer!.isInvulnerable = true; // who cannot move cannot be hurt
+        PlayerManager.instancePlayer!.unhurtBy.Set(this, true); // who cannot move cannot be hurt
         GameplayUIView.SetActiveView(false);
         CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, () => { if (!ended) Enter(); }, isHideUI: true);
     }
@@ -59,7 +59,7 @@ public abstract class BossEntrance : Component
         ended = true;
         CameraManager.Instance!.FollowPlayer();
         GamePlayStateManager.Inst!.EnableInput();
-        PlayerManager.instancePlayer!.isInvulnerable = PlayerManager.instancePlayer.isInvisible = false;
+        LetGo();
     }
 
     /// <summary>Whoever is taken out of the room in the middle of it sees it again from the beginning.</summary>
@@ -67,8 +67,15 @@ public abstract class BossEntrance : Component
     {
         if (!started || ended) return;
         started = false;
-        if (PlayerManager.instancePlayer is { } hero) hero.isInvulnerable = hero.isInvisible = false;
+        LetGo();
         GamePlayStateManager.Inst?.EnableInput();
+    }
+
+    void LetGo()
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        hero.unhurtBy.Set(this, false);
+        hero.hiddenBy.Set(this, false);
     }
 
     protected void GoBack() => StartRoutine(Return());
@@ -98,7 +105,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
     protected override UnitEnemy? FindBoss()
     {
         boss = room.enemiesContainer.GetBelow<BossShoggoth>();
-        if (boss is { isDead: false }) PlayerManager.instancePlayer!.isInvisible = true;
+        if (boss is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
         return boss;
     }
 

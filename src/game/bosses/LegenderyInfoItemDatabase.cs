@@ -12,7 +12,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public sealed record ItemInfo(string item, HeroType hero, params BossInfo[] bossPerecnts)
     {
         public ItemData? Item => DataBaseManager.GetItem(item);
-        public bool IsFound => GameAchievemntsController.data.GetIntValue(item + "Item") == 1;
+        public bool IsFound => Item is { isFound: true };
     }
 
     /// <summary>The share of one old one's pressure that goes.</summary>

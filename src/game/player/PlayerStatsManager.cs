@@ -46,7 +46,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
             return;
         }
         float felt = GetDamageValueUsingResists(type, method, value);
-        if (felt == 0) return;
+        if (felt == 0 || playerHero.isDead) return; // nor does the reason change
         reasonDeath = new(type);
         AddStatValue(type == DamageType.Mental ? UnitStat.Mind : UnitStat.Health, felt);
     }

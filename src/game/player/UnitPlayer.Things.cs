@@ -1,3 +1,5 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>What a hero brings along from the running story: its difficulty, his things, and what has befallen him for good.</summary>
@@ -98,6 +100,7 @@ public abstract partial class UnitPlayer
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayAddInventoryItemSound;
+        inventory.OnNewItemAdd += Remember;
         inventory.onEquipChange += CheckEquipItem;
         inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
@@ -106,12 +109,21 @@ public abstract partial class UnitPlayer
     {
         inventory.OnSetWeapon -= SetWeapon;
         inventory.OnNewItemAdd -= PlayAddInventoryItemSound;
+        inventory.OnNewItemAdd -= Remember;
         inventory.onEquipChange -= CheckEquipItem;
         inventory.onUseItem -= specialItemsResolver.UseQuestItems;
     }
 
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(slot < FirstBagSlot ? equipSound : addToInventorySound, PlaybackType.Single, AudioType.SFX);
+
+    /// <summary>Found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
+    static void Remember(ItemData item, int slot)
+    {
+        if (item.isFound) return;
+        if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0) new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister } }.Run();
+        else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
+    }
 
     void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 

@@ -43,7 +43,7 @@ public static class ItemDroperHelper
         LayAround(isBeside: false);
         LayAround(isBeside: true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
-        while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
+        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
 
         void LayAround(bool isBeside)
         {
@@ -61,7 +61,7 @@ public static class ItemDroperHelper
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < Apart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
             for (int i = 0; i < count; i++)
-                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null || found[i].Object.Get<DamageArea>() != null) return false;
+                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null || found[i].Object.Get<DamageArea>() != null) return false;
             return true;
         }
 

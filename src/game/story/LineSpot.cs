@@ -18,6 +18,15 @@ public sealed class LineSpot : Component
             it.UsedOnce(Sound("effects/" + Touch(line.Name)), Line(line.Text));
         });
 
+    /// <summary>About which each hero has something else to say, and the others nothing.</summary>
+    public static IEnumerable<Template> Each(string folder, params (string Name, (HeroType Hero, int Text)[] Lines)[] lines) =>
+        from line in lines
+        select new Template($"{folder}/{line.Name}", it =>
+        {
+            it.BeSpot();
+            it.UsedOnce(Sound("effects/" + Touch(line.Name)), Line(line.Lines));
+        });
+
     /// <summary>Said in passing.</summary>
     public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
         from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));

@@ -42,6 +42,13 @@ public static class Tale
             return answer;
         }
 
+        /// <summary>Paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
+        public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
+        {
+            answer.price = new(money, findings, blood);
+            return answer;
+        }
+
         /// <summary>The thing must be in the hero's pockets. He keeps it.</summary>
         public AnswerItem With(string item)
         {
@@ -58,6 +65,17 @@ public static class Tale
 
     /// <summary>A line over the hero's head.</summary>
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
+
+    /// <summary>The same for each hero in his own words. Who has none is silent.</summary>
+    public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => new CallEvent
+    {
+        act = sender =>
+        {
+            var hero = HeroPropertyManager.GetCurrenStorytHero().heroType;
+            foreach (var line in lines)
+                if (line.Hero == hero) Line(line.Text).Run(sender);
+        },
+    };
 
     public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page, isOnce = true };
 
@@ -114,7 +132,7 @@ public static class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
     /// <summary>A testimony goes into the Register. The flag says that its case is closed.</summary>
-    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = 2640, nextEvent = Remember(flag, "1") } };
+    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
 
     /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
     public static GamePlayEvent Save() => Do(() =>

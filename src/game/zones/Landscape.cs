@@ -22,7 +22,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = RoomConfig.LoadAll(folder, hero);
+        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), hero, path.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
@@ -41,12 +41,28 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         };
     });
 
-    /// <summary>Of each list those that are there already; at the very least, somebody.</summary>
+    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does; the cases of heroes stay where they are.</summary>
+    RoomConfig[] FillUp(RoomConfig[] own, HeroType hero, int path)
+    {
+        bool HasOwn(RoomType type) => Array.Exists(own, it => it.type == type && !it.isDisabled);
+        bool isShort = own.Count(it => it is { type: RoomType.Common, layer: > 0, isDisabled: false }) < path;
+        if (!isShort && HasOwn(RoomType.First) && HasOwn(RoomType.Final)) return own;
+        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
+        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
+    }
+
+    /// <summary>Of each list those that are there; wishes ("?Name") that nobody has made yet are left out.</summary>
     ZoneMonstersList[] Monsters()
     {
-        ZoneMonstersList[] found = [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(it => Assets.Load<Template>("Enemies/" + it)).OfType<Template>()])];
-        found = [.. found.Where(it => it.zonePossibleMonsters.Length > 0)];
-        return found.Length > 0 ? found : [new("Cultists", NewCultistRifle.Template)];
+        ZoneMonstersList[] found = [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
+        return [.. found.Where(it => it.zonePossibleMonsters.Length > 1)];
+    }
+
+    Template? Monster(string wanted)
+    {
+        var template = Assets.Load<Template>("Enemies/" + wanted.TrimStart('?'));
+        if (template == null && !wanted.StartsWith('?')) Log.Error($"{name}: there is no creature {wanted}");
+        return template;
     }
 
     /// <summary>Little: a prologue has a pantry, a first-aid chest and a gun case besides.</summary>

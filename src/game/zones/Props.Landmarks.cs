@@ -6,7 +6,7 @@ public static partial class Props
     const string landmarks = "landmarks";
 
     static readonly Colour daylight = new(0.75f, 0.9f, 1.15f);
-    static Colour jar => new(0.3f, 1.1f, 0.9f);
+    internal static Colour jar => new(0.3f, 1.1f, 0.9f);
 
     public static readonly Template
         BoneOrgan = Solid(landmarks, "bone_organ", 2.9f, 0.7f, front: 0.35f), DryCistern = Solid(landmarks, "dry_cistern", 2.4f, 1.7f, front: 0.9f), CoalHeap = Solid(landmarks, "coal_heap", 2.3f, 0.9f, front: 0.45f),

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>How the landscapes look.</summary>
-public static partial class Styles
+public static class Styles
 {
-    static readonly DoorLooks WoodenDoors = new("mansion"), StoneDoors = new("crypt");
+    internal static readonly DoorLooks WoodenDoors = new("mansion"), StoneDoors = new("crypt");
 
     /// <summary>The doors, so that they are found by their paths.</summary>
     public static readonly Template[] Doors = [.. WoodenDoors.All, .. StoneDoors.All];
@@ -91,23 +91,20 @@ public static partial class Styles
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [.. Pictures("catacombs", "pipe", "board", "cobweb"), .. Pictures("hangings", "fuse_box", "enamel_sign", "handbill", "crack", "roots")] };
         }));
 
-    /// <summary>The lands of the later chapters. What belongs to one stands in a file of its own.</summary>
-    public static Asset<RoomStyle>[] FarLands => [Graveyard, Colony, Innsmouth, Desert, Jungle, IceCity, Rlyeh, Nyarlathotep];
-
     /// <summary>What people have left on walls everywhere.</summary>
-    static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls => (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
+    internal static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls => (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
 
     /// <summary>A room of a mansion that was papered or paved another way.</summary>
-    static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
+    internal static Asset<RoomStyle> InHouse(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Mansion.Value.With(change));
 
     /// <summary>What is strewn there, but other things on the walls.</summary>
-    static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
+    internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
     /// <summary>It mirrors what stands beside it.</summary>
     public static bool IsWet(Sprite strewn) => Array.Exists(Puddles, it => it with { Pivot = strewn.Pivot } == strewn);
 
-    static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");
+    internal static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");
 
-    static Sprite Picture(string sheet, string name) => Sheet.Load("world/" + sheet).Sprites[name];
-    static Sprite[] Pictures(string sheet, params string[] names) => [.. names.Select(name => Picture(sheet, name))];
+    internal static Sprite Picture(string sheet, string name) => Sheet.Load("world/" + sheet).Sprites[name];
+    internal static Sprite[] Pictures(string sheet, params string[] names) => [.. names.Select(name => Picture(sheet, name))];
 }

@@ -20,9 +20,6 @@ public sealed class ZoneConfig : DataAsset
     public int zeroLayerRooms;
     public RoomConfig[] rooms = [];
 
-    /// <summary>How all of them look, when they were written for another land.</summary>
-    public RoomStyle? land;
-
     /// <summary>One of them is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 

@@ -30,7 +30,7 @@ public sealed partial class ZoneManager
     public void AddPlayerToRoom(Room room)
     {
         var door = room.GetPlayerSpawnPointDoor();
-        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.center, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
+        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.middle, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
         CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
         room.CheckComplete();
         CallChangeRoom();
@@ -111,11 +111,10 @@ public sealed partial class ZoneManager
     /// <summary>The monsters of a new room need a moment to see who is there.</summary>
     IEnumerator<Wait> ToggleInvisibility()
     {
-        var player = PlayerManager.instancePlayer!;
-        if (player.isInvisible) yield break;
-        player.isInvisible = true;
+        var (player, moment) = (PlayerManager.instancePlayer!, new object());
+        player.hiddenBy.Set(moment, true);
         yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
-        player.isInvisible = debugInvisibility;
+        player.hiddenBy.Set(moment, false);
     }
 
     public bool ToggleDebugInvisibility()

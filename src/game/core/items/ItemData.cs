@@ -24,7 +24,14 @@ public abstract class ItemData(ItemType type) : DataAsset
 
     public ItemType Type { get; protected set; } = type;
 
-    public bool isLocked => isLock && GameAchievemntsController.data.GetIntValue(Id + "Item") != 1 && GameAchievemntsController.data.GetIntValue(Id) == 0;
+    public bool isLocked => isLock && !isFound && GameAchievemntsController.data.GetIntValue(Id) == 0;
+
+    /// <summary>Some hero has had it, or what it says is in the Register. That is remembered over all stories.</summary>
+    public bool isFound
+    {
+        get => GameAchievemntsController.data.GetIntValue(Id + "Item") == 1;
+        set => GameAchievemntsController.data.SetIntValue(Id + "Item", value ? 1 : 0);
+    }
 
     /// <summary>The number of its kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;

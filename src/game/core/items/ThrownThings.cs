@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a thing of the special slot becomes when a hero throws or lays it. It looks as it does in his pocket.</summary>
+/// <summary>What a thing of the special slot becomes when a hero throws or lays it.</summary>
 static class ThrownThings
 {
     /// <summary>In seconds: one that is not worth hearing.</summary>
@@ -17,7 +17,7 @@ static class ThrownThings
             "Knife" => MakeKnife(id, words, effects),
             "Mine" => MakeExplosive(id, words, effects, it =>
             {
-                it.Add(new CircleCollider { Radius = 0.3f, IsTrigger = true });
+                it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true }); // it lies a step ahead of him, and enemies stop at the reach of their blows
                 return new Mine();
             }),
             _ => MakeExplosive(id, words, effects, it =>
@@ -34,7 +34,7 @@ static class ThrownThings
     static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects, Func<SceneObject, ExplosiveItem> make) => new("Thrown/" + id, it =>
     {
         it.Layer = Layers.Bullet;
-        AddPicture(it, id);
+        AddPicture(it, ItemTable.Picture(id));
         var explosive = make(it);
         (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
         explosive.specialEffects = ItemEffects.OnTarget(effects);
@@ -48,7 +48,7 @@ static class ThrownThings
         var settings = ItemWeapons.MakeGun(WeaponType.Firearm, words, ItemEffects.OnTarget(effects));
         settings.bulletTemplate = new("Thrown/" + id, it =>
         {
-            AddPicture(it, id);
+            AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // one of the sheaf
             bool isCharged = words.TryGetValue("b", out string? blast);
             if (isCharged) it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), allDamage = settings.allDamage, hitMask = Layers.Enemy | Layers.Item });
             var knife = isCharged ? new ThiefKnifeExplosive() : new ThiefKnife();
@@ -58,10 +58,10 @@ static class ThrownThings
         return settings.bulletTemplate;
     }
 
-    static void AddPicture(SceneObject it, string id)
+    static void AddPicture(SceneObject it, Sprite? picture)
     {
         var sprite = it.AddChild("Sprite");
-        sprite.Add(new SpriteRenderer { Sprite = ItemTable.Picture(id), SortingLayer = Sorting.Player });
+        sprite.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player });
         sprite.Add(new SpriteOrder { isStatic = false });
     }
 }

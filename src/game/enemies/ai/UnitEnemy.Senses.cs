@@ -7,7 +7,7 @@ public partial class UnitEnemy
 {
     const float AtTheMuzzle = 0.05f, Shot = 0.1f; // as thick as what they shoot
 
-    static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item;
+    static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
     public event Action OnfirstSeenPlayer = () => { };
     public event Action OnLoseSightOfPlayer = () => { };
@@ -92,7 +92,7 @@ public partial class UnitEnemy
             if (!room.IsPointWithinRoom(point)) point.X = Player.Position.X - side;
             if (room.IsPointWithinRoom(point)) return point;
         }
-        return room.center;
+        return room.middle;
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>

@@ -7,7 +7,7 @@ public sealed class Golem : UnitEnemy
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct, baseDamageResists = [new(DamageType.Physical, 25), new(DamageType.Fire, 30)],
         enemyBaseStats = new(health: 40, movementSpeed: 1.6f, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, atkRange = 1.4f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], specialEffects = [EffectWords.Read("Stun 50~1")], atkSpeed = 0.7f, atkRange = 1.4f },
         rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
     }, size: 1.4f));
 

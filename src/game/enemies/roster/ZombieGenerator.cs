@@ -50,7 +50,11 @@ public sealed class ZombieGenerator : UnitEnemy
     }
 
     /// <summary>The others walk round it.</summary>
-    protected override void FirstFrame() => ZoneManager.instance?.AdjustNavMaps();
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 
     protected override void BeforeDeathActions()
     {

@@ -108,7 +108,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         {
             ghoul.attackWay = AimHelp.Bend(ghoul.Position + UnitParts.Chest, Aim(), 3);
             ghoul.lastAttackDirection = ghoul.faceDirection = AngleHelper.Vector2Direction4(ghoul.attackWay);
-            ghoul.isInvulnerable = true;
+            ghoul.unhurtBy.Set(this, true);
             ghoul.body.AddForce(ghoul.attackWay * ghoul.powStkPushPlayer);
         }
         else ghoul.AimBlow(weapon);
@@ -133,7 +133,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     {
         base.Finish();
         ghoul.anim.SetInt("Melee", -1);
-        if (isPowerStrike) ghoul.isInvulnerable = false;
+        ghoul.unhurtBy.Set(this, false);
     }
 
     /// <summary>The pictures: left and right hand, then the same with all his weight.</summary>

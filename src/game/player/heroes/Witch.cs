@@ -10,7 +10,7 @@ public sealed class Witch : UnitPlayer
 
     public static readonly Template
         FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0], () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
-        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11, () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])], () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2)),
+        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11, () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])], () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2, 30)),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -133,7 +133,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         var way = Aim();
         finishPoint = TeleportCalculator.FindEnd(witch, room, ref way, witch.teleportDistance, TeleportMode.Teleport, out float distance);
         witch.faceDirection = AngleHelper.Vector2Direction4(way);
-        (witch.circleCollider.Enabled, witch.isInvulnerable) = (false, true);
+        witch.circleCollider.Enabled = false;
+        witch.unhurtBy.Set(this, true);
         Spend(witch.teleportSpellEnergyCost);
         witch.Play("Idle", witch.faceDirection);
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
@@ -158,7 +159,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     public override void Finish()
     {
-        (isTeleporting, witch.circleCollider.Enabled, witch.isInvulnerable, witch.isKillsParasites) = (false, true, false, false);
+        (isTeleporting, witch.circleCollider.Enabled, witch.isKillsParasites) = (false, true, false);
+        witch.unhurtBy.Set(this, false);
         witch.mainSprite.Enabled = witch.shadow.Enabled = true;
         teleportRoutine?.Stop();
         trackRoutine?.Stop();

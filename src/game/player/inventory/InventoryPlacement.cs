@@ -158,13 +158,15 @@ public sealed partial class Inventory
         }
         DeleteItem(fromSlot);
         InventoryAutoSlotHelper.FindAndAddItem(data, new(fromSlot, this));
+        if (allItems[fromSlot].slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
     }
 
     /// <summary>Lays everything in the slot on the floor. Where nobody can do that, it is gone.</summary>
-    public void DropItem(int fromSlot)
+    /// <returns>false when whoever should take it has no room for any</returns>
+    public bool DropItem(int fromSlot)
     {
-        if (allItems[fromSlot].item is not { } item) return;
-        int left = itemDropper?.DropInventoryItems(item, item.count) ?? 0;
+        if (allItems[fromSlot].item is not { } item) return true;
+        int count = item.count, left = itemDropper?.DropInventoryItems(item, count) ?? 0;
         if (left > 0)
         {
             item.count = left;
@@ -172,6 +174,7 @@ public sealed partial class Inventory
         }
         else DeleteItem(fromSlot);
         RefreshCurrentWeapon();
+        return left < count;
     }
 
     /// <summary>Gives one away.</summary>

@@ -31,7 +31,8 @@ public sealed class SpellFlipPlayer : SpellState
         var way = player.input.move == Direction4.None ? AngleHelper.Direction2Vector(player.faceDirection) : player.input.moveDirection.Normalized();
         finishPoint = TeleportCalculator.FindEnd(player, room, ref way, flipProps.DistanceFlip, TeleportMode.Flip, out float distance);
         flipDirection = player.input.move == Direction4.None ? player.faceDirection : AngleHelper.Vector2Direction4(way);
-        (player.circleCollider.Enabled, player.isInvulnerable) = (false, true);
+        player.circleCollider.Enabled = false;
+        player.unhurtBy.Set(this, true);
         Spend(EnergyCost);
         float time = distance / flipProps.SpeedFleep;
         isWaitAnim = time < flipProps.minTimeFlip;
@@ -50,13 +51,14 @@ public sealed class SpellFlipPlayer : SpellState
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnInvulnerabilityEnd") player.isInvulnerable = false;
+        if (eventName == "OnInvulnerabilityEnd") player.unhurtBy.Set(this, false);
         else if (eventName == "OnFlipEnd") End();
     }
 
     public override void Finish()
     {
-        (isFlipping, isWaitAnim, player.circleCollider.Enabled, player.isInvulnerable, player.anim.Speed) = (false, false, true, false, 1);
+        (isFlipping, isWaitAnim, player.circleCollider.Enabled, player.anim.Speed) = (false, false, true, 1);
+        player.unhurtBy.Set(this, false);
         player.spriteOrder.sortingOrderTweak = 0;
         player.OnLateUpdate -= ShowShadow;
         shadow.DisabledShadow();

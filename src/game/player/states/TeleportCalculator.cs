@@ -18,7 +18,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     /// <summary>Or the way back would meet what was only touched on the way there.</summary>
     const float Graze = 0.002f, Nowhere = 1, Worthwhile = 0.5f;
 
-    static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap;
+    static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly RayHit[] hits = new RayHit[64];
     static readonly Collider[] touched = new Collider[32];
 

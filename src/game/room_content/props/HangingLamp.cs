@@ -20,7 +20,7 @@ public static class HangingLamps
         StarLamp = new("Props/StarLamp", it =>
         {
             it.AddChild("Stones", at: new(0, Height + 0.4f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["star_lamp"], SortingLayer = Sorting.Effects });
-            AddLight(it, Props.starlight, 0.03f);
+            AddLight(it, IceCityProps.starlight, 0.03f);
         });
 
     static void Build(SceneObject it, Colour colour)

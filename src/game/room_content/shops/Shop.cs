@@ -33,25 +33,25 @@ public static class Shop
     public static void ResetShopProperty() => useItemsEnyStore.Clear();
 
     /// <summary>What the hero pays: whole coins, so what costs less than one is free.</summary>
-    public static float GetPriceSellItem(ItemData? item, ShopCurrency currency)
+    public static int GetPriceSellItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
         if (currentProperty is not { } shop) return 1;
         float price = shop.sellRatio * item.GetSellValue(currency);
         price -= price * Percent(it => currency == ShopCurrency.Money ? it.moneyDiscountAmount : it.intelligenceDiscountAmount);
-        return MathF.Truncate(Math.Clamp(price, LowestPrice, HighestPrice));
+        return (int)Math.Clamp(price, LowestPrice, HighestPrice);
     }
 
-    /// <summary>What he gets for it.</summary>
-    public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
+    /// <summary>What he gets for it: whole coins too.</summary>
+    public static int GetPriceBuyItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
         if (currentProperty is not { } shop) return 1;
         float price = shop.buyRatio * item.GetSellValue(currency);
-        return price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount);
+        return (int)(price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount));
     }
 
-    public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= (int)GetPriceSellItem(item, type);
+    public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= GetPriceSellItem(item, type);
 
     /// <summary>One into his pockets, or before his feet when they are full.</summary>
     public static bool SellItem(Inventory inventory, ItemData item, ShopCurrency type)
@@ -76,12 +76,12 @@ public static class Shop
     {
         if (Hero?.inventory is not { } pockets || slotInfo.slot.item == null) return;
         var item = slotInfo.inventory.SellItem(slotInfo, type);
-        pockets.SetMoneyValue(pockets.GetMoneyValue(type) + (int)GetPriceBuyItem(item, type), type);
+        pockets.SetMoneyValue(pockets.GetMoneyValue(type) + GetPriceBuyItem(item, type), type);
     }
 
     static void Pay(ItemData item, ShopCurrency type)
     {
-        int price = (int)GetPriceSellItem(item, type);
+        int price = GetPriceSellItem(item, type);
         var pockets = Hero!.inventory;
         pockets.SetMoneyValue(pockets.GetMoneyValue(type) - price, type);
         StorePlatfroms.StorePlatformManager.achievementResolver.MoneySpent(price, type);

@@ -11,6 +11,20 @@ public sealed class DialogInventoryData
         pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
+/// <summary>What an answer costs the hero. He never bleeds to death for one.</summary>
+public sealed record AnswerPrice(int money, int findings, float blood)
+{
+    public bool Pay(UnitPlayer hero)
+    {
+        var (pockets, stats) = (hero.inventory, hero.playerStatsManager);
+        if (pockets.money < money || pockets.investigate < findings || blood > 0 && stats.health.Value <= blood) return false;
+        if (money > 0) pockets.money -= money;
+        if (findings > 0) pockets.investigate -= findings;
+        if (blood > 0) stats.ChangeHealthValue(-blood);
+        return true;
+    }
+}
+
 /// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
 public sealed class AnswerItem
 {
@@ -20,6 +34,7 @@ public sealed class AnswerItem
     public bool isNotAllHero;
     public HeroType heroType;
     public DialogInventoryData? inventroyCondition;
+    public AnswerPrice? price;
     public GamePlayEvent?[] gameEvents = [];
     public string callback = "";
 
@@ -61,6 +76,11 @@ public static class EventDialogManager
     {
         GamePlayStateManager.Inst?.SetPause(false);
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.battleScreen);
+        if (answer.price?.Pay(PlayerManager.instancePlayer!) == false)
+        {
+            GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), new(1, 0, 0));
+            return;
+        }
         foreach (var it in answer.gameEvents) it?.Run(currentSender);
         if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
     }

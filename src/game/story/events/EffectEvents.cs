@@ -31,7 +31,11 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
-        if (isDestroyPlayerInvulnerable) player.isInvulnerable = UnitPlayer.debugInvulnerability = false;
+        if (isDestroyPlayerInvulnerable)
+        {
+            player.unhurtBy.Clear();
+            UnitPlayer.debugInvulnerability = false;
+        }
         var place = PlaceOf(sender);
         foreach (var it in effects)
             if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);

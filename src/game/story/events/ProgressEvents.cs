@@ -46,6 +46,9 @@ public sealed class UnlockInfoEvent : GamePlayEvent
         public GamePlayEvent? nextEvent;
     }
 
+    /// <summary>What the window says as a rule.</summary>
+    public const int EnteredInRegister = 2640;
+
     public UnlockInfo info = new();
 
     /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
@@ -53,16 +56,15 @@ public sealed class UnlockInfoEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        string key = info.item!.Id + "Item";
-        var flags = GameAchievemntsController.data;
-        if (flags.GetIntValue(key) != 0)
+        var item = info.item!;
+        if (item.isFound)
         {
             info.nextEvent?.Run();
             return;
         }
         currentInfo = info;
-        flags.SetIntValue(key, 1);
-        flags.SetIntValue("NewLegenderyInfo", 1);
+        item.isFound = true;
+        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockInfo);
     }
 }

@@ -24,8 +24,22 @@ public sealed class TutorialEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (!isOnce || TutorialController.IsNew(indexTutorialState)) TutorialController.ShowTutorial(indexTutorialState);
+        if (isOnce && !TutorialController.IsNew(indexTutorialState)) return;
+        if (ZoneManager.instance is not { actualRoom.isLiveMonsters: true } zone)
+        {
+            Show();
+            return;
+        }
+        zone.RoomComplete += ShowLater; // nobody reads in a fight
+
+        void ShowLater()
+        {
+            zone.RoomComplete -= ShowLater;
+            Tale.Later(0.5f, Tale.Do(Show)).Run(); // the doors open first
+        }
     }
+
+    void Show() => TutorialController.ShowTutorial(indexTutorialState);
 }
 
 public sealed class ShowInfoBoardEvent : GamePlayEvent

@@ -1,34 +1,26 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>
-/// Other events, a while later. The time goes on in the next scene, but not where there is no hero. Two runs share one clock: whoever
-/// needs two at once makes two events.
-/// </summary>
+/// <summary>Other events, a while later. The time goes on in the next scene, but not where there is no hero.</summary>
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;
     public GamePlayEvent[] events = [];
     public AudioClip? sound;
 
-    float currentTime;
-    object? sender;
-
     public override void Run(object? sender)
     {
-        this.sender = sender;
+        float left = timeDelay;
         GlobalTime.onUpdate += Wait;
-    }
 
-    void Wait()
-    {
-        currentTime += Time.Delta;
-        if (currentTime < timeDelay) return;
-        GlobalTime.onUpdate -= Wait;
-        currentTime = 0;
-        if (PlayerManager.instancePlayer == null) return;
-        foreach (var it in events) it.Run(sender);
-        sender = null;
-        if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).Play();
+        void Wait()
+        {
+            left -= Time.Delta;
+            if (left > 0) return;
+            GlobalTime.onUpdate -= Wait;
+            if (PlayerManager.instancePlayer == null) return;
+            foreach (var it in events) it.Run(sender);
+            if (sound != null) SoundManager.Instance?.GetAudioSource()?.SetClip(sound).SetType(AudioType.SFX).Play();
+        }
     }
 }
 

@@ -51,25 +51,16 @@ public sealed class QuestInputHeroControl : Component
 /// <summary>Hides the hero from his enemies, or from harm, for as long as a scene needs it.</summary>
 public sealed class QuestPlayerInvisibility : Component
 {
-    public bool setInvisibility, setInvulnerability, isInvisible = true, isInvulnerable = true;
+    public bool setInvisibility, setInvulnerability;
 
-    UnitPlayer? player;
-    bool wasInvisibleOnStart, wasGodModeOnStart;
+    public void SetValues() => Set(true);
+    public void ReturnOldValues() => Set(false);
 
-    public void SetValues()
+    void Set(bool isOn)
     {
-        if (player != null || !setInvisibility && !setInvulnerability || PlayerManager.instancePlayer is not { } hero) return;
-        (player, wasInvisibleOnStart, wasGodModeOnStart) = (hero, hero.isInvisible, hero.isInvulnerable);
-        if (setInvisibility) hero.isInvisible = isInvisible;
-        if (setInvulnerability) hero.isInvulnerable = isInvulnerable;
-    }
-
-    public void ReturnOldValues()
-    {
-        if (player is not { } hero) return;
-        if (setInvisibility) hero.isInvisible = wasInvisibleOnStart;
-        if (setInvulnerability) hero.isInvulnerable = wasGodModeOnStart;
-        player = null;
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        if (setInvisibility) hero.hiddenBy.Set(this, isOn);
+        if (setInvulnerability) hero.unhurtBy.Set(this, isOn);
     }
 
     protected override void SwitchedOff() => ReturnOldValues();

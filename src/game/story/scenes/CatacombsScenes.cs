@@ -64,7 +64,9 @@ public static class CatacombsScenes
         CellLever = new("Catacombs/CellLever", it =>
         {
             it.BeUsable("lever_off", new(0.8f, 0.4f));
-            it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
+            it.Get<RoomItem>()!.isQuestObject = false; // the cell is
+            var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // nobody is in there
         }),
 
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
@@ -88,7 +90,11 @@ public static class CatacombsScenes
                 trueEvents = [new SeterStatusCloneObjectEvent { outRefTemplates = [new("ProfessorCell")] }],
                 fakeEvents = [Any(Line(11144), Line(11145), Line(11146), Line(11147), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
             });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => cell.isUnlock = true });
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () =>
+            {
+                cell.isUnlock = true;
+                cell.LoseMark();
+            } });
 
             SceneObject Tibbet(string name, string clip)
             {

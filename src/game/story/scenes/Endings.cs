@@ -30,6 +30,7 @@ public static class Endings
             if (!doors.isLock) return;
             var end = Array.Find(ends, one => one.Hero == PlayerManager.instancePlayer!.heroType).Thing;
             end.Active = true;
+            ZoneManager.instance!.AdjustNavMaps(); // it stands in the way now
             Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
         })];
 
@@ -52,7 +53,7 @@ public static class Endings
                     doors.Unlock();
                     also?.Invoke();
                 }),
-                new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = 2640 } },
+                new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = UnlockInfoEvent.EnteredInRegister } },
             ];
             thing.Asks(Talk(text, "", text + 1, Answer(answer, told).Ends(), Answer(answer + 1, told).Ends()));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;

@@ -1,16 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>Says that the hero is too tired for what was asked of him, but does not nag.</summary>
+/// <summary>The hero is too tired for what was asked of him. His vial blinks; he says it only once.</summary>
 public static class LowEnergyMessage
 {
-    const float TIME_WAIT = 2;
+    static bool isSaid;
 
-    static double lastTimeSend;
+    public static event Action OnTired = () => { };
 
     public static void Send(HeroType hero)
     {
-        if (Time.Now < lastTimeSend + TIME_WAIT) return;
-        lastTimeSend = Time.Now;
+        OnTired();
+        if (isSaid) return;
+        isSaid = true;
         GameUIMessages.DisplayText(LocalizationManager.GetText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero)), Colour.White);
     }
 }

@@ -20,8 +20,12 @@ public sealed class StatFlaskManager : Component
     /// <summary>The part of the glass that is full now.</summary>
     public float Level { get; private set; }
 
+    const float BlinkSeconds = 0.5f;
+
+    static readonly Colour Warning = new(2.2f, 1.6f, 1.2f);
+
     float startFillValue;
-    double startTimeFilling;
+    double startTimeFilling, blinkEnd;
     bool isChanging;
 
     /// <param name="liquid">the full vial, drawn over the empty one</param>
@@ -53,8 +57,15 @@ public sealed class StatFlaskManager : Component
         isChanging = true;
     }
 
+    /// <summary>There is not enough in it.</summary>
+    public void Blink()
+    {
+        if (Time.Now >= blinkEnd) blinkEnd = Time.Now + BlinkSeconds;
+    }
+
     protected override void Frame()
     {
+        Get<Image>()!.Tint = Time.Now < blinkEnd && (int)((blinkEnd - Time.Now) * 8) % 2 == 1 ? Warning : Colour.White;
         if (!isChanging) return;
         float part = Math.Clamp((float)(Time.Now - startTimeFilling) / timeChangeFilling, 0, 1);
         Level = startFillValue + (targetFillValue - startFillValue) * part;

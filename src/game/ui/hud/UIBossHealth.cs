@@ -54,7 +54,8 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        bar.bossName = panel.AddWords("", Rect.At(new(0.5f, 1), default, new(880, Font.Title.Capitals)), Tone.Words, Font.Title);
+        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 1), new(0, -120), new(880, Font.Title.Capitals)), Tone.Words, Font.Title); // below it people die
+        bar.bossName.Tint = Colour.Clear;
         (bar.bossName.Align, bar.bossName.Shadow, bar.bossName.ShrinksToFit) = (new(0.5f, 0), Tone.Ink, true);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
@@ -101,8 +102,10 @@ public sealed class UIBossHealth : Component
     }
 
     /// <summary>The battle screen is there again, or has gone.</summary>
-    public void ActiveScreen() => viewHealth.Alpha = isActiveHealth ? 1 : 0;
-    public void DisableScreen() => viewHealth.Alpha = 0;
+    public void ActiveScreen() => Show(isActiveHealth);
+    public void DisableScreen() => Show(false);
+
+    void Show(bool isShown) => (viewHealth.Alpha, bossName.Enabled) = (isShown ? 1 : 0, isShown);
 
     protected override void Wake() => Inst = this;
 
@@ -145,7 +148,7 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Words over the lower middle of a fight are in the way.</summary>
+    /// <summary>Once it is known it would be in the way.</summary>
     IEnumerator<Wait> DarkenName()
     {
         bossName.Tint = Colour.White;

@@ -8,6 +8,17 @@ public sealed class BubbleScreen : Component
     public Label textView = null!;
     public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
 
+    /// <summary>What it covers on the screen.</summary>
+    public Bounds Area
+    {
+        get
+        {
+            var (whole, half) = (textView.Rect.Area, textView.PreferredWidth / 2);
+            float middle = (whole.Min.X + whole.Max.X) / 2;
+            return new(new(middle - half, whole.Min.Y), new(middle + half, whole.Max.Y));
+        }
+    }
+
     public static BubbleScreen Build(SceneObject above)
     {
         var label = above.AddFloatingWords(Rect.At(new(0.5f, 1), default, new(1000, Font.Text.LineHeight)));
@@ -59,6 +70,8 @@ public sealed class UIGameMessages : Component
     /// <summary>Other screens have their titles up there: the last word stands below their panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
 
+    static UIGameMessages? shown;
+
     readonly List<BubbleScreen> bubblesScreen = [];
     readonly List<TextBubble> bubbles = [];
 
@@ -97,9 +110,16 @@ public sealed class UIGameMessages : Component
         bubble.Init(text, new(worldPos.X, height), color);
     }
 
+    /// <summary>What its lines cover: nobody's words shall stand there.</summary>
+    public static void AddTaken(List<Bounds> taken)
+    {
+        foreach (var line in shown.Living()?.bubblesScreen ?? [])
+            if (line.Object.Active) taken.Add(line.Area);
+    }
+
     protected override void Wake()
     {
-        activeBubbleAmount = 0;
+        (activeBubbleAmount, shown) = (0, this);
         for (int i = 0; i < bubblesCacheAmount; i++) MakeBubble();
     }
 

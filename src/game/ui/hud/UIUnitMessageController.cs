@@ -44,8 +44,10 @@ public sealed class UIUnitMessage : Component
         StartRoutine(ShowText(Time.Now + timeShow));
     }
 
-    /// <summary>Who speaks anew has done with what he said before, but not with the other half of what he says now.</summary>
-    public bool IsOver(SceneObject speaker) => anchor == speaker && Time.Now - since > 1;
+    public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker;
+
+    /// <summary>Whoever speaks a moment later wants to be heard with both.</summary>
+    public bool IsFresh => Time.Now - since <= 1;
 
     /// <summary>Over the head, or higher, where no other words are; below them when there is no more room. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
@@ -89,13 +91,28 @@ public sealed class UIUnitMessageController : Component
 
     readonly List<UIUnitMessage> messagesPool = [];
     readonly List<Bounds> taken = [];
+    readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
+    /// <summary>Everybody says one thing at a time. What he adds at once waits its turn; what he says later takes the place of all before.</summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
-        foreach (var old in messagesPool)
-            if (old.IsOver(anchor)) old.Object.Active = false;
+        if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
+        {
+            if (old.IsFresh)
+            {
+                waiting.Add((text, color, anchor));
+                return;
+            }
+            old.Object.Active = false;
+            waiting.RemoveAll(it => it.Speaker == anchor);
+        }
+        Show(text, color, anchor);
+    }
+
+    void Show(string text, Colour color, SceneObject anchor)
+    {
         var line = messagesPool.Find(it => !it.Object.Active);
         if (line == null) messagesPool.Add(line = UIUnitMessage.Build(Object));
         line.Object.Active = true;
@@ -120,7 +137,15 @@ public sealed class UIUnitMessageController : Component
     /// <summary>The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
     protected override void LateFrame()
     {
+        for (int i = 0; i < waiting.Count; i++)
+        {
+            var (text, colour, speaker) = waiting[i];
+            if (messagesPool.Exists(it => it.IsSaidBy(speaker))) continue;
+            waiting.RemoveAt(i--);
+            if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
+        }
         taken.Clear();
+        UIGameMessages.AddTaken(taken);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
         foreach (var other in Object.Children)
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);

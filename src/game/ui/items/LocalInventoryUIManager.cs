@@ -1,3 +1,5 @@
+using LanternsBelow.Localization;
+
 namespace LanternsBelow;
 
 /// <summary>
@@ -21,6 +23,8 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     /// <summary>Told before the own window opens, so that only one does.</summary>
     public event Action OnShowInfoWindow = () => { };
+
+    const int PocketsAreFull = 63;
 
     bool isSaving;
 
@@ -109,7 +113,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     // What the player does to a thing
 
     /// <summary>Clicked twice.</summary>
-    public virtual void UseItem(int slot) => inventory.TryEquipItem(new(slot, inventory), inventory);
+    public virtual void UseItem(int slot) => SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
 
     /// <summary>Let go over something.</summary>
     public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
@@ -130,10 +134,18 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     // What the keys do with the chosen slot
 
-    public virtual void DropSelectItem() => inventory.DropItem(currentSelectSlot!.id);
-    public virtual void EquipSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory);
-    public virtual void TakeOffSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory);
+    public virtual void DropSelectItem() => SayIfFull(inventory.DropItem(currentSelectSlot!.id));
+    public virtual void EquipSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory));
+    public virtual void TakeOffSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, inventory));
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
+
+    /// <summary>A thing stays where it is because there is no room where it should go. That is said.</summary>
+    protected static void SayIfFull(bool isMoved)
+    {
+        if (isMoved) return;
+        GameUIMessages.DisplayText(LocalizationManager.GetText(PocketsAreFull), Tone.Danger);
+        UISoundsManager.Instance?.PlayRefusal();
+    }
 
     // The label
 

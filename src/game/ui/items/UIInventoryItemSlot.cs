@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A slot of an inventory on a screen.</summary>
-public sealed class UIInventoryItemSlot : Selectable, IUIElementType
+/// <summary>A slot of an inventory on a screen. Pointing lights it up, a click or a key chooses it: what is done then, is done to the chosen one.</summary>
+public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
     public int id;
     public Inventory inventory = null!;
@@ -11,6 +11,8 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType
     bool isChosen;
 
     public event Action<UIInventoryItem?> OnChangeItemInSlot = _ => { };
+
+    public override bool WaitsForClick => true;
 
     /// <summary>None for a place in the bag.</summary>
     public InventorySlotType type => slot.slotType;
@@ -50,6 +52,8 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType
         isChosen = isActive;
         Refresh();
     }
+
+    public void Hovered(bool isOver) => face.Light(isOver);
 
     public override void Click() => inventory.CallSelectItem(id);
 

@@ -47,7 +47,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
             UIShop.CallNoMoney();
             return;
         }
-        UIShop.CallBuySuccessful((int)Shop.GetPriceSellItem(item, Currency), Currency);
+        UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, Currency), Currency);
         Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency);
     }
 }
@@ -72,7 +72,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { isSellable: true } item) return;
-        UIShop.CallSellSuccessful((int)Shop.GetPriceBuyItem(item, Currency), Currency);
+        UIShop.CallSellSuccessful(Shop.GetPriceBuyItem(item, Currency), Currency);
         Shop.BuyItem(currentSelectSlot.slotInfo, Currency);
     }
 
@@ -139,18 +139,18 @@ public sealed class UIItemPrice : Component, ISelect
     }
 
     /// <summary>As it is said in a sentence.</summary>
-    public static string Name(float price, ShopCurrency currency)
+    public static string Name(int price, ShopCurrency currency)
     {
-        string number = price.ToString("0.##", CultureInfo.InvariantCulture);
+        string number = price.ToString(CultureInfo.InvariantCulture);
         return currency == ShopCurrency.Money ? "$" + number : $"{number} {LocalizationManager.GetText(LocalizationInterface.infoPickup)}";
     }
 
     public void SetPrice(UIInventoryItem? icon)
     {
         if (icon == null || Shop.currentProperty is not { } shop) return;
-        float price = Shop.GetPriceSellItem(icon.data, shop.currency);
+        int price = Shop.GetPriceSellItem(icon.data, shop.currency);
         investigate.Object.Active = shop.currency == ShopCurrency.Investigate;
-        priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString("0", CultureInfo.InvariantCulture);
+        priceView.Text = (shop.currency == ShopCurrency.Money ? "$" : "") + price.ToString(CultureInfo.InvariantCulture);
         isDear = !Shop.IsCanSell(icon.data, shop.currency);
         Colour(shop.currency);
     }

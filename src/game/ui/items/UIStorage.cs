@@ -113,7 +113,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
 
     public override void UseItem(int slot)
     {
-        inventory.DropItem(slot);
+        SayIfFull(inventory.DropItem(slot));
         SaveGame();
     }
 
@@ -124,7 +124,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     }
 
     /// <summary>Straight onto the hero.</summary>
-    public override void EquipSelectItem() => inventory.TryEquipItem(currentSelectSlot!.slotInfo, playerStorageInventory);
+    public override void EquipSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, playerStorageInventory));
 
     /// <summary>What is used first, then what is worn, then the rest, each by name.</summary>
     public void Sorting()

@@ -66,6 +66,9 @@ public sealed class SlotFace : Component
         Look(appearance);
     }
 
+    /// <summary>The pointer is over it.</summary>
+    public void Light(bool isLit) => back.Tint = isLit ? new(1.5f, 1.45f, 1.35f) : Colour.White;
+
     public void Look(Appearance appearance)
     {
         this.appearance = appearance;

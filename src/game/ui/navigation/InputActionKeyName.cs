@@ -48,6 +48,7 @@ public static partial class InputActionKeyName
         int index = action.Bindings.FindIndex(isOfDevice);
         if (index < 0) return "None";
         var binding = action.Bindings[index];
+        if (!binding.IsPad && Devices.Printed(binding.Key) is [var sign] printed && Font.Text.Has(sign)) return printed;
         int known = Array.FindIndex(keys, it => it.bindingSource == binding);
         return known >= 0 ? keys[known].Name : Capitals().Replace(binding.IsPad ? binding.Pad.ToString() : binding.Name, " $1");
     }

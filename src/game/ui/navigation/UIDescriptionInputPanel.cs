@@ -169,7 +169,8 @@ public sealed class UIDescriptionInputKey : Component
 
     public void ChangeDevice(InputDeviceType device)
     {
-        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey!.padKey : descritionKeyType));
+        if (descriptionKey == null) return;
+        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey.padKey : descritionKeyType));
         if (device == InputDeviceType.XJoystick)
         {
             (ico.Border, ico.KeepsShape) = (6, false);

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Effects as they are written in tables: "Health+24" once, "Health+2*3" every second, three times, "Sight+2~8" for eight seconds,
-/// "Fire 0.6*3" burning, "Stun 60~1", "Push 400", "Invisibility~8".
+/// "Fire 0.6*3" burning, "Stun 60~1", "Freeze 30~3" with resistances 30 lower, "Push 400", "Invisibility~8".
 /// </summary>
 public static partial class EffectWords
 {
@@ -24,6 +24,7 @@ public static partial class EffectWords
         if (Enum.TryParse(name, out DamageType damage)) (recipe.effectType, recipe.damageType) = (SpecialEffectType.Damage, damage);
         else if (Enum.TryParse(name, out SpecialEffectType special)) recipe.effectType = special;
         else (recipe.effectType, recipe.stat, recipe.isInstant) = (SpecialEffectType.ModifyStat, Enum.Parse<UnitStat>(name), seconds == 0);
+        if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
         if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // what hurts ends a second early
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 

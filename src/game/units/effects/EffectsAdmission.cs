@@ -33,7 +33,7 @@ public sealed partial class EffectsManager
             || IsImuneToTraumaEffectsFromAmulets(newEffect.GetGlobalEffectName())) return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
-        if (kind == EffectVisualType.Improvement && FindLastingChange() is { } lasting) return AddImprovement(newEffect, lasting);
+        if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting) return AddImprovement(newEffect, lasting);
 
         var existing = FindSameKind(newEffect, kind);
         if (existing is { } old and not ModifyStat { isInstant: true })
@@ -94,11 +94,17 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    ModifyStat? FindLastingChange()
+    /// <summary>Of the same number, or else the first.</summary>
+    ModifyStat? FindLastingChange(UnitStat? stat)
     {
+        ModifyStat? first = null;
         foreach (var effect in allEffects)
-            if (effect is ModifyStat { isInstant: false } change) return change;
-        return null;
+            if (effect is ModifyStat { isInstant: false } change)
+            {
+                if (change.stat == stat) return change;
+                first ??= change;
+            }
+        return first;
     }
 
     ISpecialEffect? FindSameKind(ISpecialEffect newEffect, EffectVisualType kind)

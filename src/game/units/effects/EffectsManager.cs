@@ -14,6 +14,7 @@ public sealed partial class EffectsManager
     public bool isPause;
 
     readonly List<ISpecialEffect> allEffects = [];
+    readonly List<SimpleEffectContainer> changesForGood = [];
     readonly float[] newStatValueModifiers = new float[UnitStatHelper.StatCount];
 
     public void SetPause(bool isPause) => this.isPause = isPause;
@@ -67,6 +68,8 @@ public sealed partial class EffectsManager
             }
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
+        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // last: what heals may have lifted a limit too
+        changesForGood.Clear();
     }
 
     /// <summary>What is pending of it reaches the health, less the resistances.</summary>
@@ -78,7 +81,7 @@ public sealed partial class EffectsManager
 
     void Apply(in SimpleEffectContainer change)
     {
-        if (change.activationType == SpecialEffectActivationType.Instant) unitStatsManager.AddStatValue(change.stat, change.value);
+        if (change.activationType == SpecialEffectActivationType.Instant) changesForGood.Add(change);
         else if (change.stat != UnitStat.None) newStatValueModifiers[(int)change.stat] += change.value;
     }
 }

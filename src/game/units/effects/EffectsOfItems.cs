@@ -7,11 +7,6 @@ namespace LanternsBelow;
 /// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
 public sealed partial class EffectsManager
 {
-    static readonly GlobalEffectName[] traumas = [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
-
-    const EffectVisualType damagingEffects = EffectVisualType.Bleeding | EffectVisualType.Acid | EffectVisualType.Electrical | EffectVisualType.Fire
-        | EffectVisualType.Freeze | EffectVisualType.Ice | EffectVisualType.Mental | EffectVisualType.Poison | EffectVisualType.Stun;
-
     /// <summary>The hero's own; nobody else wears anything.</summary>
     public Inventory? inventory;
 
@@ -122,26 +117,44 @@ public sealed partial class EffectsManager
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
+        int refusal = 0;
         foreach (var slot in usable.effects)
         {
-            int reason = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
-            {
-                EffectVisualType.OpenMap when MiniMap.instance is { showAll: true } => LocalizationInterface.nothingHappened,
-                EffectVisualType.Teleport when !SafeRoomEscape.HasSafeRoom => LocalizationInterface.noSafeRooms,
-                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) => LocalizationInterface.fullHealth,
-                _ => 0,
-            };
-            if (reason == 0) continue;
-            Say(reason);
-            return false;
+            int reason = ReasonAgainst(slot.effectFactory);
+            if (reason == 0 && !IsPrice(slot.effectFactory)) return true;
+            if (refusal == 0) refusal = reason;
         }
-        return true;
+        if (refusal == 0 || usable.events.Exists(IsOfUse)) return true;
+        Say(refusal);
+        return false;
     }
 
-    /// <summary>A healing thing may also cure, so it is good for something at full health too.</summary>
-    bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Exists(it =>
-        it is RemoveGlobalEffectEvent { name: var name } && traumas.Contains(name) && IsGlobalEffect(name)
-        || it is RemoveCommonEffectEvent { type: var type } && (type & damagingEffects) != 0 && allEffects.Exists(effect => effect.GetEffectVisualType() == type));
+    int ReasonAgainst(EffectFactory effect) => effect switch
+    {
+        { effectType: SpecialEffectType.OpenMap } when MiniMap.instance is { showAll: true } => LocalizationInterface.nothingHappened,
+        { effectType: SpecialEffectType.SafeRoomTeleport } when !SafeRoomEscape.HasSafeRoom => LocalizationInterface.noSafeRooms,
+        { effectType: SpecialEffectType.ModifyStat, isInstant: true, value: > 0 } when IsFull(effect.stat) => LocalizationInterface.fullHealth,
+        _ => 0,
+    };
+
+    /// <summary>What a thing costs is no reason to use it.</summary>
+    static bool IsPrice(EffectFactory effect) => effect is { effectType: SpecialEffectType.ModifyStat, value: < 0 };
+
+    bool IsFull(UnitStat stat) => stat switch
+    {
+        UnitStat.Health => unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value,
+        UnitStat.Energy => unitStatsManager.energy.Value >= unitStatsManager.energyLimit.Value,
+        UnitStat.Mind => unitStatsManager.mind.Value >= unitStatsManager.mindLimit.Value,
+        _ => false,
+    };
+
+    /// <summary>A cure is good for something when there is something to cure; anything else always is.</summary>
+    bool IsOfUse(GamePlayEvent it) => it switch
+    {
+        RemoveGlobalEffectEvent { name: var name } => IsGlobalEffect(name),
+        RemoveCommonEffectEvent { type: var type } => allEffects.Exists(effect => effect.GetEffectVisualType() == type),
+        _ => true,
+    };
 
     void Say(int text) => GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(text), unit.Position + UnitParts.OverHead);
 }

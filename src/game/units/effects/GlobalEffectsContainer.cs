@@ -119,20 +119,13 @@ public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
         Hide(true);
     }
 
-    public override void Tick()
-    {
-        if (!isActive) return;
-        Hide(true);
-        base.Tick();
-    }
-
     public override void Stop()
     {
         Hide(false);
         base.Stop();
     }
 
-    void Hide(bool isHidden) => (hidden as UnitPlayer)?.isInvisible = isHidden;
+    void Hide(bool isHidden) => (hidden as UnitPlayer)?.hiddenBy.Set(this, isHidden);
 }
 
 public static class GlobalEffectsFactory

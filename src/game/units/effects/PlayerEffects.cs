@@ -13,13 +13,6 @@ public abstract class HeroEffect : TimedEffect
         Set(true);
     }
 
-    public override void Tick()
-    {
-        if (!isActive) return;
-        Set(true); // a roll that ended, or another cover, has switched it off
-        base.Tick();
-    }
-
     protected override void Undo() => Set(false);
     protected abstract void Set(bool isOn);
 }
@@ -28,7 +21,7 @@ public abstract class HeroEffect : TimedEffect
 public sealed class Invisibility : HeroEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
-    protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.isInvisible = isOn;
+    protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.hiddenBy.Set(this, isOn);
 }
 
 /// <summary>Nothing hurts the hero, and a line of light around him says so.</summary>
@@ -41,7 +34,7 @@ public sealed class Invulnerability : HeroEffect
     protected override void Set(bool isOn)
     {
         if (target is not UnitPlayer player) return;
-        player.isInvulnerable = isOn;
+        player.unhurtBy.Set(this, isOn);
         player.mainSprite.Outline = isOn ? Light : null;
     }
 }

@@ -11,7 +11,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     UnitPlayer? player;
     Colour spriteColor;
     double startTime;
-    bool isActive, isFading, wasInvulnerable;
+    bool isActive, isFading;
 
     /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies.</summary>
     public static bool HasSafeRoom => ZoneManager.instance is { } zone && zone.roomCatalog.Exists(it => it.isSafe && it != zone.actualRoom);
@@ -29,7 +29,8 @@ public sealed class SafeRoomEscape : SpecialEffect
             OnEffectStop?.Invoke(this);
             return;
         }
-        (isActive, startTime, wasInvulnerable, player.isInvulnerable) = (true, Time.Now, player.isInvulnerable, true);
+        (isActive, startTime) = (true, Time.Now);
+        player.unhurtBy.Set(this, true);
         player.GetEffectManager().SetPause(true); // nor does a wound kill him on the way
         GamePlayStateManager.Inst?.DisableInput();
         GlobalTime.onUpdate += Tick;
@@ -54,7 +55,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         if (room != zone.actualRoom) zone.MoveToRoom(room);
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
-        (player.isInvulnerable, player.mainSprite.Colour) = (wasInvulnerable, spriteColor);
+        player.mainSprite.Colour = spriteColor;
         EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
         CameraManager.Instance!.HardFocusOnPoint(player.Position);
         CameraManager.Instance.FollowPlayer();
@@ -78,7 +79,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         GlobalTime.onUpdate -= Tick;
         if (player.Exists())
         {
-            player.isInvulnerable = wasInvulnerable;
+            player.unhurtBy.Set(this, false);
             player.GetEffectManager().SetPause(false);
             if (isFading) player.mainSprite.Colour = spriteColor;
         }

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 namespace LanternsBelow;
 
 /// <summary>
-/// How a room is written down: see "A room" in DESIGN.md. Whatever is left out is what most rooms have, and what cannot be right is
+/// How a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is
 /// refused with the name of the file.
 /// </summary>
 public static class RoomFile
@@ -16,7 +16,7 @@ public static class RoomFile
         ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
     };
 
-    static Dictionary<string, Template>? templates;
+    static ILookup<string, Template>? templates;
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
@@ -29,7 +29,9 @@ public static class RoomFile
         string path = Assets.FullPath($"rooms/{id}.json");
         try
         {
-            return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
+            var room = Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
+            foreach (string fault in RoomCheck.FaultsOf(room)) Log.Error($"The room {path}: {fault}");
+            return room;
         }
         catch (Exception e) // a damaged file can break in any way
         {
@@ -51,7 +53,7 @@ public static class RoomFile
             noUpperWall = it.Open, invisibleFrame = it.Open, surroundWithFloor = it.Open, surroundingTilesWidth = it.Around,
             recyclePaintings = it.RecyclePaintings, hasUpperBackground = it.Background != null, backgroundHeight = it.Background ?? 0,
             light = it.Light == "" ? null : Light(it.Light), playerIniCoord = Place(it.Player), portalCoord = Place(it.Portal),
-            roomProps = [.. (it.Things ?? []).SelectMany(Things)], enemies = [.. (it.Enemies ?? []).SelectMany(Things)],
+            roomProps = [.. (it.Things ?? []).SelectMany(line => Things(id, line))], enemies = [.. (it.Enemies ?? []).SelectMany(line => Things(id, line))],
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
@@ -94,6 +96,7 @@ public static class RoomFile
         }
         Vector2[] corners = [.. words.Select(it => Place(it)!.Value)];
         if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default) throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
+        RoomCheck.Outline(corners);
         return corners;
     }
 
@@ -134,8 +137,9 @@ public static class RoomFile
                 case "sham": area.isDecorative = true; break;
                 case "entry": area.isPlayerSpawnPoint = true; break;
                 case "once": area.neverUnlocksAfterBattle = true; break;
+                case "as": area.template = DoorLike(room.id, words[++next], area.orientation) ?? throw new FormatException($"there is no door {words[next]} for \"{line}\""); break;
                 case "wall": area.replaceEmptyWithWall = true; break;
-                case "else": area.replaceEmptyWith = Find(words[++next]) ?? throw new FormatException($"there is no {words[next]} for the door \"{line}\""); break;
+                case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
             }
         if (FindWall(room, area.orientation, from, to) is { } wall)
@@ -145,6 +149,10 @@ public static class RoomFile
         }
         return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
     }
+
+    /// <summary>That of another style, or a certain one.</summary>
+    static Template? DoorLike(string room, string name, DoorOrientation side) =>
+        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side) : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
     /// <summary>The outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
@@ -170,13 +178,11 @@ public static class RoomFile
         return null;
     }
 
-    /// <summary>A name, then the places where it stands. Who is not there yet is left out: rooms are often written before what stands in them.</summary>
-    static IEnumerable<RoomObject> Things(string line)
+    /// <summary>A name, then the places where it stands.</summary>
+    static IEnumerable<RoomObject> Things(string room, string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (Find(words[0]) is { } template) return Places(template, words);
-        Log.Message($"Template '{words[0]}' is not there yet");
-        return [];
+        return Find(room, words[0]) is { } template ? Places(template, words) : [];
     }
 
     /// <summary>"turn 90", "scale 1.5" and "mirrored" hold for the places after them.</summary>
@@ -193,11 +199,24 @@ public static class RoomFile
             }
     }
 
-    /// <summary>By its path, or by its last word alone.</summary>
-    static Template? Find(string name)
+    /// <summary>
+    /// By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.
+    /// "?Name" is a wish: rooms are often written before what stands in them.
+    /// </summary>
+    static Template? Find(string room, string name)
     {
-        templates ??= Assets.Templates.GroupBy(it => it.Name).Where(it => it.Count() == 1).ToDictionary(it => it.Key, it => it.First());
-        return Assets.Load<Template>(name) ?? templates.GetValueOrDefault(name);
+        bool isWish = name.StartsWith('?');
+        name = name.TrimStart('?');
+        if (Assets.Load<Template>(name) is { } exact) return exact;
+        templates ??= Assets.Templates.ToLookup(it => it.Name);
+        Template[] all = [.. templates[name]];
+        string land = room.Split('/')[0] + "/";
+        if (Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase)) is { } own) return own;
+        if (Assets.Load<Template>("Props/" + name) is { } prop) return prop;
+        if (all.Length == 1) return all[0];
+        if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
+        else if (!isWish) Log.Error($"Room {room}: there is no template \"{name}\"");
+        return null;
     }
 
     static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");

@@ -17,9 +17,10 @@ public static class Doubles
         };
     }
 
-    /// <summary>In the voice of the hero.</summary>
+    /// <summary>In the voice of the hero, and never quite in the dark.</summary>
     public static void SpeakAs(this SceneObject it, string hero)
     {
+        it.Get<SpriteRenderer>()!.Glow = 0.36f;
         var voice = it.Get<UnitSFX>()!;
         (voice.hitSounds, voice.deathSounds) = (AudioClip.LoadTakes($"effects/{hero}_hurt"), AudioClip.LoadTakes($"effects/{hero}_die"));
     }

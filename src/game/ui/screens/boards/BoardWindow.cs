@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A window of the hub that the hero reads while the world goes on. The key of "Back" closes it.</summary>
+/// <summary>A window of the hub that the hero reads while the world stands still. The key of "Back" closes it.</summary>
 public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
 {
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 751);
@@ -11,7 +11,8 @@ public abstract class BoardWindow : Component, IScreenShow, IScreenDisable
 
     public virtual void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
+        GamePlayStateManager.Inst!.SetPause(true); // one may open in the middle of a fight
+        GamePlayStateManager.Inst.DisableInput();
         Keys.OnBack -= CloseWindow;
         Keys.OnBack += CloseWindow;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);

@@ -17,7 +17,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
 
-    public bool isOpen => !item.isLocked;
+    public bool isOpen => item.isFound;
 
     public static UIInfoBoardItem Build(SceneObject page, Vector2 offset, ItemData item, HeroType type, ZoneConfigResources? place)
     {
@@ -75,8 +75,7 @@ public sealed class UIInfoItemDetailWindow : Component
 }
 
 /// <summary>
-/// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is. The world goes on
-/// meanwhile; nobody is hurt where it lies.
+/// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is.
 /// </summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {

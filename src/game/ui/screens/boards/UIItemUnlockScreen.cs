@@ -1,24 +1,27 @@
 namespace LanternsBelow;
 
-/// <summary>A thing on the Casting Bench. What has not been seen yet is a shadow.</summary>
-public sealed class UIUnlockItemInfo : Component, ISelect
+/// <summary>A thing on the Casting Bench. What nobody has found yet is a shadow.</summary>
+public sealed class UIUnlockItemInfo : Selectable, IHover
 {
     public SlotFace face = null!;
     public ItemData itemData = null!;
     public Action<ItemData> OnSelectItem = _ => { };
 
+    public override bool WaitsForClick => true;
+
     public static UIUnlockItemInfo Build(SceneObject grid, ItemData data, Action<ItemData> onSelect)
     {
         var face = grid.AddSlot(new());
         face.Show(data.icon);
-        if (data.isLocked) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.25f, 0.25f, 0.35f));
-        var button = face.Object.Add<Button>();
-        button.Look = face.Look;
-        return face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect });
+        if (!data.isFound) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.25f, 0.25f, 0.35f));
+        return face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
     }
 
-    public void Selected(bool isSelected)
+    public void Hovered(bool isOver) => face.Light(isOver);
+
+    public override void Selected(bool isSelected)
     {
+        base.Selected(isSelected);
         if (isSelected) OnSelectItem(itemData);
     }
 }
@@ -27,33 +30,41 @@ public sealed class UIUnlockItemInfo : Component, ISelect
 public sealed class ItemUnlockInfoWindow : Component
 {
     public Image icoItem = null!;
-    public Label nameItem = null!, description = null!;
+    public Label nameItem = null!, description = null!, price = null!;
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
         var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
         var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
-        return claim.Add(new ItemUnlockInfoWindow { icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written) });
+        return claim.Add(new ItemUnlockInfoWindow { icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written), price = claim.AddParagraph("", Tone.Stamp) });
     }
 
     public void ShowItemInfo(ItemData item)
     {
         SetIcoImage(item.icon);
-        (icoItem.IsGrey, icoItem.Tint) = (item.isLocked, item.isLocked ? new(0.3f, 0.28f, 0.34f) : Colour.White);
-        nameItem.Text = item.isLocked ? "" : LocalizationManager.GetText(item.nameId);
-        description.Text = LocalizationManager.GetText(item.isLocked ? 503 : item.descriptionId);
+        bool isKnown = item.isFound;
+        (icoItem.IsGrey, icoItem.Tint) = (!isKnown, isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f));
+        nameItem.Text = isKnown ? LocalizationManager.GetText(item.nameId) : "";
+        description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : 503);
+        price.Text = isKnown ? UIItemPrice.Name(Shop.GetPriceSellItem(item, ShopCurrency.Investigate), ShopCurrency.Investigate) : "";
     }
 
     public void SetIcoImage(Sprite? sprite) => (icoItem.Sprite, icoItem.Enabled, icoItem.KeepsShape) = (sprite, sprite != null, true);
 }
 
-/// <summary>The Casting Bench: the rarest things there are, those that were found first.</summary>
-public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
+/// <summary>The Casting Bench: the rarest things there are, those that were found first. Such a one can be cast again, for Findings.</summary>
+public sealed class UIItemUnlockScreen : BoardWindow
 {
     public SceneObject gridCommonSlot = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public ItemUnlockInfoWindow infoWindow = null!;
+
+    readonly ShopProperty terms = new() { currency = ShopCurrency.Investigate, sellRatio = 0.5f };
+    readonly DesciptionKey cast;
+    ItemData? chosen;
+
+    UIItemUnlockScreen() => cast = new(ActionDescriptionInputType.Use, 759) { Clicked = Cast };
 
     public static void Build(SceneObject it)
     {
@@ -71,9 +82,10 @@ public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
     }
 
     /// <summary>The found ones first.</summary>
-    public void Init()
+    void LayOut()
     {
-        var items = ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic").OrderBy(it => it.isLocked);
+        foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();
+        var items = ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic").OrderBy(it => !it.isFound);
         slotsGroup.InitSelectGroup([.. items.Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }
 
@@ -81,14 +93,32 @@ public sealed class UIItemUnlockScreen : BoardWindow, IScreenInit
     {
         base.StartShow();
         UISoundsManager.Instance?.PlayPanel();
+        Shop.currentProperty = terms;
+        LayOut();
+        Keys.OnUse += Cast;
         slotsGroup.EnableGroup();
     }
 
     public override void Disable()
     {
         base.Disable();
+        Keys.OnUse -= Cast;
+        UIDescriptionInputPanel.instance?.HideDescriptions(cast);
         slotsGroup.DisableGroup(true);
     }
 
-    public void SelectItem(ItemData item) => infoWindow.ShowItemInfo(item);
+    public void SelectItem(ItemData item)
+    {
+        chosen = item;
+        infoWindow.ShowItemInfo(item);
+        if (item.isFound) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cast);
+        else UIDescriptionInputPanel.instance?.HideDescriptions(cast);
+    }
+
+    void Cast()
+    {
+        if (chosen is not { isFound: true } item || PlayerManager.instancePlayer is not { } hero) return;
+        if (Shop.SellItem(hero.inventory, item, terms.currency)) UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, terms.currency), terms.currency);
+        else UIShop.CallNoMoney();
+    }
 }

@@ -65,7 +65,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     IEnumerator<Wait> ShowPortret()
     {
         portret.Tint = Colour.Clear;
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.RealSeconds(0.2f);
         for (float time = 0; time < 1; time += Time.Step)
         {
             portret.Tint = new(1, 1, 1, time);

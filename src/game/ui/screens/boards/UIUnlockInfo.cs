@@ -25,7 +25,8 @@ public sealed class UIUnlockInfo : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
-        GamePlayStateManager.Inst!.DisableInput();
+        GamePlayStateManager.Inst!.SetPause(true); // it may open in the middle of a fight
+        GamePlayStateManager.Inst.DisableInput();
         Unsubscribe();
         GlobalInputManager.interfaceActions.OnUse += CloseWindow;
         GlobalInputManager.interfaceActions.OnApply += CloseWindow;

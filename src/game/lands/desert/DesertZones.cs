@@ -1,0 +1,17 @@
+namespace LanternsBelow;
+
+/// <summary>An expedition has dug up more than it can carry.</summary>
+public static class DesertZones
+{
+    static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
+    [
+        ("Buried", ["DesertBug", "?Worm", "Skeleton", "Golem"]),
+        ("Court of Scales", ["?SerpentMelee", "?SerpentMage", "?Salamandra", "Wyvern"]),
+        ("The Other Expedition", ["NewCultistRifle", "NewCultistGunner", "NewCultistMage", "?CultistTurret"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: 2010, path: (6, 7), extra: (3, 3), secret: (1, 2)),
+        Thief = Land.Zone(HeroType.Thief, chapter: 3, text: 2024, path: (6, 7), extra: (3, 3), secret: (1, 2)),
+        Witch = Land.Zone(HeroType.Witch, chapter: 3, text: 2034, path: (6, 7), extra: (3, 3), secret: (1, 2));
+}

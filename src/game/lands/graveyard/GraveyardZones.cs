@@ -1,0 +1,17 @@
+namespace LanternsBelow;
+
+/// <summary>Nobody's Churchyard: the whole parish has gone, and some have come back.</summary>
+public static class GraveyardZones
+{
+    static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
+    [
+        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
+        ("Mourners", ["NewCultistMelee", "NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
+        ("Guests", ["?Ghoul", "?WildGhoul", "Insects", "LurkerRifle"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Detective = Land.Zone(HeroType.Detective, chapter: 2, text: 2004, path: (7, 8), extra: (2, 3), secret: (1, 2)),
+        Witch = Land.Zone(HeroType.Witch, chapter: 1, text: 2030, path: (6, 8), extra: (2, 3), secret: (1, 2)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 1, text: 2040, path: (5, 7), extra: (2, 3), secret: (1, 2));
+}

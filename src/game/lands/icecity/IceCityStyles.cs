@@ -1,0 +1,25 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>The Ice City, and the ice it lies in.</summary>
+public static class IceCityStyles
+{
+    static readonly DoorLooks IceDoors = new("icecity/five");
+
+    public static readonly Template[] IceCityDoors = IceDoors.All;
+
+    public static readonly Asset<RoomStyle>
+        IceCity = new("Styles/IceCity", () => new()
+        {
+            floor = [new(Picture("icecity", "floor"), FloorType.Stone, 0.12f)], walls = [Picture("icecity", "wall")], ground = Picture("icecity", "floor"),
+            doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.4f, 0.5f, 0.74f),
+            strewn = new()
+            {
+                [Strewn.Small] = [.. Pictures("expedition", "mitten", "tin"), .. Pictures("icecity", "snow_lump"), .. Pictures("catacombs", "label")], [Strewn.Large] = Pictures("icecity", "drift", "boot_tracks", "drift2", "ice_crack"),
+                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
+            },
+        }),
+        IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Earth)] });
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>Everything in it comes in fives, and an expedition is missing.</summary>
+public static class IceCityZones
+{
+    static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
+    [
+        ("Old Tenants", ["?ElderThing", "?FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
+        ("The Expedition That Stayed", ["SlowZombie", "LurkerPick", "LurkerRifle", "ConstructMiddle"]),
+        ("Cold Sleepers", ["?Ghast", "GoogNormal", "Wyvern", "MiGo"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Professor = Land.Zone(HeroType.Professor, chapter: 3, text: 2014, path: (6, 7), extra: (3, 4), secret: (1, 1)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 2, text: 2042, path: (6, 7), extra: (2, 3), secret: (1, 1));
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>A town that keeps the hours of the sea.</summary>
+public static class InnsmouthZones
+{
+    static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,
+    [
+        ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
+        ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "SlimeTurret"]),
+        ("Harbour Watch", ["NewCultistGunner", "NewCultistShotgun", "?CultistTurret", "CultistDagonTrident"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Detective = Land.Zone(HeroType.Detective, chapter: 3, text: 2006, path: (8, 9), extra: (2, 3), secret: (1, 2)),
+        Thief = Land.Zone(HeroType.Thief, chapter: 1, text: 2020, path: (7, 8), extra: (2, 3), secret: (1, 2));
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>The railway ends here, and so does what it was for.</summary>
+public static class JungleZones
+{
+    static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
+    [
+        ("Hatching", ["Insects", "Spider", "Parasite", "SlugParasite"]),
+        ("Canopy", ["WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "GoogNormal"]),
+        ("Her Children", ["DarkYoung", "NewCultistMage", "NewCultistMelee", "NewCultistMelee", "?Salamandra"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Professor = Land.Zone(HeroType.Professor, chapter: 2, text: 2012, path: (6, 7), extra: (2, 3), secret: (1, 2)),
+        Witch = Land.Zone(HeroType.Witch, chapter: 4, text: 2036, path: (6, 7), extra: (2, 3), secret: (1, 2));
+}

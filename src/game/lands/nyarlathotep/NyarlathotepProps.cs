@@ -1,0 +1,110 @@
+using static LanternsBelow.Props;
+
+namespace LanternsBelow;
+
+/// <summary>What the Realm is made of: canvas, laths, and a few things that cast a shadow.</summary>
+public static class NyarlathotepProps
+{
+    const string realm = "nyarlathotep";
+
+    static readonly Colour lime = new(1.75f, 1.4f, 0.85f), bulb = new(1.5f, 1.05f, 0.5f);
+
+    public static readonly Template
+        NightSky = Make(realm, "night_sky", Sorting.Floor, 3, it => it.Get<SpriteRenderer>()!.Tiled = new(48, 150 / 32f)),
+        GroundCloth = Flat(realm, "ground_cloth", FloorType.Carpet), GroundCloth2 = Flat(realm, "ground_cloth2", FloorType.Carpet), GroundCloth3 = Flat(realm, "ground_cloth3", FloorType.Carpet), Dune = Flat(realm, "dune"), Dune2 = Flat(realm, "dune2"), GoldDust = Flat(realm, "gold_dust"),
+        HouseFront = Painted("house_front", 3.8f).Open(0.56f), HouseFront2 = Painted("house_front2", 3.8f).Open(0.88f), HouseFront3 = Painted("house_front3", 3.8f).Open(-0.31f),
+        RealDoor = Solid(realm, "real_door", 1.4f).Shadowed().Lit(new(0, 1.7f), bulb, 4), PicketFence = Solid(realm, "picket_fence", 2, 0.25f).Breakable(3), PaintedSun = Painted("painted_sun", 0.5f), FlatBack = Solid(realm, "flat_back", 3).Shadowed(),
+        Limelight = Solid(realm, "limelight", 0.7f).Shadowed().Lit(new(0, 1.15f), lime, 5.8f).Dusty().Breakable(4, of: "metal"), StageWeights = Solid(realm, "stage_weights", 0.7f), GreatGate = Standing(realm, "great_gate").Shadowed().Posts(4.2f, 1.4f),
+
+        StageLip = Flat(realm, "stage_lip"), SpotPool = Flat(realm, "spot_pool").Lit(new(0, 0.4f), new(1.5f, 1.2f, 1.15f), 4).Beaming(), MarkCross = Flat(realm, "mark_cross"), Roses = Flat(realm, "roses"), Programmes = Flat(realm, "programmes"),
+        Stalls = Solid(realm, "stalls", 6, 1.4f), Stalls2 = Solid(realm, "stalls2", 6, 1.4f), HotFootlights = Standing(realm, "hot_footlights").Lit(new(0, 0.5f), new(1.5f, 0.85f, 0.4f), 5), Drape = Standing(realm, "drape"),
+        SetParlour = Painted("set_parlour", 3), RopeStand = Solid(realm, "rope_stand", 1.6f, 0.3f), BulbMirror = Solid(realm, "bulb_mirror", 1.5f).Lit(new(0, 1), bulb, 4), HandsWall = Standing(realm, "hands_wall").Barring(new(4, 0.4f)),
+        LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f), RollingRack = Solid(realm, "rolling_rack", 2.7f),
+        BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4), OtherYou = Hung(realm, "other_you"), OtherYou2 = Hung(realm, "other_you2"), OtherYou3 = Hung(realm, "other_you3"), WornCoat = Solid(realm, "worn_coat", 0.5f), Kettledrum = Solid(realm, "kettledrum", 1.1f, 0.7f),
+        PlayingStand = Solid(realm, "playing_stand", 0.5f).Lit(new(0.2f, 1.2f), new(0.8f, 1.1f, 0.6f), 2.4f), TheatreSeats = Solid(realm, "theatre_seats", 3), CallBell = Solid(realm, "call_bell", 0.4f),
+        Watchers = Flat(realm, "watchers"), Watchers2 = Flat(realm, "watchers2"), RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet), PaintedPuddle = Flat(realm, "painted_puddle"),
+
+        StaffLine = Flat(realm, "staff_line", FloorType.Metal), StageLift = Flat(realm, "stage_lift", FloorType.Wood), Boardwalk = Flat(realm, "boardwalk", FloorType.Wood), BoardwalkUp = Flat(realm, "boardwalk_up", FloorType.Wood), StageStraw = Flat(realm, "stage_straw", FloorType.Earth), PretenderShadow = Flat(realm, "pretender_shadow"),
+        SetStreet = Painted("set_street", 3), SetWood = Painted("set_wood", 3), PaintedExit = Painted("painted_exit", 2), LabelledStrings = Standing(realm, "labelled_strings"), PennyGlasses = Solid(realm, "penny_glasses", 0.4f), CallersBox = Solid(realm, "callers_box", 1.6f, 0.7f, front: 0.35f).Lit(new(0, 1), bulb, 3),
+        PickmanRock = Solid(realm, "pickman_rock", 1.9f, 0.8f, front: 0.3f), PickmanCave = Standing(realm, "pickman_cave").Posts(1.15f, 0.8f), PickmanEasel = Solid(realm, "pickman_easel", 0.9f), PaintTable = Solid(realm, "paint_table", 1.6f, 0.5f, front: 0.2f), ModelsAltar = Solid(realm, "models_altar", 2, 0.8f, front: 0.4f).Lit(new(0, 0.9f), candleLight, 4.5f), FromLife = Hung(realm, "from_life"), FromLife2 = Hung(realm, "from_life2"),
+        StableRoof = new("Props/StableRoof", it =>
+        {
+            foreach (float y in (float[])[-1.1f, 1.1f]) Standing(realm, "stable_posts").Posts(2.3f, 0.3f).Instantiate(new(0, y), parent: it);
+            it.AddChild("Roof", new(0, -0.1f)).Add(new ClearsOverhead { size = new(5, 2.4f), roof = Sheet.Load("world/" + realm).Sprites["stable_roof"] });
+        }),
+        NoseBag = Standing(realm, "nose_bag"), MountingBlock = Solid(realm, "mounting_block", 1, 0.5f, front: 0.2f).Shadowed(), Saddles = Solid(realm, "saddles", 2.1f).Shadowed(), SweetJars = Solid(realm, "sweet_jars", 1.8f), ShopTill = Standing(realm, "shop_till"), HappyPhoto = Solid(realm, "happy_photo", 0.5f),
+        CelloCase = Solid(realm, "cello_case", 0.7f).Breakable(6), OrchestraChair = Solid(realm, "orchestra_chair", 0.5f).Breakable(3), ThroneOfStands = Solid(realm, "magic_creature_throne", 2.5f, 0.9f, front: 0.4f).Lit(new(0, 1.2f), bulb, 4).Named("Props/ThroneOfStands"),
+        Pretender = Painted("pretender", 0.9f), Pretender2 = Painted("pretender2", 0.9f), Pretender3 = Painted("pretender3", 0.9f), Pretender4 = Painted("pretender4", 0.8f), Pretender5 = Painted("pretender5", 0.8f), Pretender6 = Painted("pretender6", 0.9f),
+        PaintedCar = Painted("painted_car", 2.9f), FloorRail = Flat(realm, "floor_rail"),
+        OtherYou4 = Hung(realm, "other_you4"), OtherYou5 = Hung(realm, "other_you5"), TonightYou = Hung(realm, "tonight_you"), BulbString = Hung(realm, "bulb_string").Lit(new(0, -0.2f), bulb, 5), GhostLight = Solid(realm, "ghost_light", 0.4f).Lit(new(0, 1.5f), new(0.5f, 1.35f, 1.2f), 5.5f),
+
+        Glitter = new("Props/Glitter", it => it.Add(new Particles // what the sand gives back to the sky
+        {
+            Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1), Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
+        }));
+
+    /// <summary>It stops feet and shots, and throws no shadow, not even a soft one: that is how one knows it.</summary>
+    static Template Painted(string sprite, float width) => Make(realm, sprite, Sorting.Player, 0, it =>
+    {
+        it.Add<SpriteOrder>();
+        it.Add<Furniture>();
+        var board = it.AddChild("Board");
+        board.Layer = Layers.Item;
+        board.Add(new BoxCollider { Size = new(width, 0.35f), Offset = new(0, 0.1f) });
+    });
+
+    /// <summary>A window through which somebody may fall, or stand where it does: warm light comes out of it.</summary>
+    static Template Open(this Template front, float x) => new(front.Path, it =>
+    {
+        front.Extend(it);
+        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 95 });
+        it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
+    });
+
+    /// <summary>One sees where the light comes from.</summary>
+    static Template Beaming(this Template pool) => new(pool.Path, it =>
+    {
+        pool.Extend(it);
+        it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["spot_beam"], SortingLayer = Sorting.Effects, Glow = 0.8f });
+    });
+
+    /// <summary>What floats in the beam of a strong lamp.</summary>
+    static Template Dusty(this Template lamp) => new(lamp.Path, it =>
+    {
+        lamp.Extend(it);
+        it.AddChild("Dust", new(0, 1)).Add(new Particles
+        {
+            Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f), EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
+        });
+    });
+}
+
+/// <summary>A roof, above heads; while somebody is under it, one sees through it.</summary>
+public sealed class ClearsOverhead : Component
+{
+    const float Clear = 0.32f, Pace = 4, Looks = 0.15f;
+
+    public Vector2 size;
+    public Sprite? roof;
+
+    SpriteRenderer? picture;
+    float next;
+    bool isUsed;
+
+    protected override void FirstFrame() =>
+        picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
+
+    protected override void Frame()
+    {
+        if ((next -= Time.Delta) < 0) (next, isUsed) = (Looks, IsUsed());
+        float now = picture!.Colour.A, step = Pace * Time.Delta;
+        picture.Colour = picture.Colour with { A = isUsed ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
+    }
+
+    bool IsUsed()
+    {
+        foreach (var it in Scene.All<Unit>())
+            if (it.type != UnitType.Item && !it.isDead && MathF.Abs(it.Position.X - Position.X) < size.X / 2 && MathF.Abs(it.Position.Y - Position.Y) < size.Y / 2 + 0.2f) return true;
+        return false;
+    }
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>The Realm: a stage set of somebody's childhood.</summary>
+public static class NyarlathotepZones
+{
+    static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
+    [
+        ("Understudies", ["?DetectiveEnemy", "?ProfessorEnemy", "?ThiefEnemy", "?WitchEnemy"]),
+        ("Night Country", ["?TwistedMount", "?Ghast", "ZoogMage", "FlyingHead"]),
+        ("Court in Waiting", ["DarkYoung", "StarSpawn", "MiGo", "MiGo", "NewCultistMage", "NewCultistMage"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Thief = Land.Zone(HeroType.Thief, chapter: 4, text: 2026, path: (7, 8), extra: (3, 3), secret: (1, 1)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 4, text: 2046, path: (6, 7), extra: (3, 3), secret: (1, 1));
+}

@@ -1,0 +1,13 @@
+namespace LanternsBelow;
+
+/// <summary>The larder under the trolley line.</summary>
+public static class NorthEndZone
+{
+    static readonly Landscape Land = new("Catacombs", commonChests: 70, rareChests: 22,
+    [
+        ("Guests", ["?Ghoul", "?WildGhoul", "Skeleton", "SlowZombie"]),
+    ])
+    { folder = "northend" };
+
+    public static readonly Asset<ZoneConfig> Ghoul = Land.Zone(HeroType.Ghoul, chapter: 0, text: 2038, path: (6, 6), extra: (3, 3), secret: (1, 1), "Catacombs_Ghoul_prolog");
+}

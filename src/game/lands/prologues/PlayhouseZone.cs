@@ -1,0 +1,13 @@
+namespace LanternsBelow;
+
+/// <summary>The house is sold out, and has been since 1915.</summary>
+public static class PlayhouseZone
+{
+    static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
+    [
+        ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),
+    ])
+    { folder = "playhouse" };
+
+    public static readonly Asset<ZoneConfig> Thief = Land.Zone(HeroType.Thief, chapter: 0, text: 2018, path: (6, 6), extra: (3, 3), secret: (1, 1), "Mansion_Thief_prolog");
+}

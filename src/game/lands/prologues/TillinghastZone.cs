@@ -1,0 +1,14 @@
+namespace LanternsBelow;
+
+/// <summary>Mr. Tillinghast has gone electric.</summary>
+public static class TillinghastZone
+{
+    static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
+    [
+        ("What the Lamp Shows", ["FlyingHead", "Insects", "Slug", "NewMiniSlime"]),
+        ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),
+    ])
+    { folder = "tillinghast" };
+
+    public static readonly Asset<ZoneConfig> Professor = Land.Zone(HeroType.Professor, chapter: 0, text: 2008, path: (6, 6), extra: (3, 3), secret: (1, 1), "Mansion_Professor_prolog");
+}

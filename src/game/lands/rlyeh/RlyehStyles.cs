@@ -1,0 +1,49 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>R'lyeh: slabs that lean, and the decks of a voyage that never arrives.</summary>
+public static class RlyehStyles
+{
+    static readonly DoorLooks WrongDoors = new("rlyeh/slabs"), CabinDoors = new("rlyeh/promenade");
+
+    public static readonly Template[] RlyehDoors = [.. WrongDoors.All, .. CabinDoors.All];
+
+    public static readonly Asset<RoomStyle>
+        Rlyeh = new("Styles/Rlyeh", () => new()
+        {
+            floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")], ground = Picture("rlyeh", "floor_deep"),
+            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.6f, 0.6f),
+            strewn = new()
+            {
+                [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"), [Strewn.Large] = Pictures("rlyeh", "weed_drift", "weed_drift2"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+            },
+        }),
+        Promenade = new("Styles/Promenade", () => Rlyeh.Value.With(it =>
+        {
+            (it.floor, it.walls, it.ground) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_sea")], Picture("rlyeh", "floor_sea"));
+            (it.doors, it.edges, it.ambientLight, it.isOpenAir) = (CabinDoors, "rlyeh/promenade", new(0.5f, 0.46f, 0.58f), true);
+        })),
+        SwimmingBath = new("Styles/SwimmingBath", () => Rlyeh.Value.With(it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")], new(0.5f, 0.6f, 0.64f)))),
+        Staterooms = new("Styles/Staterooms", () => Rlyeh.Value.With(it => (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_saloon")], CabinDoors, new(0.58f, 0.5f, 0.5f))));
+
+    /// <summary>Somebody has come in at each door and, after six steps, has not been anywhere.</summary>
+    static void LeavePrints(Room room, Vector2 from)
+    {
+        var door = room.allDoors[^1];
+        var way = (door.GetPlayerPosition() - door.position).Normalized();
+        bool isLevel = way.Y == 0;
+        var prints = room.Object.AddChild("Prints", PixelHelper.SnapToPixel(from + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
+        prints.Add(new SpriteRenderer { Sprite = Picture("rlyeh", isLevel ? "wet_prints" : "wet_prints_down"), FlipX = way.X < 0, FlipY = way.Y > 0, SortingLayer = Sorting.Floor, Order = 6 });
+        prints.Add(new WetPrints { door = door });
+    }
+}
+
+/// <summary>They would give away a secret door.</summary>
+public sealed class WetPrints : Component
+{
+    public required Door door;
+
+    protected override void FirstFrame() => Object.Active = door.state != DoorState.Secret;
+}

@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>A voyage that never arrives, to a city that is never quite there.</summary>
+public static class RlyehZones
+{
+    static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
+    [
+        ("Spawn", ["StarSpawn", "Slug", "Slug", "NewSlime", "NewSlime", "?FlyingPolyp"]),
+        ("Pilgrims", ["CultistDagonTrident", "NewCultistMage", "NewCultistGunner", "Parasite"]),
+        ("Wrong Sky", ["?Meteorite", "?FlyingPolyp", "MiGo", "?ElderThing"]),
+    ]);
+
+    public static readonly Asset<ZoneConfig>
+        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: 2016, path: (6, 7), extra: (3, 4), secret: (1, 2)),
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: 2044, path: (6, 7), extra: (3, 4), secret: (1, 2));
+}
