@@ -7,7 +7,7 @@ public sealed class MagicCreatureThrone : Component
 
     public static readonly Template Template = new("Props/MagicCreatureThrone", it =>
     {
-        Props.ThroneOfStands.Extend(it);
+        NyarlathotepProps.ThroneOfStands.Extend(it);
         it.Add<ClipPlayer>();
         it.Add(new MagicCreatureThrone { anchorSpawnPoint = it.AddChild("Anchor", at: new(0, -0.9f)) });
     });
