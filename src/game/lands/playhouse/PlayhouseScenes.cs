@@ -96,8 +96,8 @@ public static class PlayhouseScenes
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("RollOver", ActionDescriptionInputType.Spell2, 762, line: 19245), PellamHouse.Hint("Smoke", ActionDescriptionInputType.Spell1, 768, line: 19269),
-            PellamHouse.Hint("Knife", ActionDescriptionInputType.Spell3, 769, line: 19281),
+            PellamHouse.Hint("RollOver", ActionDescriptionInputType.Spell2, 762, line: 19245), PellamHouse.Hint("Smoke", ActionDescriptionInputType.Spell3, 768, line: 19269),
+            PellamHouse.Hint("Knife", ActionDescriptionInputType.Spell1, 769, line: 19281),
         ],
         Lines =
         [

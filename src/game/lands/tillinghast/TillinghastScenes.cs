@@ -83,7 +83,7 @@ public static class TillinghastScenes
         });
 
     public static readonly Template[]
-        Hints = [PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell1, 767), PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, 766, line: 19092), PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell3, 765)],
+        Hints = [PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, 767), PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, 766, line: 19092), PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, 765)],
         Lines =
         [
             .. LineSpot.Each("Tillinghast", ("GongRule", 19004), ("Milk", 19007), ("JarLabels", 19015), ("Beats", 19016), ("AndGuest", 19037), ("BellsRule", 19045), ("FadedRota", 19047), ("Score", 19060),
