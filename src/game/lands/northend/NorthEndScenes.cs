@@ -16,9 +16,9 @@ public static class NorthEndScenes
         {
             NorthEndProps.ShelfEightyEight.Extend(it);
             it.Add<SpriteOutline>();
-            bool isTaken = false;
-            it.Once(() => isTaken = true, DoraHasAName);
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => Line(isTaken ? 19805 : 19804).Run())] });
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => Line(IsTaken() ? 19805 : 19804).Run())] });
+
+            static bool IsTaken() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).Any(it => it is { questKey: DoraHasAName, isActivate: true });
         }),
 
         /// <summary>The first lesson: his claws.</summary>
@@ -39,7 +39,7 @@ public static class NorthEndScenes
             it.Asks(Talk(19875, "", 19876, Answer(19877, [Receive(5, "Seamstress Thimble"), .. night]).Ends(), Answer(19878, [Receive(5, "Boxers Tooth"), .. night]).Ends()));
         }),
 
-        Ardenvell = new("NorthEnd/Ardenvell", it => it.MetOnce(3.5f, it.Says(19920), Later(5, it.Says(19921)), Later(10, it.Says(19922)))),
+        Ardenvell = new("NorthEnd/ArdenvellWaiting", it => it.MetOnce(3.5f, it.Says(19920), Later(5, it.Says(19921)), Later(10, it.Says(19922)))),
 
         /// <summary>A covered plate without a name. It is polite to ask.</summary>
         Plate = new("NorthEnd/Plate", it =>

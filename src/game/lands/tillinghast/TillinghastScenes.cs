@@ -71,7 +71,7 @@ public static class TillinghastScenes
             }
         }),
 
-        Ardenvell = new("Tillinghast/Ardenvell", it => it.MetOnce(3.5f, it.Says(19120), Later(5, it.Says(19121)), Later(10, it.Says(19122)))),
+        Ardenvell = new("Tillinghast/ArdenvellBetweenFloors", it => it.MetOnce(3.5f, it.Says(19120), Later(5, it.Says(19121)), Later(10, it.Says(19122)))),
 
         SmallLamp = new("Tillinghast/SmallLamp", it =>
         {
