@@ -169,6 +169,16 @@ public static class Roster
         // parishes: they stand and talk, until somebody says the wrong word
         .. from it in (Townsman[])[Townsman.Mourner, Townsman.Caroller, Townsman.CarolSinger, Townsman.Buckled, Townsman.Goodwife] select new Cast(it.Name.ToLowerInvariant(), $"B IdleSpecial Talk~=talk IsDead=die {Melee} {Rage}", it),
         new("musket", $"B IdleSpecial Talk~=talk IsDead=die {Melee} RangedAttack(AT,RE) {Rage}", Townsman.Musket),
+        // The three other beginnings
+        new("fadedservant", $"B {Melee} {Rage}", new FadedServant()),
+        new("stagehand", $"B {Melee} {Rage}", new Stagehand()),
+        new("usher", $"B {Melee} {Rage}", new Usher()),
+        new("fiddler", $"B {Melee} {Rage}", new PitPlayer(conducts: false)),
+        new("maestro", $"B {Melee} {Spell}", new PitPlayer(conducts: true)),
+        new("fireman", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Fireman()),
+        new("dragonfront", $"B RangedAttack(AT,RE) {Rage}", new Pantomime(isFront: true)),
+        new("dragonback", $"B {Melee} {Rage}", new Pantomime(isFront: false)),
+        new("motherrind", $"B {Melee} {Jump} {Roar} {Rage}", new MotherRind()),
         .. People,
         new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),
         new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),

@@ -92,7 +92,7 @@ public sealed class ShubNiggurath : UnitEnemy
 
     protected override void SwitchedOn()
     {
-        effectManager.OnEnable();
+        base.SwitchedOn();
         if (isDead) SetLastDieAnimFrame();
     }
 

@@ -6,27 +6,17 @@ namespace LanternsBelow;
 /// <summary>What the hill puts in her way: a lock with its key in a candle, nets, a trial, a stool, rye, and windows that go dark.</summary>
 public static class HillScenes
 {
-    static GamePlayEvent Keys => Sound("effects/keys");
-
     public static readonly Template
         /// The lock holds. The candle does not, and the key is in the wax.
         GaolCandle = new("GallowsHill/GaolCandle", it =>
         {
             GallowsHillProps.GaolCandle.Extend(it);
-            var door = it.Add(new QuestLockDoor { isLock = true });
-            var candle = it.Get<RoomProperty>()!;
-            var melted = it.Once(() =>
+            Struck.Add(it, _ => { }, isWanted: true);
+            it.Add(new Barrier
             {
-                door.isLock = false;
-                it.Active = false;
-            }, "GaolCandle");
-            candle.OnDestroy += () =>
-            {
-                door.isLock = false; // its own object goes with it
-                it.GetAbove<Room>()!.CheckComplete();
-                melted.Run();
-                All(Keys, Line(19603)).Run(PlayerManager.instancePlayer);
-            };
+                blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"), remains = Sheet.Load("world/shots").Sprites["debris_cloth"],
+                OnBroken = () => Line(19603).Run(),
+            });
         }),
 
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.9f, 0.45f), new(0.5f, 0.9f), () => new()
