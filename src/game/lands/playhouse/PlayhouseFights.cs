@@ -114,7 +114,11 @@ public sealed class OtherDot : Component
         };
     }
 
-    static Template Double => Assets.Load<Template>("Enemies/ThiefEnemy") ?? NewCultistMelee.Template;
+    /// <summary>She has her own opinion of who is who.</summary>
+    static readonly Template Double = new("Enemies/DotInTheMirror", it =>
+    {
+        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (new(0.7f, 0.85f, 1), [19221], [19221])).LastWords(new(0.7f, 0.85f, 1), 100, 19222).Extend(it);
+    });
 
     protected override void FirstFrame()
     {
