@@ -178,7 +178,7 @@ public sealed class MenuTests : FreshWorld
             if (Scene.IsQuitAsked) Scene.Load("MainMenu");
             Scene.IsQuitAsked = false;
             int presses = 0;
-            while (Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
+            while (!Scene.IsQuitAsked && Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
             {
                 Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Where() is "Dialog" or "UnlockInfo" ? Key.E : Key.Escape));
                 Steps(70, Hands.Holding(pointer));

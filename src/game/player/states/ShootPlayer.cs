@@ -1,19 +1,25 @@
 namespace LanternsBelow;
 
 /// <summary>Fires. Standing he takes his time; on the run he only pulls the trigger, and looks that way for a while.</summary>
-public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
+public sealed class ShootPlayer : UnitPlayerState
 {
-    readonly RangedWeapon gun = player.rangedWeapon!;
-    readonly MuzzlePoints muzzle = new(player);
+    readonly RangedWeapon gun;
+    readonly MuzzlePoints muzzle;
     AudioSourceObject? reloadSound;
-    bool isShooting;
+    bool isShooting, isReleased;
+
+    public ShootPlayer(UnitPlayer player) : base(player)
+    {
+        (gun, muzzle) = (player.rangedWeapon!, new(player));
+        player.OnUpdate += () => isReleased |= player.input.attack == Direction4.None;
+    }
 
     public override bool isCanTransition
     {
         get
         {
             if (player.input.attack == Direction4.None) return false;
-            if (gun.isReloading)
+            if (gun.isReloading && !(gun.IsBreakable && isReleased)) // a finger that has stayed on the trigger wants a full gun
             {
                 if (gun.parameters.reloadType == ReloadType.Single) Click();
                 return false;
@@ -28,7 +34,7 @@ public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Start()
     {
         var (move, attack) = (player.input.move, player.input.attack);
-        isShooting = true;
+        (isShooting, isReleased) = (true, false);
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
