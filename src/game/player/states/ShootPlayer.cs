@@ -34,7 +34,7 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Start()
     {
         var (move, attack) = (player.input.move, player.input.attack);
-        (isShooting, isReleased) = (true, false);
+        (isShooting, isReleased, player.isAimedLeft) = (true, false, player.input.attackVector.X < 0);
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
@@ -76,21 +76,23 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
 {
     public const string Shot = "OnShot";
 
-    readonly Sprite?[,] pictures = new Sprite?[2, 4];
+    readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
 
     /// <summary>From the hero's place.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
-        var picture = pictures[isMoving ? 1 : 0, (int)direction] ??= Find(direction, isMoving);
-        return picture.Anchors.TryGetValue("muzzle", out var at) ? at : UnitParts.Chest;
+        bool isLeft = player.IsSeenFromLeft(direction);
+        return points[isMoving ? 1 : 0, (int)direction, isLeft ? 1 : 0] ??= Find(direction, isMoving, isLeft);
     }
 
-    Sprite Find(Direction4 direction, bool isMoving)
+    Vector2 Find(Direction4 direction, bool isMoving, bool isLeft)
     {
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
         var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
-        return direction == Direction4.Left && picture.Flipped is { } flipped ? flipped : picture;
+        var flipped = isLeft ? picture.Flipped : null;
+        if (!(flipped ?? picture).Anchors.TryGetValue("muzzle", out var at)) return UnitParts.Chest;
+        return isLeft && flipped == null ? at with { X = -at.X } : at;
     }
 }
