@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Current that comes and goes. Small sparks run over the coil before it comes. Whoever breaks the coil sees the last of it.</summary>
-public sealed class ElectroTrap : Component
+public sealed class ElectroTrap : Component, ITakesTurns
 {
     const float Warning = 0.7f;
 
@@ -13,35 +13,77 @@ public sealed class ElectroTrap : Component
     public Action OnDestroy = () => { };
     public bool isExplosion = true;
 
+    /// <summary>What it does when it is its turn.</summary>
+    public float turn = 0.5f;
+
     AudioSourceObject? hum;
+
+    /// <summary>Its own clock stands still.</summary>
+    public bool isLed
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            StopRoutines();
+            Calm();
+        }
+    }
 
     protected override void Wake()
     {
         if (isExplosion) Object.GetAbove<RoomProperty>()?.OnDestroy += () => OnDestroy();
     }
 
-    protected override void SwitchedOn() => StartRoutine(ActivateLightning());
+    protected override void SwitchedOn()
+    {
+        if (!isLed) StartRoutine(ActivateLightning());
+    }
 
-    protected override void SwitchedOff()
+    protected override void SwitchedOff() => Calm();
+
+    void Calm()
     {
         hum?.Stop();
         damageArea.Active = sparks.Object.Active = false;
+    }
+
+    public void Warn()
+    {
+        sparks.Object.Active = true;
+        sparks.Play(StatusClips.Load("world/traps", "sparks", isLoop: true));
+    }
+
+    public void TakeTurn()
+    {
+        Discharge();
+        StartRoutine(End());
+
+        IEnumerator<Wait> End()
+        {
+            yield return Wait.Seconds(turn);
+            Calm();
+        }
+    }
+
+    void Discharge()
+    {
+        damageArea.Active = sparks.Object.Active = true;
+        sparks.Play(StatusClips.Load("world/traps", "arcs", isLoop: true));
+        hum = SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/current")).SetType(AudioType.SFX).SetPosition(Position).Play();
     }
 
     IEnumerator<Wait> ActivateLightning()
     {
         while (true)
         {
-            damageArea.Active = sparks.Object.Active = false;
+            Calm();
             yield return Wait.Seconds(timeDelay + Rng.Real(0, randomDelayTime) - Warning);
-            sparks.Object.Active = true;
-            sparks.Play(StatusClips.Load("world/traps", "sparks", isLoop: true));
+            Warn();
             yield return Wait.Seconds(Warning);
-            damageArea.Active = true;
-            sparks.Play(StatusClips.Load("world/traps", "arcs", isLoop: true));
-            hum = SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/current")).SetType(AudioType.SFX).SetPosition(Position).Play();
+            Discharge();
             yield return Wait.Seconds(timeActive + Rng.Real(0, randomActiveTime));
-            hum?.Stop();
         }
     }
 }

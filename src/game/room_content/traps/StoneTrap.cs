@@ -31,14 +31,23 @@ public sealed class StoneTrap : Trap
     protected override void Run()
     {
         if (IsPlayerInvulnerable()) return;
-        lastStep = Time.Now;
-        if (!isShowing)
-        {
-            StopRoutines(); // it may just be on its way out
-            (isShowing, height) = (true, startY);
-            StartRoutine(Fade(from: 0, to: 1));
-        }
+        Appear(Time.Now);
         base.Run();
+    }
+
+    public override void Warn()
+    {
+        base.Warn();
+        Appear(Time.Now + deactivateTime); // it has yet to fall
+    }
+
+    void Appear(double step)
+    {
+        lastStep = step;
+        if (isShowing) return;
+        StopRoutines(); // it may just be on its way out
+        (isShowing, height) = (true, startY);
+        StartRoutine(Fade(from: 0, to: 1));
     }
 
     protected override void Frame()

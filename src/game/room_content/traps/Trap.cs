@@ -48,7 +48,7 @@ public sealed class TrapAnimHelper : Component
 /// Waits in the floor for feet, warns, and strikes whoever stands on it then. It cares for nobody while the hero cannot be hurt. All copies
 /// of a template share one switch.
 /// </summary>
-public class Trap : Component, ICloneSceneObject
+public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
     public TrapDamageMode damageMode;
@@ -68,6 +68,19 @@ public class Trap : Component, ICloneSceneObject
     protected bool isReady => Time.Now >= readyTime;
 
     public string getTemplateHash => sourceTemplateHash;
+
+    /// <summary>It will strike in a moment: see <see cref="Rhythm"/>.</summary>
+    public Action OnWarn = () => { };
+
+    /// <summary>It strikes when it is its turn; feet no longer set it off.</summary>
+    public bool isLed { get; set; }
+
+    public virtual void Warn() => OnWarn();
+
+    public void TakeTurn()
+    {
+        if (hitZone.Enabled) StartRoutine(Strike());
+    }
 
     public virtual void Activate() => hitZone.Enabled = true;
 
@@ -99,7 +112,7 @@ public class Trap : Component, ICloneSceneObject
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (CheckCollider(other)) Run();
+        if (!isLed && CheckCollider(other)) Run();
     }
 
     public bool CheckCollider(Collider other) => activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });

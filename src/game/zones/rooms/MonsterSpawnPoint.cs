@@ -7,11 +7,15 @@ public sealed class MonsterSpawnPoint : Component
 
     public static readonly Template
         Any = Point("Spawn", EnemyType.AnyType), Melee = Point("SpawnMelee", EnemyType.Melee),
-        Shooter = Point("SpawnShooter", EnemyType.Ranged | EnemyType.Mage), Flying = Point("SpawnFlying", EnemyType.Flying);
+        Shooter = Point("SpawnShooter", EnemyType.Ranged | EnemyType.Mage), Flying = Point("SpawnFlying", EnemyType.Flying),
+        Later = new("SpawnPoints/SpawnLater", it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.AnyType, fromChapter = 3 }));
 
     public EnemyType monsterType;
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
+
+    /// <summary>Nobody comes before: so one room holds what a beginner can beat, and more for whoever comes last.</summary>
+    public int fromChapter;
 
     /// <summary>Whom a point of the type Special brings.</summary>
     public Template? specialEnemy;
@@ -28,6 +32,7 @@ public sealed class MonsterSpawnPoint : Component
     public void Spawn(Room room)
     {
         Object.Active = false;
+        if (ZoneManager.instance?.zoneConfig.chapter < fromChapter) return;
         if (monsterType == EnemyType.Special)
         {
             if (specialEnemy != null) myEnemy = room.AddEnemy(specialEnemy, Position);

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Who else comes into the room: when, where, and the sign before. The doors wait for all of them. If the hero leaves meanwhile, the rest comes when he is
+/// back; if the game ends meanwhile, they begin anew.
+/// </summary>
+public sealed class Latecomers : Component, IBlockerDoor, IKept
+{
+    /// <param name="when">seconds after the beginning</param>
+    /// <param name="places">beside the thing that calls them; one comes to each</param>
+    public sealed record Arrival(float when, Template who, params Vector2[] places);
+
+    /// <summary>In the order in which they come.</summary>
+    public Arrival[] coming = [];
+
+    /// <summary>So many seconds before they come they are heard.</summary>
+    public float warning = 1;
+    public Action<Arrival> OnWarn = _ => { };
+
+    /// <summary>The last of them has fallen.</summary>
+    public Action OnOver = () => { };
+
+    readonly List<UnitEnemy> present = [];
+    int warned, come;
+    float time;
+
+    public bool isBegun { get; private set; }
+    public bool isOver { get; private set; }
+    public bool isBlocked => isBegun && come < coming.Length;
+
+    public string[] kept
+    {
+        get => [isOver ? "over" : isBegun ? "begun" : "waiting"];
+        set => (isBegun, isOver) = (value is ["begun"] or ["over"], value is ["over"]);
+    }
+
+    public void Begin()
+    {
+        if (isBegun) return;
+        isBegun = true;
+        Object.GetAbove<Room>()!.CheckComplete();
+    }
+
+    protected override void Wake()
+    {
+        foreach (var it in coming) it.who.Foresee();
+    }
+
+    protected override void Frame()
+    {
+        if (!isBegun || isOver) return;
+        time += Time.Delta;
+        for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);
+        for (; come < coming.Length && time >= coming[come].when; come++) Enter(coming[come]);
+        if (isBlocked || !present.TrueForAll(it => it.isDead)) return;
+        isOver = true;
+        Object.GetAbove<Room>()!.CheckComplete();
+        OnOver();
+    }
+
+    void Enter(Arrival arrival)
+    {
+        foreach (var place in arrival.places) present.Add(Object.GetAbove<Room>()!.AddEnemy(arrival.who, Position + place));
+    }
+}
