@@ -50,11 +50,11 @@ public static class GlobalInputManager
         vibrationHandler?.Update();
     }
 
-    /// <summary>The saved keys, if any. Return uses things too, whatever was saved.</summary>
+    /// <summary>The saved keys, if any. Return uses things too, unless the player has given it other work.</summary>
     public static void LoadBindings()
     {
         if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
-        if (!playerActions.use.Bindings.Contains(Key.Enter)) playerActions.use.Bindings.Add(Key.Enter);
+        if (!playerActions.Actions.Any(it => it.Bindings.Contains(Key.Enter))) playerActions.use.Bindings.Add(Key.Enter);
     }
 
     public static void SaveBindings()

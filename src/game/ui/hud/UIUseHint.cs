@@ -26,8 +26,11 @@ public sealed class UIUseHint : Component
         it.Add(hint);
     }
 
-    protected override void Wake() => Inst = this;
-    protected override void FirstFrame() => cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+    protected override void Wake()
+    {
+        Inst = this;
+        cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+    }
 
     protected override void LateFrame()
     {

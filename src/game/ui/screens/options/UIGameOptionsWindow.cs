@@ -15,7 +15,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             window.root.OpenOption(gammaScreen, false);
         });
         if (!isOptionInGameplay) window.list.AddEntry(638, () => UIICloudChecker.CheckSave(window.root.popup));
-        if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }));
+        if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(698, page.Add<ContactButtons>().SenAmail);
         return window;
     }
