@@ -10,12 +10,6 @@ public static class Stories
         new("telephone", Kind.Interface, 1, t => // two long rings, in a room with a hard floor
             Enumerable.Range(0, 2).Select(ring => Enumerable.Range(0, 16).Select(i => (t.Strike(Body.Bell, t.Vary(i % 2 == 0 ? 1480 : 1560, 0.004), 0.3, 0.5) * 0.5).At(0.052 * i)).Aggregate((a, b) => a + b).At(1.5 * ring)).Aggregate((a, b) => a + b).Room(0.8, 0.5, 0.25)),
 
-        new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
-            new[] { (0, 0.25), (0.24, 0.25), (1.3, 0.5), (1.54, 0.5), (2.5, 1.0), (2.74, 1) }.Select(stroke => (t.Strike(Body.Bell, t.Vary(940, 0.002), 1.5, 0.6) * stroke.Item2).At(stroke.Item1)).Aggregate((a, b) => a + b).Room(3, 1.2, 0.35)),
-
-        new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 5).Select(i => (t.Strike(Body.Bell, t.Vary(880, 0.004), 1.5, 0.8) * (i % 2 == 0 ? 1 : 0.7)).At(0.24 * i)).Aggregate((a, b) => a + b).Room(2.4, 1.2, 0.3)),
-
         new("music_box", Kind.Interface, 1, t => // four bars, slower and slower
             new[] { (0, 880.0), (0.3, 1108.7), (0.6, 1318.5), (1.25, 1174.7), (1.6, 987.8), (2.35, 1108.7), (2.8, 880), (3.3, 740), (4.1, 831), (4.8, 987.8), (5.6, 880) }
                 .Select(note => (t.Strike(Body.Glass, note.Item2, 1.1, 0.5) * 0.6 + t.Pluck(0.6, note.Item2, 0.6, 0.4) * 0.3).At(note.Item1)).Aggregate((a, b) => a + b).Room(0.9, 0.6, 0.3)),

@@ -41,14 +41,14 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         };
     });
 
-    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does.</summary>
+    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does; the cases of heroes stay where they are.</summary>
     RoomConfig[] FillUp(RoomConfig[] own, HeroType hero, int path)
     {
         bool HasOwn(RoomType type) => Array.Exists(own, it => it.type == type && !it.isDisabled);
         bool isShort = own.Count(it => it is { type: RoomType.Common, layer: > 0, isDisabled: false }) < path;
         if (!isShort && HasOwn(RoomType.First) && HasOwn(RoomType.Final)) return own;
         var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
-        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort).Select(it => it.In(look))];
+        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
     }
 
     /// <summary>Of each list those that are there; wishes ("?Name") that nobody has made yet are left out.</summary>

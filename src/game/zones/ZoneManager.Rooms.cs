@@ -32,7 +32,7 @@ public sealed partial class ZoneManager
     public void AddPlayerToRoom(Room room)
     {
         var door = room.GetPlayerSpawnPointDoor();
-        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.center, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
+        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.middle, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
         CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
         room.CheckComplete();
         CallChangeRoom();

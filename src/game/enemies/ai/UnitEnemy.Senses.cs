@@ -86,7 +86,7 @@ public partial class UnitEnemy
             if (!room.IsPointWithinRoom(point)) point.X = Player.Position.X - side;
             if (room.IsPointWithinRoom(point)) return point;
         }
-        return room.center;
+        return room.middle;
     }
 
     /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
