@@ -59,7 +59,7 @@ public sealed class EnemyTests : FreshWorld
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
             if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // the fat one may burst before his first blow
         }
-        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or BossShoggoth);
+        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);
         Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1;

@@ -61,6 +61,39 @@ public sealed class RoomTests : FreshWorld
         }
     }
 
+    /// <summary>Whoever writes a room is told what is wrong, and where.</summary>
+    [TestCase("""  "floor": "0,0 9,0 12,6 0,6"  """, "the floor is slanted from 9,0 to 12,6")]
+    [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,-2 0,-2"  """, "at least four corners, and the lowest and leftmost are 0")]
+    [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,3 12,3 12,9 0,9"  """, "the outline of the floor crosses itself at 9,3")]
+    [TestCase("""  "floor": "0,0 9.5,0 9.5,6 0,6"  """, "the corner 9.5,0 of the floor lies inside a tile")]
+    [TestCase("""  "floor": "0,0 16,0 16,6 8,6 8,13 0,13", "player": "12,9"  """, "the hero begins at 12,9, and there is no floor")]
+    [TestCase("""  "floor": "12x8", "portal": "6,8.5"  """, "the portal opens at 6,8.5, and there is no floor")]
+    [TestCase("""  "floor": "12x8", "enemies": ["Spawn 13,2"]  """, "Spawn stands at 13,2, and there is no floor")]
+    [TestCase("""  "floor": "12x8", "enemies": ["Heroes/Witch 3,2"]  """, "is a hero, and would obey the player")]
+    [TestCase("""  "floor": "12x8", "things": ["Slab 4,50"]  """, "Slab at 4,50 is outside")]
+    [TestCase("""  "floor": "12x8", "doors": ["left as Props/Slab"]  """, "there is no door Props/Slab for \"left as Props/Slab\"")]
+    [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]
+    public void AMistakeInARoomIsNamedWithItsFile(string text, string? fault)
+    {
+        string file = Assets.FullPath("rooms/test/mistake.json");
+        try
+        {
+            File.WriteAllText(file, $$"""{ "name": "Mistake", "style": "Catacombs", {{text}} }""");
+            RoomConfig.Load("test/mistake");
+        }
+        catch (InvalidDataException e)
+        {
+            log.Add(e.Message);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+        if (fault != null) Assert.That(log.Single(), Does.Contain("mistake.json").And.EndsWith(fault));
+        else Assert.That(log, Is.Empty);
+        log.Clear();
+    }
+
     [Test]
     public void EveryDoorAndEveryMonsterCanBeReached()
     {
@@ -78,6 +111,8 @@ public sealed class RoomTests : FreshWorld
                 var map = NavMapManager.Instance!.allObstaclesMap;
                 Vector2[] doors = [.. room.allDoors.Select(it => it.GetPlayerPosition())];
                 Vector2[] places = [.. doors, .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
+                if (config.type == RoomType.First) places = [.. places, room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle];
+                if (config is { type: RoomType.Final, dontShowPortal: false }) places = [.. places, room.GetPortalCoord()];
                 foreach (var place in places)
                 {
                     Assert.That(map.IsOnFloor(place), $"{file}: something stands at {place - room.Position}");

@@ -24,7 +24,66 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
         Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
+        Assert.That(plan.corridors.Where(it => it.doors.Length == 2 && RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty, "a secret behind the first room");
+        Assert.That(plan.mainPathCommonRoomsCount, Is.AtMost(2 + Math.Max(zone.pathRoomsRange.Max, zone.rooms.Count(it => it is { spawnPriority: > 0, layer: > 0 }))));
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
+    }
+
+    static List<RoomConfig> RoomsOf(CorridorDisposition corridor) => [.. corridor.doors.Select(it => it.roomDisposition.config)];
+
+    /// <summary>The Detective's Catacombs with other doors in one room.</summary>
+    static ZoneConfig With(string room, params (DoorOrientation Side, Action<DoorArea> Change)[] doors)
+    {
+        ZoneConfig zone = Catacombs.Detective;
+        var changed = RoomConfig.Load(room).WithDoors([.. doors.Select(door =>
+        {
+            var like = RoomConfig.Load(room).doorAreas.First(it => it.orientation == door.Side);
+            var area = like.Around(like.points[0], like.length);
+            door.Change(area);
+            return area;
+        })]);
+        zone.rooms = [.. zone.rooms.Select(it => it.id == room ? changed : it)];
+        return zone;
+    }
+
+    [Test]
+    public void AnAwkwardRoomIsPlannedOrRefusedByItsNameButNeverWaitedFor()
+    {
+        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true), (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+        for (int seed = 0; seed < 100; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
+        StartAgain();
+        zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, _ => { })); // no way leads through it
+        for (int seed = 0; seed < 20; seed++) Assert.That(() => ZonePlanner.Plan(zone, seed), Throws.TypeOf<ZonePlanException>().With.Message.Contains("Embalmers' Gallery"));
+    }
+
+    [Test]
+    public void TheRoomBehindACertainDoorIsThereOnceAndHasNoOtherWayIn()
+    {
+        const string Behind = "catacombs/trolley_shed";
+        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)), (DoorOrientation.Left, _ => { }), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+        for (int seed = 0; seed < 200; seed++)
+            try
+            {
+                var plan = ZonePlanner.Plan(zone, seed);
+                Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.id == Behind)).SelectMany(RoomsOf).Select(it => it.id), Is.EquivalentTo(new[] { "catacombs/embalmers_gallery", Behind }));
+            }
+            catch (ZonePlanException)
+            {
+                // an unlucky seed gives way to the next
+            }
+    }
+
+    /// <summary>The dentist sees her home, and there she has still to be taught.</summary>
+    [TestCase("Annex_WaitingRoom", NextZoneType.Save, "Innsmouth_Thief", 0), TestCase("Innsmouth_Thief", NextZoneType.Random, "Catacombs_Thief", 1)]
+    public void AWayRoundOutOfThePrologueCostsNoChapter(string named, NextZoneType then, string next, int chapter)
+    {
+        UserProfileController.Initialize();
+        ZonesManager.InitZoneDatabase(HeroType.Thief);
+        ZonesList zones = new("Mansion_Thief_prolog", 5, -1);
+        zones.HandleNextZone(NextZoneType.Concrete, named);
+        zones.HandleNextZone(then, "");
+        if (then == NextZoneType.Save) zones.HandleNextZone(NextZoneType.Random, "");
+        Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
     [Test]
@@ -84,6 +143,7 @@ public sealed class ZonePlanTests : FreshWorld
                 if (File.ReadAllText(Assets.FullPath($"rooms/{config.rooms.Single(it => it.type == RoomType.Final).id}.json")).Contains("\"?")) continue; // its master is still a wish
                 Assert.That(config.rooms.Single(it => it.type == RoomType.Final).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
+                Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "whose case it was in another land");
             }
     }
 
@@ -147,7 +207,7 @@ public sealed class ZonePlanTests : FreshWorld
         for (int i = 0; i < 600 && Scene.Find<MainMenuManager>() == null; i++) Steps(1);
         Assert.That(Scene.Find<MainMenuManager>(), Is.Not.Null);
         Assert.That(UIErrorWindow.instance!.message.Text, Is.EqualTo("The way there cannot be found tonight. Try again."));
-        Assert.That(log, Is.EqualTo(new[] { "No seed gives a zone Catacombs_Detective" }));
+        Assert.That(log.Single(), Does.StartWith("No seed gives a zone Catacombs_Detective: No enabled first room"));
         log.Clear();
     }
 

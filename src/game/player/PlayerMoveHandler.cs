@@ -32,7 +32,7 @@ public sealed class PlayerMoveHandler
         body.Velocity = (directionMove + Slip()) * player.playerStatsManager.movementSpeed.Value * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
-        if (body.Velocity == default) player.Position = PixelHelper.SnapToPixel(player.Position);
+        if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
     }
 
     /// <summary>Who walks straight against the post of a door is led past it.</summary>

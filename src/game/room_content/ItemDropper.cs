@@ -43,7 +43,7 @@ public static class ItemDroperHelper
         LayAround(isBeside: false);
         LayAround(isBeside: true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
-        while (next < items.Count) Lay(from + (room.center - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
+        while (next < items.Count) Lay(from + (room.middle - from).Normalized() * Rng.Real(Size, 2 * Apart)); // the last ones lie in a heap
 
         void LayAround(bool isBeside)
         {

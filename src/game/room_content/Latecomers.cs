@@ -20,13 +20,16 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     /// <summary>The last of them has fallen.</summary>
     public Action OnOver = () => { };
 
+    /// <summary>They begin by themselves once the hero is so near; without it, the scene begins.</summary>
+    public float beginsWithin;
+
     readonly List<UnitEnemy> present = [];
     int warned, come;
     float time;
 
     public bool isBegun { get; private set; }
     public bool isOver { get; private set; }
-    public bool isBlocked => isBegun && come < coming.Length;
+    public bool isBlocked => isBegun && !isOver && come < coming.Length;
 
     public string[] kept
     {
@@ -39,6 +42,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
         if (isBegun) return;
         isBegun = true;
         Object.GetAbove<Room>()!.CheckComplete();
+        if (coming.Sum(it => it.places.Length) >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();
     }
 
     protected override void Wake()
@@ -48,6 +52,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
+        if (!isBegun && beginsWithin > 0 && IsHeroWithin(Position, beginsWithin)) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
         for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);
@@ -57,6 +62,10 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
         Object.GetAbove<Room>()!.CheckComplete();
         OnOver();
     }
+
+    /// <summary>Not while a zone is being resumed: he is put into his place last.</summary>
+    public static bool IsHeroWithin(Vector2 place, float distance) =>
+        GamePlayStateManager.Inst is { isInitialize: true } && PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, place) < distance;
 
     void Enter(Arrival arrival)
     {

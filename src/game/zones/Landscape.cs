@@ -35,20 +35,20 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
             zoneChestProps = new()
             {
-                furnitureGeneralItems = chapter == 0 ? FirstSupplies : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
+                furnitureGeneralItems = chapter == 0 ? FirstSupplies(hero) : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
                 itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero),
             },
         };
     });
 
-    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does.</summary>
+    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does; the cases of heroes stay where they are.</summary>
     RoomConfig[] FillUp(RoomConfig[] own, HeroType hero, int path)
     {
         bool HasOwn(RoomType type) => Array.Exists(own, it => it.type == type && !it.isDisabled);
         bool isShort = own.Count(it => it is { type: RoomType.Common, layer: > 0, isDisabled: false }) < path;
         if (!isShort && HasOwn(RoomType.First) && HasOwn(RoomType.Final)) return own;
         var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
-        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort).Select(it => it.In(look))];
+        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
     }
 
     /// <summary>Of each list those that are there; wishes ("?Name") that nobody has made yet are left out.</summary>
@@ -66,18 +66,17 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     }
 
     /// <summary>Little: a prologue has a pantry, a first-aid chest and a gun case besides.</summary>
-    static QuantitativeItemData[] FirstSupplies => [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), new("Grenade", 2, 4)];
+    static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
+        [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 
-    static QuantitativeItemData[] Supplies(HeroType hero) =>
-    [
-        new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4),
-        .. hero switch
-        {
-            HeroType.Detective => (QuantitativeItemData[])[new("Grenade", 3, 6)],
-            HeroType.Professor => [new("MineFire", 3, 6)],
-            HeroType.Thief => [new("Throwing Knives", 8, 13)],
-            HeroType.Witch => [new("BoneFoot", 4, 7), new("BoneHand", 4, 7)],
-            _ => [new("Funeral Cake", 1, 3)],
-        },
-    ];
+    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4), .. Own(hero)];
+
+    static QuantitativeItemData[] Own(HeroType hero) => hero switch
+    {
+        HeroType.Detective => [new("Grenade", 3, 6)],
+        HeroType.Professor => [new("MineFire", 3, 6)],
+        HeroType.Thief => [new("Throwing Knives", 8, 13)],
+        HeroType.Witch => [new("BoneFoot", 4, 7), new("BoneHand", 4, 7)],
+        _ => [new("Funeral Cake", 1, 3)],
+    };
 }

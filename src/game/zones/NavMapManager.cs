@@ -32,5 +32,11 @@ public sealed class NavMapManager : Component
     }
 
     static Vector2[] Floor(Room room) => [.. room.conf.floorVerts.Select(it => room.Position + it)];
-    static List<Collider> Obstacles(Room room) => room.roomPropsContainer.AllBelow<Collider>().FindAll(it => !it.IsTrigger);
+
+    /// <summary>Things, and those who never move.</summary>
+    static List<Collider> Obstacles(Room room) =>
+    [
+        .. room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger),
+        .. room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => it.enemyBaseStats.movementSpeed == 0 && it.obstacleCollider is { Enabled: true }).Select(it => it.obstacleCollider!),
+    ];
 }

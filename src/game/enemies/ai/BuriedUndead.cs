@@ -9,10 +9,12 @@ public abstract class BuriedUndead : UnitEnemy
     /// <summary>Those who are left before they rose lie there still when somebody comes back.</summary>
     protected virtual bool StaysBuried => false;
 
+    UnitState idle = null!;
+
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeathMultiAnim(this, deathAnimCount), new CommonIdleState(this, -1));
@@ -29,6 +31,9 @@ public abstract class BuriedUndead : UnitEnemy
         Begin(hidden);
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
     }
+
+    /// <summary>It did so somewhere else.</summary>
+    public void Rise() => ChangeState(idle);
 
     /// <summary>The state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
     protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) => new MeleeAttackMultiAnim(this, attackAnimCount);

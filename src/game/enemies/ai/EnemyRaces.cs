@@ -31,9 +31,10 @@ public static class EnemyRaces
         Insects => "swarm",
         DeadLight => "ghost",
         WhiteMonkey => "ape",
-        DesertBug => "bug",
+        DesertBug or Worm => "bug",
         FatZombie or FatZombie2 => "hulk",
-        Golem => "stone",
+        TwistedMount => "goog",
+        Golem or ZombieGenerator => "stone",
         _ => VoiceOf(enemy.monsterRace),
     };
 

@@ -25,6 +25,12 @@ public abstract class EnemyState : UnitState
         loopingSound = enemy.sfx?.PlaySound(kind);
     }
 
+    protected void StartLoop(AudioClip[] clips)
+    {
+        StopLoop();
+        loopingSound = enemy.sfx?.PlaySound(clips, PlaybackType.Loop, AudioType.SFX);
+    }
+
     protected void StopLoop()
     {
         if (loopingSound != null) enemy.sfx?.StopLoopingSound(loopingSound);

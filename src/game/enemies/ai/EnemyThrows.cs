@@ -8,10 +8,14 @@ public static class EnemyThrows
 
     /// <summary>They break where they land, and hurt whoever stands there.</summary>
     public static readonly Template
-        Stone = Thrown("Stone", "shots", "debris_stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
-        SmallStone = Thrown("SmallStone", "shots", "debris_stone", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
-        Vitriol = Thrown("Vitriol", "catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
-        Ether = Thrown("Ether", "catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", "Freeze~2");
+        Stone = Thrown("Stone", "world/shots", "debris_stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone"),
+        SmallStone = Thrown("SmallStone", "world/shots", "debris_stone", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone"),
+        Vitriol = Thrown("Vitriol", "world/catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
+        Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, 5, radius: 1.4f, "effects/blast_fire"),
+        Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
+
+    /// <summary>It lies for a moment, and everybody knows what it is.</summary>
+    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 8, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees to either side</param>
     /// <param name="speed">0 for the usual time in the air</param>
@@ -27,16 +31,16 @@ public static class EnemyThrows
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, params string[] effects) => new("Thrown/" + name, it =>
+    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) => new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;
         var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
-        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White });
+        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player, Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White });
         sprite.Add(new SpriteOrder { isStatic = false });
         var (view, light) = Explosions.Of(type);
         it.Add(new GrenadeProp
         {
-            sprite = sprite, fuse = fuse, burnTime = 0.1f, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
+            sprite = sprite, fuse = fuse, burnTime = burnTime, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
             explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
             specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });

@@ -14,9 +14,9 @@ public static class Catacombs
     ]);
 
     public static readonly Asset<ZoneConfig>
-        Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: 2002, path: (6, 8), extra: (3, 4), secret: (1, 2)),
+        Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: 2002, path: (6, 8), extra: (5, 6), secret: (1, 2)),
         Thief = Drawers.Zone(HeroType.Thief, chapter: 2, text: 2022, path: (5, 7), extra: (4, 5), secret: (1, 2)),
-        Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (5, 7), extra: (4, 5), secret: (1, 2));
+        Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: 2032, path: (6, 7), extra: (5, 6), secret: (1, 2));
 
     /// <summary>Behind a door in the morgue, and on no floor.</summary>
     public static readonly Asset<ZoneConfig> WaitingRoom = (Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })

@@ -96,35 +96,3 @@ public sealed class MineTrap : Trap
         if (!IsPlayerInvulnerable()) Detonate();
     }
 }
-
-/// <summary>Blows the hero away from its mouth, the less the farther he is; beyond its reach it draws him back.</summary>
-public sealed class WindTrap : Trap
-{
-    public float power, fadingPowerOfDistance;
-    public Vector2 direction;
-    public Particles particles = null!;
-
-    protected override void Wake()
-    {
-        base.Wake();
-        activateLayer = Layers.Player;
-    }
-
-    protected override void Run()
-    {
-        if (PlayerManager.instancePlayer is not { } player || player.IsInvulnerable()) return;
-        player.body.AddForce(direction.Normalized() * (power - Vector2.Distance(Position, player.Position) * fadingPowerOfDistance));
-    }
-
-    public override void Activate()
-    {
-        base.Activate();
-        particles.Play();
-    }
-
-    public override void Deactivate()
-    {
-        base.Deactivate();
-        particles.Stop();
-    }
-}

@@ -8,10 +8,14 @@ public static class Barks
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
     /// <summary>Null for those who have no words.</summary>
-    public static UnitMessages? Of(UnitEnemy enemy) => enemy.monsterRace switch
+    public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
-        EnemyRace.Cultist => Make(consoled, calm),
-        EnemyRace.Undead when enemy.monsterType is EnemyType.Melee or EnemyType.Ranged => Make(nightShift, tired),
+        DetectiveEnemy => Understudy(HeroType.Detective),
+        ProfessorEnemy => Understudy(HeroType.Professor),
+        ThiefEnemy => Understudy(HeroType.Thief),
+        WitchEnemy => Understudy(HeroType.Witch),
+        { monsterRace: EnemyRace.Cultist } => Make(consoled, calm),
+        { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired),
         _ => null,
     };
 
@@ -25,6 +29,13 @@ public static class Barks
         battle = Pool(first + 20, 4, 12, colour),
         playerIsDead = Pool(first + 30, 2, 60, colour),
         die = Pool(first + 40, 3, 20, colour),
+    };
+
+    /// <summary>What the hero only thinks, somebody says aloud.</summary>
+    static UnitMessages Understudy(HeroType type) => new()
+    {
+        delayOfBattleMessageTime = 4,
+        firstSeenPlayer = Pool(hero + 20 * (int)type, 6, 70, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(hero + 20 * (int)type, 6, 40, lost),
     };
 
     static UnitMessagePool Pool(int first, int count, int chance, Colour colour) =>

@@ -38,7 +38,7 @@ public partial class Bullet : Component
     {
         allDamage = damage ?? allDamage;
         (this.speed, this.specialEffects, this.divider, this.ttlAfterCollision) = (speed, specialEffects ?? [], divider, ttlAfterCollision);
-        (flightDistance, startPos) = (maxFlightDistance != 0 ? maxFlightDistance : shotRange, Position);
+        (flightDistance, startPos) = (Drift.ReachOf(Position, Direction, maxFlightDistance != 0 ? maxFlightDistance : shotRange), Position);
         (currentTime, isAlive, isRaycasting) = (0, true, speed > MaxSpeedTreshold);
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();

@@ -104,7 +104,7 @@ public sealed class RoomConfigSet
         }
     }
 
-    /// <summary>What may come next on the main path; null when every layer has its rooms.</summary>
+    /// <summary>What may come next on the main path; once a layer has its number, only what still must be. Null when every layer has its rooms.</summary>
     public RoomConfig[]? GetCurLayerMainPathRooms()
     {
         if (layers.Length == 0) return rooms[0].Count > 0 ? [.. rooms[0]] : null;
@@ -113,7 +113,7 @@ public sealed class RoomConfigSet
             if (curLayerIdx == layers.Length - 1) return null;
             curLayerIdx++;
         }
-        return [.. rooms[curLayer], .. rooms[0]];
+        return usedRoomCount[curLayer] < plannedRoomCount[curLayer] ? [.. rooms[curLayer], .. rooms[0]] : [.. rooms[curLayer].Where(IsOblig)];
     }
 
     bool NeedsRooms(int layer) =>

@@ -82,11 +82,11 @@ public sealed partial class ZoneGenerationState
     public IEnumerable<DoorArea> GetUnusedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => !it.isDecorative && !IsDoorUsed(room, it));
     public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
 
-    /// <summary>The planned rooms without the secret ones, shuffled.</summary>
+    /// <summary>The planned rooms that others may be joined to, shuffled: not the secret ones, nor those behind a certain door, which may have a lock.</summary>
     public RoomDisposition[] GetRooms(ExcludeRooms e)
     {
         bool Has(ExcludeRooms flag) => (e & flag) != 0;
-        RoomDisposition[] found = [.. rooms.Where(it => it.config.type != RoomType.Secret
+        RoomDisposition[] found = [.. rooms.Where(it => it.config.type != RoomType.Secret && it.assignment != RoomAssignment.Special
             && !(Has(ExcludeRooms.Extra) && it.assignment != RoomAssignment.MainPath)
             && !(Has(ExcludeRooms.ZeroLayer) && it.assignedLayer == 0)
             && !(Has(ExcludeRooms.SecretAttached) && IsAttachedSecretRooms(it))

@@ -28,7 +28,7 @@ public sealed partial class ZoneGenerator
                 return;
             }
             randomSeed = seedBefore;
-            Log.Error($"{preservedRoom.roomName} has no place in a new zone {Zone.Id}");
+            Log.Error($"{preservedRoom.roomName} has no place in a new zone {Zone.Id}: {lastFailure}");
             onFinish();
         }));
     }

@@ -15,7 +15,7 @@ static class TookLog
 /// </summary>
 public sealed partial class ZoneGenerator : Component
 {
-    const int MaxSeeds = 50;
+    const int MaxSeeds = 50, RoomsInAFrame = 50;
 
     public static ZoneGenerator? Instance { get => field.Living() ?? (field = Scene.Find<ZoneGenerator>()); private set; }
 
@@ -31,6 +31,7 @@ public sealed partial class ZoneGenerator : Component
     public ZoneMonstersList? possibleEnemies;
 
     OwnDice dice = new(0);
+    string lastFailure = "";
 
     /// <summary>Plans, then builds, and calls back when the last room is done.</summary>
     public void BuildZone(Action onFinish)
@@ -43,7 +44,7 @@ public sealed partial class ZoneGenerator : Component
         {
             if (plan == null)
             {
-                ZoneManager.GiveUp($"No seed gives a zone {zone.Id}");
+                ZoneManager.GiveUp($"No seed gives a zone {zone.Id}: {lastFailure}");
                 return;
             }
             (state, firstSeed) = (plan, randomSeed);
@@ -56,6 +57,7 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>One pass of planning in each frame. An unlucky seed gives way to the next one; without any, there is no plan.</summary>
     IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
+        int rooms = 0;
         for (int tries = 0; tries < MaxSeeds; tries++, randomSeed++)
         {
             dice = new(randomSeed);
@@ -73,7 +75,7 @@ public sealed partial class ZoneGenerator : Component
                     ShowPlan(planner.state);
                     yield return Wait.Seconds(DebugPause);
                 }
-                else if (step == PlanStep.Pass) yield return Wait.Frame;
+                else if (step == PlanStep.Pass || ++rooms % RoomsInAFrame == 0) yield return Wait.Frame;
             }
         }
         then(null);
@@ -86,7 +88,7 @@ public sealed partial class ZoneGenerator : Component
             }
             catch (ZonePlanException e)
             {
-                Log.Message($"{zone.Id}, seed {randomSeed}: {e.Message}");
+                Log.Message($"{zone.Id}, seed {randomSeed}: {lastFailure = e.Message}");
             }
             catch (Exception e)
             {

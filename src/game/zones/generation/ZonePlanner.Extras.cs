@@ -21,12 +21,12 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
     }
 
-    /// <summary>At most one for each room.</summary>
+    /// <summary>At most one for each room, and none where the hero has only just arrived.</summary>
     int TryPlanSecretRooms()
     {
         int wanted = CountSecretRoomsToBuild(), planned = 0;
         if (wanted == 0) return 0;
-        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.NoDuplicates))
+        foreach (var room in state.GetRooms(ExcludeRooms.SecretAttached | ExcludeRooms.Final).Where(it => it.config.type != RoomType.First))
             foreach (var door in SelectUnusedDoorsSortedByPriority(room))
                 if (AttachSecretRoom(room, door) != null)
                 {

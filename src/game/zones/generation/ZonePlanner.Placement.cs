@@ -14,7 +14,7 @@ public sealed partial class ZonePlanner
     /// <summary>First the doors across the way the room was entered, so that paths turn.</summary>
     DoorArea[] SelectUnusedDoorsSortedByPriority(RoomDisposition room)
     {
-        DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved)];
+        DoorArea[] unused = [.. state.GetUnusedDoorAreas(room).Where(it => !it.isReserved && !it.neverUnlocksAfterBattle)];
         DoorGroup[] groups = [.. state.GetUsedDoorAreas(room).Select(it => it.group).Distinct()];
         if (groups is not [var group])
         {

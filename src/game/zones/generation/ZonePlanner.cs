@@ -15,7 +15,7 @@ public enum PlanStep { Room, Pass, End }
 /// </summary>
 public sealed partial class ZonePlanner
 {
-    const int MaxRollbacks = 10000;
+    const int MaxRollbacks = 10000, MaxSteps = 20000;
 
     public readonly ZoneGenerationState state;
 
@@ -34,7 +34,8 @@ public sealed partial class ZonePlanner
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
     {
         (this.zone, this.seed, this.preserved) = (zone, seed, preserved);
-        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled)];
+        var behindDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet();
+        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled && !behindDoors.Contains(it.id))];
         state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
         (pathRoomsCount, extraRoomsCount, secretRoomsCount) = (state.pathRoomsCount, zone.RandExtraRoomsCount, zone.RandSecretRoomsCount);
         if (preserved?.type == RoomType.Common && pathRoomsCount + extraRoomsCount == 0) pathRoomsCount = 1;
@@ -81,7 +82,9 @@ public sealed partial class ZonePlanner
         if (pathRoomsCount > 0 && state.mainPathRoomConfigSet.mainPathRoomCount > 0)
         {
             state.TakeSnapshot();
-            while (!state.hasFinalRoom && TryPlanMainPathRoom()) yield return PlanStep.Room;
+            for (int i = 0; !state.hasFinalRoom && TryPlanMainPathRoom(); i++)
+                if (i < MaxSteps) yield return PlanStep.Room;
+                else throw new ZonePlanException($"No main path after {i} steps. Still missing: {ListRoomNames(FindMissingRooms(_ => true))}");
         }
         if (!state.hasFinalRoom) ForciblyAttachFinalRoom();
         TellTime($"Planned {state.mainPathCommonRoomsCount} main path rooms");
@@ -187,7 +190,7 @@ public sealed partial class ZonePlanner
     void ForciblyAttachFinalRoom()
     {
         for (int i = state.rooms.Count - 1; i >= 0; i--)
-            if (state.rooms[i].config.type != RoomType.Secret && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null) return;
+            if (state.rooms[i] is { config.type: not RoomType.Secret, assignment: not RoomAssignment.Special } && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null) return;
         throw new ZonePlanException("Final room cannot be attached! Quitting.");
     }
 }

@@ -27,6 +27,9 @@ public sealed class DoorArea
     public bool isDecorative;
     public bool isPlayerSpawnPoint, neverUnlocksAfterBattle;
 
+    /// <summary>A door unlike those of its style.</summary>
+    public Template? template;
+
     /// <summary>What takes the middle of the stretch when no door came here: this, or nothing but wall. Otherwise the style decides.</summary>
     public Template? replaceEmptyWith;
     public bool replaceEmptyWithWall;

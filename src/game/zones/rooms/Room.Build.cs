@@ -215,7 +215,7 @@ public partial class Room
     /// <summary>A door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
     public Door AddDoor(DoorArea area, RoomCoord at)
     {
-        var door = conf.GetDoorTemplate(area.orientation).Instantiate<Door>(parent: doorContainer);
+        var door = (area.template ?? conf.GetDoorTemplate(area.orientation)).Instantiate<Door>(parent: doorContainer);
         door.Init(new(this, area, at));
         foreach (var tile in door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])

@@ -66,12 +66,25 @@ public sealed partial class Room
         zone?.CallRoomComplete();
     }
 
+    /// <summary>
+    /// Something calls them: a bell, a gong, manners. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be
+    /// hit does not hear it either.
+    /// </summary>
+    /// <param name="apart">how far each stands from the one before, for those who go there</param>
+    public void Heed(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
+    {
+        int first = 0;
+        foreach (var enemy in enemyList.ToArray())
+            if (!enemy.isDead && enemy.damageReciever.Enabled && who(enemy))
+                ((Heeding?)enemy.states.Find(it => it is Heeding) ?? new Heeding(enemy)).Call(place, apart is { } step ? place + ++first * step : null, seconds);
+    }
+
     /// <summary>Whoever was blown through a wall stands on the floor again. Nobody could reach him there, and the doors would stay locked.</summary>
     public void BringBackTheLost()
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
-            if (!enemy.isDead && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
+            if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
     }
 
     /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>

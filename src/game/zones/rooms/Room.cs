@@ -42,12 +42,15 @@ public sealed partial class Room : Component
     public Vector2 labelPos => Position + conf.labelPos;
     public Vector2 center => Position + roomRect.Centre;
     public Vector2 localCenter => roomRect.Centre;
+
+    /// <summary>Like the centre, but always on the floor.</summary>
+    public Vector2 middle => Position + conf.middle;
     public Vector2? playerIniPos => Position + conf.playerIniCoord;
 
     public void Show() => Object.Active = true;
     public void Deactivate() => Object.Active = false;
     public void ExitDoor(Door door) => RoomChangeStart(door);
-    public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? localCenter);
+    public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);
 
     public bool IsPointWithinRoom(Vector2 point) => LineHelper.PolyContainsPoint(conf.floorVerts, point - Position);
     public Vector2 GetRandomPoint() => GetRandomPoint(center, Direction2.None, 0, 0);
@@ -63,7 +66,7 @@ public sealed partial class Room : Component
             var point = AngleHelper.GetPos(from, angle, Rng.Real(minDistance, maxDistance));
             if (IsPointWithinRoom(point)) return point;
         }
-        return center;
+        return middle;
     }
 
     /// <summary>Where the hero stands who comes by no door: at one of them, looking in.</summary>

@@ -68,6 +68,9 @@ public sealed class RoomConfig
     public bool hasWalls => !noUpperWall && wallHeight >= Room.PieceHeight;
     public RoomArea area => field ??= new(floorVerts, roomName);
     public Bounds rect => LineHelper.GetMinRect(floorVerts);
+
+    /// <summary>Its middle, or, where that is in a wall, the place with most floor around it.</summary>
+    public Vector2 middle => LineHelper.PolyContainsPoint(floorVerts, rect.Centre) ? rect.Centre : labelPos;
     public Colour ambientLight => light ?? baseStyle.ambientLight;
     public bool IsEnemies => enemies.Length > 0;
     public int EnemyCount => enemies.Count(it => RoleOf(it) is { } role && Room.IsEnemy(role));

@@ -29,7 +29,9 @@ public static class RoomFile
         string path = Assets.FullPath($"rooms/{id}.json");
         try
         {
-            return Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
+            var room = Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
+            foreach (string fault in RoomCheck.FaultsOf(room)) Log.Error($"The room {path}: {fault}");
+            return room;
         }
         catch (Exception e) // a damaged file can break in any way
         {
@@ -94,6 +96,7 @@ public static class RoomFile
         }
         Vector2[] corners = [.. words.Select(it => Place(it)!.Value)];
         if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default) throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
+        RoomCheck.Outline(corners);
         return corners;
     }
 
@@ -134,6 +137,7 @@ public static class RoomFile
                 case "sham": area.isDecorative = true; break;
                 case "entry": area.isPlayerSpawnPoint = true; break;
                 case "once": area.neverUnlocksAfterBattle = true; break;
+                case "as": area.template = DoorLike(room.id, words[++next], area.orientation) ?? throw new FormatException($"there is no door {words[next]} for \"{line}\""); break;
                 case "wall": area.replaceEmptyWithWall = true; break;
                 case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
@@ -145,6 +149,10 @@ public static class RoomFile
         }
         return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
     }
+
+    /// <summary>That of another style, or a certain one.</summary>
+    static Template? DoorLike(string room, string name, DoorOrientation side) =>
+        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side) : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
     /// <summary>The outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)

@@ -22,7 +22,7 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
 }
 
 /// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
-public sealed class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     Direction4 shotDirection;
 

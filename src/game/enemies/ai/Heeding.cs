@@ -1,0 +1,68 @@
+namespace LanternsBelow;
+
+/// <summary>Listens to something: looks there, or goes there, and stands for a while. Whoever is struck meanwhile has other things to think of.</summary>
+public sealed class Heeding : EnemyState
+{
+    const float LongestWay = 5, Near = 0.15f;
+
+    readonly EnemyWalk walk;
+    Vector2 at;
+    float time, seconds;
+    bool isWalking;
+
+    public Heeding(UnitEnemy enemy) : base(enemy)
+    {
+        walk = new(enemy);
+        AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
+    }
+
+    /// <param name="stand">where to go; otherwise it stays</param>
+    public void Call(Vector2 at, Vector2? stand, float seconds)
+    {
+        (this.at, this.seconds, time) = (at, seconds, 0);
+        enemy.ChangeState(this);
+        if (enemy.agent == null || stand is not { } place) return;
+        isWalking = true;
+        Show(isMoving: true);
+        walk.GoTo(place);
+    }
+
+    public override void Start()
+    {
+        isWalking = false;
+        enemy.agent?.Stop();
+        Show(isMoving: false);
+        enemy.FlipSprite(at.X < enemy.Position.X);
+        enemy.unitStatsManager.OnGetDamage += ChangeStateIfPossible;
+    }
+
+    public override void Update()
+    {
+        time += Time.Delta;
+        if (!isWalking)
+        {
+            if (time >= seconds) ChangeStateIfPossible();
+            return;
+        }
+        enemy.FlipToMovement();
+        if (!walk.IsArrived(Near) && !walk.IsStuck() && time < LongestWay) return;
+        (isWalking, time) = (false, 0);
+        enemy.agent!.Stop();
+        Show(isMoving: false);
+        enemy.FlipSprite(at.X < enemy.Position.X);
+    }
+
+    public override void Finish()
+    {
+        enemy.unitStatsManager.OnGetDamage -= ChangeStateIfPossible;
+        enemy.agent?.Stop();
+        enemy.anim.SetBool("Move", false);
+        enemy.anim.SetBool("Idle", false);
+    }
+
+    void Show(bool isMoving)
+    {
+        enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);
+        enemy.anim.SetBool(isMoving ? "Move" : "Idle", true);
+    }
+}

@@ -1,0 +1,109 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>What the other heroes have learnt of the heroes.</summary>
+public static class Doubles
+{
+    /// <summary>They get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
+    public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
+    {
+        double next = 0;
+        enemy.unitStatsManager.OnGetDamage += () =>
+        {
+            if (Time.Now < next || enemy.isDead || enemy.isFrozen || !enemy.damageReciever.Enabled || enemy.unitStatsManager.health.Value <= 0) return;
+            next = Time.Now + coolDown;
+            act();
+        };
+    }
+
+    /// <summary>In the voice of the hero, and never quite in the dark.</summary>
+    public static void SpeakAs(this SceneObject it, string hero)
+    {
+        it.Get<SpriteRenderer>()!.Glow = 0.36f;
+        var voice = it.Get<UnitSFX>()!;
+        (voice.hitSounds, voice.deathSounds) = (AudioClip.LoadTakes($"effects/{hero}_hurt"), AudioClip.LoadTakes($"effects/{hero}_die"));
+    }
+}
+
+/// <summary>A hero's own gun. When it is empty, it has to be loaded.</summary>
+public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine, float reloadTime) : CommonFirearmsShot(enemy, isPrecise: true, shootingChance)
+{
+    static readonly AudioClip[] reloadSound = AudioClip.LoadTakes("effects/reload");
+
+    int fired;
+    double loaded;
+
+    public override bool isCanTransition => Time.Now >= loaded && base.isCanTransition;
+
+    protected override void Act()
+    {
+        base.Act();
+        if (++fired < magazine) return;
+        (fired, loaded) = (0, Time.Now + reloadTime);
+        enemy.sfx?.PlaySound(reloadSound, PlaybackType.Single, AudioType.SFX);
+    }
+}
+
+/// <summary>Aside, out of the line of fire. Nothing hits meanwhile.</summary>
+public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
+{
+    static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
+
+    public override void Start()
+    {
+        base.Start();
+        var way = (Player!.Position - enemy.Position).Normalized();
+        var aside = new Vector2(-way.Y, way.X) * (RandomHelper.Coin() ? distance : -distance);
+        if (!enemy.room.IsPointWithinRoom(enemy.Position + aside)) aside = -aside;
+        (enemy.damageReciever.Enabled, enemy.anim.Speed) = (false, speed / distance);
+        enemy.agent!.OverrideSpeed(speed);
+        enemy.agent.SetDestination(enemy.Position + aside);
+        enemy.FlipSprite(aside.X < 0);
+        enemy.sfx?.PlaySound(flipSound, PlaybackType.Single, AudioType.SFX);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.agent!.ResetSpeedOverride();
+        enemy.agent.Stop();
+        enemy.damageReciever.Enabled = true;
+    }
+}
+
+/// <summary>Goes out here, and is lit again somewhere else.</summary>
+public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
+{
+    const float Away = 0.35f;
+
+    float time;
+
+    public override void Start()
+    {
+        time = 0;
+        enemy.agent!.Stop();
+        SetThere(false);
+    }
+
+    public override void Update()
+    {
+        if (time < Away && (time += Time.Delta) >= Away)
+        {
+            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance));
+            SetThere(true);
+        }
+        if (time >= Away) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        if (time < Away) SetThere(true);
+    }
+
+    void SetThere(bool isThere)
+    {
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        if (enemy.IsRunning) EnemyTeleportationViewEffect.Show(EnemyTeleportationViewEffect.Template, enemy.Position + UnitParts.Chest);
+    }
+}

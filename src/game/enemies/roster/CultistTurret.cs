@@ -1,0 +1,169 @@
+namespace LanternsBelow;
+
+/// <summary>A machine gun behind a shield. It turns slowly, so whoever walks round it comes to its unprotected side.</summary>
+public sealed class CultistTurret : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/CultistTurret", it =>
+    {
+        var light = it.AddChild("ExplosionLight", at: UnitParts.Chest);
+        light.Add(new Lamp { Colour = Explosions.Fire, Radius = 6 });
+        light.Active = false;
+        it.AddEnemy(new CultistTurret
+        {
+            shield = CultistTurretShield.Template.Instantiate<CultistTurretShield>(default(Vector2), parent: it), explosionLight = light,
+            monsterType = EnemyType.Turret, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Poison, 100), new(DamageType.Mental, 100)],
+            enemyBaseStats = new(health: 28, movementSpeed: 0, sight: 14),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 3, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90, projectileSpeed = 13, dispersionAngle = 5,
+                shootSound = AudioClip.Load("effects/drum_gun_1"),
+            },
+        }, size: 1.15f);
+    });
+
+    const float TimeToChangeRandomVector = 6;
+
+    /// <summary>Degrees a second.</summary>
+    public float rotationSpeed = 25;
+    public CultistTurretShield shield = null!;
+    public SceneObject explosionLight = null!;
+
+    float currentAngle, targetAngle, timePassed;
+
+    /// <summary>Sixteenths of a circle, from the right, leftwards.</summary>
+    public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
+    public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
+
+    /// <summary>It looks at the hero, and nothing stands between them.</summary>
+    public bool HasTarget => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
+
+    public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
+
+    protected override void InitStates()
+    {
+        var fire = new CultistTurretFire(this);
+        var idle = new CultistTurretIdle(this);
+        (death, endGame) = (new CultistTurretDeath(this), new CultistTurretIdle(this));
+
+        fire.AddLinks(idle, fire);
+        idle.AddLinks(fire);
+        endGame.AddLinks(idle);
+        currentAngle = Rng.Int(0, 360);
+        Begin(idle);
+        OnUpdate += UpdateTurret;
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        base.BeforeDeathActions();
+        OnUpdate -= UpdateTurret;
+        shield.Object.Active = false;
+    }
+
+    /// <summary>The shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
+    void UpdateTurret()
+    {
+        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
+        else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector) (timePassed, targetAngle) = (0, Rng.Int(0, 360));
+        float way = MathF.IEEERemainder(targetAngle - currentAngle, 360), step = rotationSpeed * Time.Delta;
+        currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(way, -step, step));
+        shield.Face(currentAngle);
+    }
+}
+
+/// <summary>Stops every shot from its side.</summary>
+public sealed class CultistTurretShield : Unit
+{
+    const float Before = 0.55f;
+
+    public static readonly Template Template = new("Parts/CultistTurretShield", it =>
+    {
+        it.Layer = Layers.Enemy;
+        it.Add(new CircleCollider { Radius = 0.35f, IsTrigger = true });
+        it.Add(new UnitSFX { woundSounds = AudioClip.LoadTakes("effects/hit_metal") });
+        it.Add(new CultistTurretShield { type = UnitType.Item });
+    });
+
+    public void Face(float angle) => Object.LocalPosition = UnitParts.Chest + AngleHelper.GetPos(default, angle, Before);
+}
+
+/// <summary>Turns, and watches.</summary>
+public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
+{
+    public override bool isCanTransition => !turret.HasTarget;
+
+    public override void Start() => StartLoop(SoundClipType.Idle);
+
+    public override void Update()
+    {
+        enemy.anim.SetInt("IdleSector", turret.currentSector);
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetInt("IdleSector", -1);
+        StopLoop();
+    }
+}
+
+/// <summary>Takes aim, and shoots for as long as the hero stays where it looks.</summary>
+public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
+{
+    const float AimingTime = 0.4f;
+
+    double startTime;
+    int firingToSector;
+    bool isFiring;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("FireSector", ["FireTrigger", "FireEnd"])];
+    public override bool isCanTransition => turret.HasTarget;
+
+    public override void Start()
+    {
+        (isFiring, startTime, firingToSector, enemy.anim.Speed) = (true, Time.Now + AimingTime, turret.currentSector, 0);
+        enemy.anim.SetInt("FireSector", firingToSector);
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        if (Time.Now >= startTime) enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        if (!isFiring) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "FireEnd") isFiring = turret.HasTarget && turret.targetSector == firingToSector;
+        if (eventName != "FireTrigger") return;
+        enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
+        enemy.PlayShootSound();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetInt("FireSector", -1);
+        enemy.anim.Speed = 1;
+    }
+}
+
+/// <summary>All of its cartridges at once.</summary>
+public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName != "OnStartExplode") return;
+        turret.explosionLight.Active = true;
+        Blast.Show(Explosions.View, enemy.Position + UnitParts.Chest);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/explosion"), enemy.Position);
+    }
+
+    public override void OnDeathEnd()
+    {
+        base.OnDeathEnd();
+        turret.explosionLight.Active = false;
+    }
+}

@@ -1,0 +1,159 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>The Professor in an earlier edition, with the same rifle, the same shield, and the shot that is louder still.</summary>
+public sealed class ProfessorEnemy : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/ProfessorEnemy", it =>
+    {
+        it.AddEnemy(new ProfessorEnemy
+        {
+            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Electrical, 40)],
+            enemyBaseStats = new(health: 28, movementSpeed: 2.8f, sight: 14),
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
+                shootSound = AudioClip.Load("effects/rifle_1"),
+            },
+            hitAnimationChance = 15, shield = it.AddChild("Shield").Add(new DoubleShield()),
+        });
+        it.SpeakAs("professor");
+    });
+
+    public int rangedChance = 80;
+    public DoubleShield shield = null!;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var rangedAttack = new DoubleShot(this, rangedChance, magazine: 6, reloadTime: 1.8f);
+        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var superShot = new DoubleSuperShot(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(rangedAttack, chasePlayer, idle, changeShootingPosition);
+        chasePlayer.AddLinks(chasePlayer, superShot, rangedAttack, changeShootingPosition, idle);
+        rangedAttack.AddLinks(changeShootingPosition);
+        changeShootingPosition.AddLinks(superShot, rangedAttack, changeShootingPosition);
+        superShot.AddLinks(changeShootingPosition);
+        hit.AddLinks(rangedAttack, changeShootingPosition);
+        endGame.AddLinks(idle);
+        Begin(idle);
+        this.WhenHurt(coolDown: 8, shield.Raise);
+    }
+
+    /// <summary>He never learnt that.</summary>
+    static bool CanCast() => false;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (damage.type != DamageType.Physical || !shield.Take(damage.value)) base.SetDamage(damage, hitPoint);
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        shield.Object.Active = false;
+        base.BeforeDeathActions();
+    }
+}
+
+/// <summary>Glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
+public sealed class DoubleShield : Component
+{
+    const float Strength = 12, Lasts = 3, FlashTime = 0.12f;
+
+    static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
+
+    SpriteRenderer sprite = null!;
+    float left, time;
+
+    protected override void Wake()
+    {
+        sprite = Object.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        Object.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
+        Object.Add(new Lamp { Colour = new(0.5f, 1.3f, 1.2f), Radius = 2.5f });
+        Object.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", "shield_hold", isLoop: true));
+        Object.Active = false;
+    }
+
+    public void Raise()
+    {
+        (left, time, Object.Active) = (Strength, 0, true);
+        SoundManager.PlayAt(raiseSound, Position);
+    }
+
+    /// <summary>True if it was up, and the blow is spent on it.</summary>
+    public bool Take(float damage)
+    {
+        if (!Object.Active) return false;
+        (sprite.Flash, left) = (1, left - damage);
+        SoundManager.PlayAt(left > 0 ? hitSound : breakSound, Position);
+        if (left <= 0) Object.Active = false;
+        return true;
+    }
+
+    protected override void Frame()
+    {
+        sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
+        if ((time += Time.Delta) >= Lasts) Object.Active = false;
+    }
+}
+
+/// <summary>Everything that the rifle has, at once. A thin light shows where it will go.</summary>
+public sealed class DoubleSuperShot : EnemyAct
+{
+    const float CoolDown = 8, Damage = 8, Range = 16, Speed = 0.6f;
+
+    static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
+    static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
+
+    readonly RayHit[] hits = new RayHit[1];
+    readonly Line aim;
+    Vector2 way;
+    double nextShot;
+
+    public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+    {
+        aim = enemy.Object.AddChild("Aim").Add(new Line { Width = 0.04f, Colour = new(0.5f, 1.6f, 1.5f, 0.7f), SortingLayer = Sorting.Effects, Enabled = false });
+        aim.Points.AddRange([default, default]);
+    }
+
+    public override bool isCanTransition => Time.Now >= nextShot && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        (nextShot, enemy.anim.Speed) = (Time.Now + CoolDown, Speed);
+        enemy.FlipToAttackDirection();
+        way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
+        var end = FindEnd(out _);
+        (aim.Points[0], aim.Points[1], aim.Enabled) = (enemy.GetShootPosition() - enemy.Position, end - enemy.Position, true);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        aim.Enabled = false;
+    }
+
+    protected override void Act()
+    {
+        aim.Enabled = false;
+        var end = FindEnd(out var met);
+        Beam.Show(enemy.GetShootPosition(), end);
+        CameraManager.Instance?.Shake(1, 0.25f);
+        enemy.sfx?.PlaySound(shotSound, PlaybackType.Single, AudioType.SFX);
+        met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged), end);
+    }
+
+    Vector2 FindEnd(out Unit? met)
+    {
+        var from = enemy.GetShootPosition();
+        bool isMet = Physics.RayCast(from, way, Range, mask, hits) > 0;
+        met = isMet ? hits[0].Object.GetAbove<Unit>() : null;
+        return isMet ? hits[0].Point : from + way * Range;
+    }
+}

@@ -1,0 +1,140 @@
+namespace LanternsBelow;
+
+/// <summary>Dot Malloy, or what was left in the mirror: two cuts, a knife from the other side of the room, and then nobody at all.</summary>
+public sealed class ThiefEnemy : UnitEnemy
+{
+    /// <summary>It leaves a wound that goes on.</summary>
+    static readonly Template Knife = new("Bullets/EnemyKnife", it =>
+    {
+        it.AddChild("Sprite").Add(new SpriteRenderer { Sprite = ItemTable.Picture("Throwing Knives"), SortingLayer = Sorting.Effects });
+        Bullets.MakeShot(it, Layers.Player, new ThiefKnife { rotate = true });
+    });
+
+    public static readonly Template Template = new("Enemies/ThiefEnemy", it =>
+    {
+        it.AddEnemy(new ThiefEnemy
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 24, movementSpeed: 4, sight: 14),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1.2f, atkRange = 1 },
+            rangedParameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
+                dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
+            },
+            hitAnimationChance = 15,
+        });
+        it.SpeakAs("thief");
+    });
+
+    public int chanceToShoot = 50;
+    public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    public bool isInvisible { get; private set; }
+    public double startInvisTimer;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleState(this, -1);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        var chase = new CommonMeleeChaseTimer(this, 2);
+        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);
+        var enterInvis = new EnterInvisibilityState(this);
+        var leaveInvis = new LeaveInvisibilityState(this);
+        var roll = new DoubleRoll(this, distance: 3.8f, speed: 10);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(leaveInvis, melee, enterInvis, chase, idle);
+        movement.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, chase);
+        chase.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, movement);
+        melee.AddLinks(leaveInvis, enterInvis, movement);
+        throwKnife.AddLinks(leaveInvis, melee, enterInvis, chase, movement);
+        enterInvis.AddLinks(melee, chase, movement);
+        leaveInvis.AddLinks(melee, throwKnife, idle, movement);
+        roll.AddLinks(melee, throwKnife, movement);
+        hit.AddLinks(leaveInvis, melee, enterInvis, movement);
+        endGame.AddLinks(leaveInvis, idle);
+        Begin(idle);
+        this.WhenHurt(coolDown: 3.5f, () => ChangeState(roll));
+    }
+
+    /// <summary>What is hardly seen is not hit at all.</summary>
+    public void SetInvisible(bool value)
+    {
+        isInvisible = value;
+        damageReciever.Enabled = !value;
+        SetAlpha(value ? alphaLevel : 1);
+    }
+
+    public void SetAlpha(float alpha)
+    {
+        spriteRenderer.Colour = spriteRenderer.Colour with { A = alpha };
+        shadow!.Colour = shadow.Colour with { A = alpha / 2 };
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        SetInvisible(false);
+        base.BeforeDeathActions();
+    }
+}
+
+public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "EnterInvis", "OnAnimEnd")
+{
+    static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");
+
+    public override bool isCanTransition => !thief.isInvisible && RandomHelper.Dice(thief.chanceToEnterInvis);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.damageReciever.Enabled = false;
+        enemy.sfx?.PlaySound(smokeSound, PlaybackType.Single, AudioType.SFX);
+    }
+
+    protected override void End()
+    {
+        base.End();
+        thief.startInvisTimer = Time.Now;
+        thief.SetInvisible(true);
+    }
+
+    /// <summary>Whoever is interrupted stands there as before.</summary>
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.damageReciever.Enabled = !thief.isInvisible;
+    }
+}
+
+/// <summary>Fades in where she stands, and goes on when she is all there.</summary>
+public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
+{
+    const float FadeIn = 3;
+
+    float alpha;
+
+    public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;
+
+    public override void Start()
+    {
+        alpha = thief.alphaLevel;
+        enemy.agent!.Stop();
+        enemy.anim.SetBool("Idle", true);
+    }
+
+    public override void Update()
+    {
+        thief.SetAlpha(alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta));
+        if (alpha == 1) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Idle", false);
+        thief.SetInvisible(false);
+    }
+}

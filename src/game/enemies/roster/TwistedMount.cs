@@ -1,0 +1,161 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody rode it once. It runs, or it takes off, passes over the hero and comes down behind him.</summary>
+public class TwistedMount : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/TwistedMount", it => it.AddEnemy(new TwistedMount
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
+        enemyBaseStats = new(health: 30, movementSpeed: 2.6f, sight: 14),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, atkRange = 1.2f },
+        rangedParameters = Quills(damage: 2),
+        hitAnimationChance = 15, specialAnimationChance = 10,
+    }, size: 1.4f));
+
+    public int runChance = 50, flyChance = 50, flySpeed = 8, shootChance = 70, shootInterruptChance = 100;
+    public RangedFloat shootTime = new(1.5f, 3);
+    public AudioClip[] flySound = AudioClip.LoadTakes("effects/gull_flap");
+
+    protected UnitState idle = null!, runningChase = null!, flyingChase = null!, meleeAttack = null!, rangedAttack = null!;
+
+    protected static EnemyRangedWeapParams Quills(float damage) => new()
+    {
+        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 1, minShootRange = 4, atkRange = 10, shootingAngle = 25, projectileSpeed = 11, dispersionAngle = 4,
+        gunFireTemplate = null, shootSound = AudioClip.Load("effects/claws_1"),
+    };
+
+    protected override void InitStates()
+    {
+        idle = new CommonIdleState(this, -1);
+        runningChase = new TwistedMountRunChase(this);
+        flyingChase = new TwistedMountFlight(this);
+        var touchdown = new TwistedMountTouchdown(this);
+        meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        rangedAttack = new InterruptedVolley(this, shootChance, shootTime, shootInterruptChance);
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
+        runningChase.AddLinks(rangedAttack, meleeAttack, runningChase, flyingChase, idle);
+        flyingChase.AddLinks(touchdown);
+        touchdown.AddLinks(rangedAttack, meleeAttack, runningChase, idle);
+        meleeAttack.AddLinks(meleeAttack, rangedAttack, runningChase, flyingChase, idle);
+        rangedAttack.AddLinks(specialAnimation, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
+        specialAnimation.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
+        hit.AddLinks(meleeAttack, runningChase, flyingChase, rangedAttack, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+
+    /// <summary>In the air it passes over whatever stands in the room, and nothing on the floor is in its way.</summary>
+    public void SetAirborne(bool isFlying)
+    {
+        if (isFlying) agent!.OverrideSpeed(flySpeed);
+        else agent!.ResetSpeedOverride();
+        SetNavAgentMap(isFlying ? NavMapType.Lower : NavMapType.All);
+        obstacleCollider!.Enabled = !isFlying;
+    }
+
+    /// <summary>A developer's wish.</summary>
+    public void DebugFlight() => ChangeState(flyingChase);
+}
+
+public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChase(mount)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && RandomHelper.Dice(mount.runChance);
+}
+
+/// <summary>Takes off, swoops through the hero, strikes in passing, and is beyond him before it lands.</summary>
+public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
+{
+    const float RemainingPathTreshold = 0.1f, TimeToEscapePlayer = 0.5f;
+
+    readonly EnemyWalk walk = new(mount);
+    float escapeTime, strikeTime;
+    bool isFlying, isDone;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
+    public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(mount.flyChance);
+
+    public override void Start()
+    {
+        (isFlying, isDone, escapeTime, strikeTime) = (false, false, 0, 0);
+        enemy.anim.Speed = 1;
+        enemy.anim.SetBool("Takeoff", true);
+        StartLoop(mount.flySound);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "TakeoffAnimEnd") return;
+        isFlying = true;
+        enemy.anim.SetBool("Takeoff", false);
+        enemy.anim.SetBool("Fly", true);
+        mount.SetAirborne(true);
+        walk.GoTo(Player!.Center);
+    }
+
+    public override void Update()
+    {
+        if (!isFlying) return;
+        enemy.FlipToMovement();
+        Strike();
+        if (escapeTime > 0) isDone = (escapeTime -= Time.Delta) <= 0;
+        else if (enemy.IsPlayerSeen() && !isDone) Swoop();
+        else isDone = true;
+        if (isDone) Land();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Takeoff", false);
+        enemy.anim.SetBool("Fly", false);
+        enemy.agent!.Stop();
+        if (isFlying) mount.SetAirborne(false);
+        StopLoop();
+    }
+
+    void Swoop()
+    {
+        if (walk.IsTimeToFollow()) walk.GoTo(Player!.Center);
+        if (walk.IsStuck()) walk.TurnBack();
+        else if (walk.IsArrived(RemainingPathTreshold))
+        {
+            walk.GoTo(enemy.room.GetRandomPoint(Player!.Center, Direction2.None, 1, 0));
+            escapeTime = TimeToEscapePlayer;
+        }
+    }
+
+    /// <summary>Where it can stand.</summary>
+    void Land()
+    {
+        if (NavMapManager.Instance!.allObstaclesMap.IsOnFloor(enemy.Position)) ChangeStateIfPossible();
+        else if (walk.IsArrived(RemainingPathTreshold)) walk.Wander();
+    }
+
+    /// <summary>Its claws glint on the way down, so that one can step aside.</summary>
+    void Strike()
+    {
+        if (strikeTime == 0 && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= enemy.meleeParams.AtkRange + mount.flySpeed * Glint.Lead)
+        {
+            strikeTime = (float)Time.Now + Glint.Lead;
+            Glint.Show(enemy);
+        }
+        if (strikeTime == 0 || Time.Now < strikeTime || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
+        strikeTime = float.PositiveInfinity; // once in each flight
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+}
+
+public sealed class TwistedMountTouchdown(UnitEnemy enemy) : EnemyAct(enemy, "Touchdown", "TouchdownAnimEnd")
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.body!.Velocity = default;
+    }
+}

@@ -1,0 +1,28 @@
+namespace LanternsBelow;
+
+/// <summary>Prudence Wick, as the magistrates described her. Fire and frost, bones, and being elsewhere.</summary>
+public sealed class WitchEnemy : Caster
+{
+    public static readonly Template Template = new("Enemies/WitchEnemy", it =>
+    {
+        it.Add(EnemySpells.Ember());
+        it.Add(EnemySpells.Frost());
+        it.AddEnemy(new WitchEnemy
+        {
+            glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 70,
+            monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Fire, 40)],
+            enemyBaseStats = new(health: 26, movementSpeed: 3, sight: 14),
+            hitAnimationChance = 15,
+        });
+        it.SpeakAs("witch");
+    });
+
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Leg], grenadeChance = 25, grenadeDispersion = 6, grenadeMaxRange = 7 };
+
+    protected override UnitState[] MakeOthers()
+    {
+        var teleport = new DoubleTeleport(this, distance: 5);
+        this.WhenHurt(coolDown: 4, () => ChangeState(teleport));
+        return [new ThrowUniversalState(this, throwProps), teleport];
+    }
+}

@@ -1,0 +1,172 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Comes under the floor, where nothing reaches it, and up beside the hero.</summary>
+public sealed class Worm : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/Worm", it => it.AddEnemy(new Worm
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
+        enemyBaseStats = new(health: 23, movementSpeed: 3.2f, sight: 12),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.2f },
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.8f, angle: 30),
+    }, size: 1.2f));
+
+    public int rengedChance = 35;
+
+    public bool isUnderground { get; private set; }
+
+    protected override void InitStates()
+    {
+        var idle = new WormIdle(this);
+        var movement = new WormMove(this);
+        var meleeAttack = new WormMelee(this);
+        var renged = new WormRange(this, rengedChance);
+        (death, endGame) = (new CommonDeath(this), new WormIdle(this));
+
+        idle.AddLinks(meleeAttack, idle, movement);
+        movement.AddLinks(renged, meleeAttack);
+        meleeAttack.AddLinks(renged, movement, meleeAttack, idle);
+        renged.AddLinks(movement, meleeAttack, idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+
+    public void SetUndergroundStatus(bool value)
+    {
+        isUnderground = value;
+        shadow!.Enabled = damageReciever.Enabled = obstacleCollider!.Enabled = !value;
+    }
+
+    /// <summary>True if it was below: then what it came for begins with the event "OnUp".</summary>
+    public bool ComeUp()
+    {
+        if (!isUnderground) return false;
+        SetUndergroundStatus(false);
+        agent!.Stop();
+        anim.SetBool("Up", true);
+        sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
+        return true;
+    }
+
+    public override void ChangeState(UnitState? state)
+    {
+        anim.SetBool("Up", false);
+        base.ChangeState(state);
+    }
+
+    /// <summary>What reaches it below was meant for the floor.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (!isUnderground) base.SetDamage(damage, hitPoint);
+    }
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (!isUnderground) base.SetEffect(effect, hitPoint);
+    }
+
+    /// <summary>A wound may go on below, and kill it there.</summary>
+    protected override void BeforeDeathActions()
+    {
+        SetUndergroundStatus(false);
+        base.BeforeDeathActions();
+    }
+}
+
+/// <summary>Stands up out of the floor and waits for somebody.</summary>
+public sealed class WormIdle(Worm worm) : EnemyState(worm)
+{
+    const float TimeOfIdleWalk = 2;
+
+    float movementTime;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Up", ["OnUp"])];
+    public override bool isCanTransition => !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        movementTime = 0;
+        if (!worm.ComeUp()) enemy.anim.SetBool("Idle", true);
+        StartLoop(SoundClipType.Idle);
+    }
+
+    public override void Update()
+    {
+        if (enemy.IsPlayerSeen() || (movementTime += Time.Delta) > TimeOfIdleWalk) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnUp") enemy.anim.SetBool("Idle", true);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Idle", false);
+        StopLoop();
+    }
+}
+
+public sealed class WormMelee(Worm worm) : CommonMeleeAttack(worm, 100, "Melee")
+{
+    public override void Start()
+    {
+        isActive = true;
+        if (!worm.ComeUp()) base.Start();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnUp") base.Start();
+        else base.SetAnimEvent(eventName);
+    }
+}
+
+public sealed class WormRange(Worm worm, int attackChance) : CommonPreciseRangedAttack(worm, attackChance, "Ranged")
+{
+    public override void Start()
+    {
+        isActive = true;
+        if (!worm.ComeUp()) base.Start();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnUp") base.Start();
+        else base.SetAnimEvent(eventName);
+    }
+}
+
+/// <summary>Goes down, and then after the hero. Only the floor tells where it is.</summary>
+public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
+{
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Down", ["OnDown"])];
+
+    public override void Start()
+    {
+        enemy.anim.Speed = 1;
+        if (worm.isUnderground) base.Start();
+        else enemy.anim.SetBool("Down", true);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnDown") return;
+        worm.SetUndergroundStatus(true);
+        enemy.anim.SetBool("Down", false);
+        base.Start();
+    }
+
+    public override void Update()
+    {
+        if (worm.isUnderground) base.Update();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Down", false);
+        base.Finish();
+    }
+}

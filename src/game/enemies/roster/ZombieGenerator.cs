@@ -1,0 +1,166 @@
+namespace LanternsBelow;
+
+/// <summary>A tomb with a door that opens from inside. Somebody comes out whenever it sees the hero and too few of them are about.</summary>
+public sealed class ZombieGenerator : UnitEnemy
+{
+    static readonly Vector2 Doorstep = new(0, -0.35f);
+
+    public static readonly Template Template = new("Enemies/ZombieGenerator", it =>
+    {
+        var door = it.AddChild("Door");
+        door.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        door.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 1 });
+        var dust = door.AddChild("Dust", at: new(0, 0.2f));
+        dust.Add(new Particles
+        {
+            Rate = 14, Lifetime = (0.4f, 0.9f), Speed = (0.2f, 0.7f), Spread = 120, Area = new(0.8f, 0.1f), Scale = (1, 2), Colour = new(0.7f, 0.66f, 0.6f, 0.6f), EndColour = new(0.7f, 0.66f, 0.6f, 0),
+            SortingLayer = Sorting.Effects,
+        });
+        dust.Active = false;
+        it.AddEnemy(new ZombieGenerator
+        {
+            doorHandler = door.Add(new GeneratorDoorHandler { animator = door.Add(new Animator(new("creatures/zombiegeneratordoor"))), particles = dust }),
+            obstacleCollider = it.Add(new BoxCollider { Size = new(1.8f, 0.9f), Offset = new(0, 0.5f) }),
+            monsterType = EnemyType.Generator, monsterRace = EnemyRace.Undead, baseDamageResists = [new(DamageType.Physical, 20)],
+            enemyBaseStats = new(health: 36, movementSpeed: 0, sight: 12),
+        }, size: 1.3f);
+    });
+
+    public int limitAliveEnemies = 2;
+    public float monsterSpawnDelay = 7;
+    public GeneratorDoorHandler doorHandler = null!;
+    public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
+    public Template explosionVfx = Explosions.View;
+
+    protected override void InitStates()
+    {
+        var idle = new ZombieGeneratorMainState(this);
+        (death, endGame) = (new ZombieGeneratorDeath(this), idle);
+        Begin(idle);
+    }
+
+    /// <summary>Whoever comes out has risen already, and knows why.</summary>
+    public UnitEnemy? Release()
+    {
+        var kinds = monsterList.zonePossibleMonsters;
+        var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
+        (released as BuriedUndead)?.Rise();
+        released?.alwaysSeePlayer = true;
+        return released;
+    }
+
+    /// <summary>The others walk round it.</summary>
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void BeforeDeathActions()
+    {
+        base.BeforeDeathActions();
+        doorHandler.Object.Active = false;
+        Blast.Show(explosionVfx, Position + UnitParts.Chest);
+    }
+}
+
+/// <summary>Leaves a heap that one can walk over.</summary>
+public sealed class ZombieGeneratorDeath(UnitEnemy enemy) : CommonDeath(enemy)
+{
+    public override void OnDeathEnd()
+    {
+        base.OnDeathEnd();
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}
+
+/// <summary>The door of a tomb. It says when it stands open, and when it is shut again.</summary>
+public sealed class GeneratorDoorHandler : Component
+{
+    static readonly AudioClip[] doorSound = AudioClip.LoadTakes("effects/creak");
+
+    public Action doorOpened = () => { }, doorClosed = () => { };
+    public Animator animator = null!;
+
+    /// <summary>Seen while it moves.</summary>
+    public SceneObject particles = null!;
+
+    protected override void Wake() => animator.Raised += eventName =>
+    {
+        particles.Active = false;
+        if (eventName == "OpenedTrigger") doorOpened();
+        else if (eventName == "ClosedTrigger") doorClosed();
+    };
+
+    public void Move(bool isOpening)
+    {
+        Set(isOpening, !isOpening);
+        particles.Active = true;
+        SoundManager.PlayAt(doorSound, Position);
+    }
+
+    /// <summary>At once, when nobody looks.</summary>
+    public void Shut()
+    {
+        Set(false, false);
+        particles.Active = false;
+    }
+
+    void Set(bool isOpening, bool isClosing)
+    {
+        animator.SetBool("Opening", isOpening);
+        animator.SetBool("Closing", isClosing);
+    }
+}
+
+/// <summary>Opens, lets one out, and shuts the door behind him as soon as he is out of the way.</summary>
+public sealed class ZombieGeneratorMainState : EnemyState
+{
+    const float Doorway = 1.5f;
+
+    readonly ZombieGenerator generator;
+    readonly List<UnitEnemy> aliveEnemys = new(10);
+    UnitEnemy? lastSpawnedEnemy;
+    float currentTime;
+    bool isOpened, isAnimPlaying;
+
+    public ZombieGeneratorMainState(ZombieGenerator generator) : base(generator)
+    {
+        this.generator = generator;
+        currentTime = generator.monsterSpawnDelay; // the first comes at first sight
+        generator.doorHandler.doorOpened += SetDoorOpened;
+        generator.doorHandler.doorClosed += () => isAnimPlaying = false;
+    }
+
+    public override void Update()
+    {
+        if (isOpened)
+        {
+            if (lastSpawnedEnemy is { isDead: false } last && last.Exists() && Vector2.Distance(last.Position, enemy.Position) <= Doorway) return;
+            isOpened = false;
+            generator.doorHandler.Move(isOpening: false);
+        }
+        if (isAnimPlaying || !IsCanCast() || (currentTime += Time.Delta) < generator.monsterSpawnDelay) return;
+        (currentTime, isAnimPlaying) = (0, true);
+        generator.doorHandler.Move(isOpening: true);
+    }
+
+    public override void Finish()
+    {
+        (isOpened, isAnimPlaying) = (false, false);
+        generator.doorHandler.Shut();
+    }
+
+    bool IsCanCast()
+    {
+        aliveEnemys.RemoveAll(it => !it.Exists() || it.isDead);
+        return enemy.IsPlayerSeen() && aliveEnemys.Count < generator.limitAliveEnemies;
+    }
+
+    void SetDoorOpened()
+    {
+        if (enemy.isDead || generator.Release() is not { } released) return;
+        (lastSpawnedEnemy, isOpened) = (released, true);
+        aliveEnemys.Add(released);
+    }
+}

@@ -1,0 +1,128 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Something that flows through a room: wind, a belt, running sand. It carries the feet of everybody in it, and may change how fast they walk, how
+/// far they see and how far shots fly there. It goes on all the time, or comes by the clock. All copies of a template share one switch.
+/// </summary>
+public class Drift : Component, ICloneSceneObject
+{
+    const float Warning = 1, SheltersWithin = 1.6f;
+
+    static RayHit[] met = new RayHit[8];
+    static List<Drift> blowing = [];
+
+    /// <summary>So many tiles a second it carries, and what it makes of their own steps.</summary>
+    public Vector2 flow;
+    public float pace = 1;
+
+    /// <summary>How far shots fly that begin in it.</summary>
+    public (float Against, float Along)? shots;
+
+    /// <summary>So many tiles less are seen in it.</summary>
+    public float sight;
+
+    /// <summary>It comes every so many seconds for so long, first after some. Without them it never ends.</summary>
+    public float every, lasts, first;
+
+    /// <summary>Whoever has one of these at his back, where it comes from, feels nothing.</summary>
+    public Layer shelter;
+    public Layer takes = Layers.Player | Layers.Enemy;
+
+    /// <summary>What is seen of it. It begins a second before the flow does, and so does the sound.</summary>
+    public Particles? particles;
+    public AudioClip[] sounds = [];
+    public string sourceTemplateHash = "";
+
+    readonly List<Unit> carried = [];
+    EffectContainer? dimness;
+    double switchedOn, nextDimming;
+    bool isActive = true, isAnnounced;
+
+    public string getTemplateHash => sourceTemplateHash;
+    public bool isBlowing { get; private set; }
+
+    public virtual void Activate() => isActive = true;
+
+    public virtual void Deactivate()
+    {
+        isActive = isBlowing = false;
+        Announce(false);
+    }
+
+    /// <summary>How far a shot flies that is fired there.</summary>
+    public static float ReachOf(Vector2 from, Vector2 way, float reach)
+    {
+        foreach (var it in blowing)
+            if (it is { isBlowing: true, shots: { } range } && it.Get<Collider>()!.Bounds.Contains(from) && Vector2.Dot(way, it.flow.Normalized()) is var along && MathF.Abs(along) > 0.5f)
+                return along > 0 ? Math.Max(reach, range.Along) : Math.Min(reach, range.Against);
+        return reach;
+    }
+
+    protected override void SwitchedOn()
+    {
+        switchedOn = Time.Now;
+        if (sourceTemplateHash != "") isActive = ZoneManager.instance?.objectsStatus.GetStatus(this, true) ?? true;
+        if (shots != null) blowing.Add(this);
+        if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
+        Announce(false);
+        Turn();
+    }
+
+    protected override void SwitchedOff() => blowing.Remove(this);
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+    protected override void Frame() => Turn();
+
+    void Turn()
+    {
+        float time = (float)(Time.Now - switchedOn) - first;
+        float now = every > 0 && time >= 0 ? time % every : time;
+        isBlowing = isActive && (every == 0 || now >= 0 && now < lasts);
+        Announce(isActive && (isBlowing || now < 0 && now > -Warning || time >= 0 && now > every - Warning));
+    }
+
+    void Announce(bool isOn)
+    {
+        if (isOn == isAnnounced) return;
+        isAnnounced = isOn;
+        if (isOn) SoundManager.PlayAt(sounds, Position);
+        if (isOn) particles?.Play();
+        else particles?.Stop();
+    }
+
+    protected override void PhysicsStep() => carried.Clear();
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit)) return;
+        carried.Add(unit);
+        if (unit is UnitPlayer hero && hero.IsInvulnerable() || shelter != default && IsSheltered(unit)) return;
+        if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
+        if (dimness == null || Time.Now < nextDimming) return;
+        if (carried.Count == 1) nextDimming = Time.Now + 1;
+        Feet.Harm(unit, [dimness], Position);
+    }
+
+    /// <summary>As much as keeps it moving so fast, whatever it weighs.</summary>
+    protected virtual Vector2 ForceOn(Unit unit, Body body) => (flow + (pace - 1) * body.Velocity) * body.Drag * body.Mass;
+
+    bool IsSheltered(Unit unit)
+    {
+        int count = Physics.RayCast(unit.Position, -flow, SheltersWithin, shelter, met);
+        for (int i = 0; i < count; i++)
+            if (!met[i].Collider.IsTrigger && met[i].Object != unit.Object) return true;
+        return false;
+    }
+}
+
+/// <summary>Blows the hero away from its mouth, the less the farther he is; beyond its reach it draws him back.</summary>
+public sealed class WindTrap : Drift
+{
+    public float power, fadingPowerOfDistance;
+    public Vector2 direction;
+
+    protected override void Wake() => takes = Layers.Player;
+
+    protected override Vector2 ForceOn(Unit unit, Body body) => direction.Normalized() * (power - Vector2.Distance(Position, unit.Position) * fadingPowerOfDistance);
+}

@@ -1,0 +1,87 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The hero sits down on something that moves, a boat or what others carry. The view widens while it goes its way, and where that ends the chapter is
+/// over: he is at home. If it is broken off he stands on his own feet again.
+/// </summary>
+public class Ride : CutScene
+{
+    const float FadeTime = 1.5f;
+
+    /// <summary>Where he sits, and the corners of the way, seen from where it stands.</summary>
+    public Vector2 seat;
+    public Vector2[] way = [];
+
+    /// <summary>Tiles a second, once it is under way.</summary>
+    public float speed = 1.6f;
+
+    /// <summary>How far the camera goes back, and how fast.</summary>
+    public int cameraLevel = -1;
+    public float cameraSpeed = 0.6f;
+
+    /// <summary>Whoever walks, or whatever sails.</summary>
+    public Animator[] carriers = [];
+    public AudioClip[] sounds = [];
+
+    UnitPlayer? player;
+    SceneObject? home;
+    float camSpeedOrig;
+
+    public void StartMoving()
+    {
+        if (isShown || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        (player, home) = (hero, hero.Object.Parent);
+        hero.ChangeRoom();
+        hero.effectsManager.SetPause(true); // no wound kills him any more
+        (hero.body.Enabled, hero.isInvulnerable) = (false, true);
+        hero.Object.SetParent(Object);
+        hero.Object.LocalPosition = seat;
+        Show(Go(), () =>
+        {
+            hero.isInvulnerable = true; // until he is there
+            GamePlayStateManager.Inst!.DisableInput();
+            GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Save);
+        });
+    }
+
+    IEnumerable<Wait> Go()
+    {
+        var camera = CameraManager.Instance!;
+        (camSpeedOrig, camera.speedChangeSize) = (camera.speedChangeSize, cameraSpeed);
+        camera.SetSizeSmoothly(cameraLevel);
+        GameplayUIView.SetActiveView(false);
+        yield return Wait.Seconds(0.8f);
+        foreach (var it in carriers) it.SetBool("Move", true);
+        SoundManager.PlayAt(sounds, Position);
+        var from = Object.LocalPosition;
+        float length = way.Zip(way.Prepend(default), Vector2.Distance).Sum(), pace = 0;
+        bool isFading = false, isBlack = false;
+        foreach (var corner in way)
+            while (Object.LocalPosition != from + corner)
+            {
+                pace = Math.Min(speed, pace + speed * Time.Delta);
+                float step = pace * Time.Delta;
+                Object.LocalPosition = Object.LocalPosition.Towards(from + corner, step);
+                if ((length -= step) < speed * FadeTime && !isFading)
+                {
+                    isFading = true;
+                    UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, FadeTime);
+                }
+                yield return Wait.Frame;
+            }
+        while (isFading && !isBlack) yield return Wait.Frame;
+    }
+
+    /// <summary>He is himself again, wherever he comes to next.</summary>
+    public void BeforeTeleporting()
+    {
+        CameraManager.Instance?.speedChangeSize = camSpeedOrig;
+        foreach (var it in carriers) it.SetBool("Move", false);
+        if (player.Living() is not { } hero) return;
+        hero.effectsManager.SetPause(false);
+        (hero.body.Enabled, hero.isInvulnerable) = (true, false);
+        hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
+    }
+
+    protected override void Ended() => BeforeTeleporting();
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using LanternsBelow;
+
+/// <summary>What moves people about in a room: currents, and whatever they listen to.</summary>
+public sealed class RoomPowerTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static void PlayAlone()
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray())
+        {
+            Room.enemyList.Remove(other);
+            other.Object.Destroy();
+        }
+        Steps(5);
+    }
+
+    [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "a belt carries whoever stands on it")]
+    [TestCase(0.6f, 0f, ExpectedResult = "both", TestName = "also a slow one, which moves less than a pixel in a step")]
+    [TestCase(1.5f, 9f, ExpectedResult = "nobody", TestName = "a gust that is still to come moves nobody")]
+    public string ADriftCarriesFeet(float speed, float first)
+    {
+        PlayAlone();
+        Place(it =>
+        {
+            it.Add(new BoxCollider { Size = new(8, 3), IsTrigger = true });
+            it.Add(new Drift { flow = new(speed, 0), every = first == 0 ? 0 : 20, lasts = 5, first = first });
+        }, Room.center);
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-2, 1));
+        (enemy.isFrozen, enemy.agent!.Enabled) = (true, false);
+        Hero.Position = Room.center + new Vector2(1, -1.4f);
+        Steps(60);
+        var (hero, other) = (Hero.Position.X, enemy.Position.X);
+        Steps(60);
+        bool IsCarried(float way) => MathF.Abs(way - speed) < 0.1f;
+        return (IsCarried(Hero.Position.X - hero), IsCarried(enemy.Position.X - other)) switch { (true, true) => "both", (false, false) => "nobody", var (one, _) => one ? "the hero" : "the enemy" };
+    }
+
+    [Test]
+    public void WhoeverIsCalledComesAndStandsThereUntilHeIsStruckOrItIsOver()
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(3, -2);
+        UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
+        Steps(30);
+        var bell = Room.center + new Vector2(1, -1.4f);
+        Room.Heed(it => it != called[2], 6, bell, apart: new(0.7f, 0));
+        Steps(240);
+        bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 1.7f && it.currentState is Heeding;
+        Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));
+        called[0].SetDamage(new(DamageType.Physical, 1), default);
+        Steps(2);
+        Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[false, true, false]), "Who was struck has forgotten it");
+        Steps(480);
+        Assert.That(Array.Exists(called, it => it.currentState is Heeding), Is.False);
+    }
+}
