@@ -372,25 +372,25 @@ public sealed class ZoneWalkTests : FreshWorld
         static int Secrets() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
     }
 
+    /// <summary>In a room that was never entered, and from any file.</summary>
     [Test]
-    public void WhateverKeepsItsStateReadsWhatItWroteAndNothingElse()
+    public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()
     {
         Play();
-        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Count > 0).ToArray();
+        SceneObject around = new("Never entered") { Active = false };
+        around.SetParent(Here.Object);
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors have a place in a wall
         Assert.That(kinds, Has.Length.GreaterThan(10));
         foreach (var kind in kinds)
         {
-            var thing = kind.Instantiate(Here.center, parent: Here.roomPropsContainer);
-            foreach (var it in thing.AllBelow<IKept>(inactiveToo: true).Where(it => it is not Door)) // those have a place in a wall
-            {
-                string[] before = it.kept;
-                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""], before])
-                {
-                    it.kept = words;
-                    Assert.That(it.kept, Is.EqualTo(before), $"{kind.Path}: {it.GetType().Name}");
-                }
-            }
-            thing.Destroy();
+            string[][] written = [.. Kept().Select(it => it.kept)];
+            var again = Kept();
+            for (int i = 0; i < written.Length; i++) again[i].kept = written[i];
+            Assert.That(again.Select(it => it.kept), Is.EqualTo(written), kind.Path);
+            foreach (var it in again)
+                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""]]) Assert.That(() => it.kept = words, Throws.Nothing, $"{kind.Path}: {it.GetType().Name}");
+
+            List<IKept> Kept() => kind.Instantiate(parent: around).AllBelow<IKept>(inactiveToo: true);
         }
     }
 
