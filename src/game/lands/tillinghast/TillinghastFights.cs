@@ -71,7 +71,7 @@ public sealed class BallMachine : Component
         it.LocalScale = new(1.2f);
     });
 
-    List<Damage> serve = [new(DamageType.Physical, 3)];
+    List<Damage> serve = [new(DamageType.Physical, 2.5f)];
     float time;
     bool isWarned, hasRallied;
 

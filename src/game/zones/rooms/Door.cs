@@ -17,6 +17,9 @@ public class Door : Component, IInteractiveItem, IKept
     /// <summary>Tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
 
+    /// <summary>What shows that a shut door will open.</summary>
+    public const string Threshold = "Threshold";
+
     /// <summary>Told with the state that the door had before.</summary>
     public static event Action<DoorState> OnDoorOpen = _ => { };
 
@@ -153,6 +156,7 @@ public class Door : Component, IInteractiveItem, IKept
     {
         state = now;
         foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
+        closed.Find(Threshold)?.Active = CanBeOpened();
     }
 
     static void CheckHeroOpenForAchivement()

@@ -47,6 +47,7 @@ public sealed class DoorLooks(string theme)
         Show(it, "Open", Picture(theme, "bottom_open"), new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), new(1, -0.15f));
+        AddThreshold(it, new(1, 0.3f));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
@@ -57,6 +58,7 @@ public sealed class DoorLooks(string theme)
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), new(-0.13f, 0.05f));
+        AddThreshold(it, new(0.35f, 0.9f));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
@@ -95,6 +97,10 @@ public sealed class DoorLooks(string theme)
         foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
         it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
+
+    /// <summary>A door that is seen along its edge is known by the light that falls in under it.</summary>
+    static void AddThreshold(SceneObject it, Vector2 at) =>
+        it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
     /// <param name="arms">where they grow, from the sign, and how far they lean to the left</param>
