@@ -298,15 +298,19 @@ public sealed class HudTests : FreshWorld
         Assert.That(heard, Is.EqualTo(lines));
     }
 
+    /// <summary>However soon and often the player says so.</summary>
     [Test]
-    public void AfterDeathTheStoryBeginsAgain()
+    public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)
     {
         Play();
         Player.Die();
-        Steps(200);
+        if (haste == 0) Steps(200);
+        else while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.dieScreen) Steps(1);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
         var dead = Player;
-        Press(Key.Enter);
+        if (haste == 0) Press(Key.Enter);
+        else
+            for (int i = 0; i < 90; i++) Steps(1, i % haste == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
         Assert.That(PlayerManager.instancePlayer, Is.Not.Null.And.Not.SameAs(dead));
     }
