@@ -57,6 +57,7 @@ public abstract partial class UnitPlayer
     /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
+        Betray();
         if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);

@@ -34,10 +34,10 @@ public class Door : Component, IInteractiveItem, IKept
     static bool isOpenSecretDoor;
 
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
-    public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
     /// <summary>A secret one that was found is no secret any more, whatever has shut it since.</summary>
-    public string[] kept
+    public virtual string[] kept
     {
         get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
         set
@@ -130,7 +130,7 @@ public class Door : Component, IInteractiveItem, IKept
         else if (state == DoorState.MagicallyClosed) LiftSpell(() => Close(DoorState.Closed));
     }
 
-    public void ShowOutline(bool isShow) { }
+    public virtual void ShowOutline(bool isShow) { }
 
     public virtual void Use(UnitPlayer player)
     {
