@@ -47,7 +47,8 @@ public static class PlayhouseFights
             it.Add<StarTrap>();
         });
 
-    static void Whisper(Vector2 where, int cue)
+    /// <param name="cue">left, middle, right</param>
+    internal static void Whisper(Vector2 where, int cue)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
         GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19241 + cue), whisper, where + new Vector2(0, 1));
