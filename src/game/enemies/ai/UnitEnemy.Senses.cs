@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f;
+    const float AtTheMuzzle = 0.05f, Shot = 0.1f; // as thick as what they shoot
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
@@ -18,10 +18,16 @@ public partial class UnitEnemy
 
     static RayHit[] hitResults = new RayHit[20];
 
+    /// <summary>Until then it does not strike again.</summary>
+    public double restsUntil;
+
     /// <summary>What masters have.</summary>
     public Foresight? foresight;
 
     bool _isPlayerSeen;
+
+    /// <summary>It has left the room, and will be back.</summary>
+    public virtual bool isElsewhere => false;
 
     public Vector2 Center => Position;
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
@@ -32,6 +38,21 @@ public partial class UnitEnemy
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
     public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
+
+    /// <summary>He is within reach, or, as far as it can tell, will be when the blow falls.</summary>
+    public bool IsPlayerWithinBlow() => IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
+
+    /// <summary>Where it can be before him, if he runs on; or where he is.</summary>
+    public Vector2 HeadOff()
+    {
+        const float Longest = 2.4f, Step = 0.2f;
+        if (foresight == null) return Player!.Center;
+        for (float time = TimeOfBlow; time <= Longest; time += Step)
+            if (Foresee(time) is var there && Vector2.Distance(there, Position) <= agent!.MaxSpeed * (time - TimeOfBlow) + 0.5f * meleeParams.AtkRange) return there;
+        return Foresee(TimeOfBlow);
+    }
+
     public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
@@ -51,7 +72,7 @@ public partial class UnitEnemy
         Vector2 origin = GetShootPosition(), way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.RayCast(origin, way, 20, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, Shot, way, 20, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -138,9 +159,15 @@ public partial class UnitEnemy
         if (!isDead && !IsPlayerSeen() && Player is { isDead: false, isInvisible: false }) alwaysSeePlayer = true;
     }
 
+    /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
+    const float LearningTime = 6;
+
+    float watched;
+
     void UpdateEvents()
     {
         bool isSeen = IsPlayerSeen();
+        if (isSeen && foresight == null && (watched += Time.Delta) >= LearningTime) Object.Add<Foresight>();
         if (isSeen == _isPlayerSeen) return;
         _isPlayerSeen = isSeen;
         if (isSeen) OnfirstSeenPlayer();
