@@ -22,7 +22,7 @@ static class Fights
         }
         using var window = new Window("Bench");
         using var screen = window.Offscreen();
-        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 60, times: 200);
+        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 2000, times: 200);
         Console.WriteLine($"  in {window.DrawCalls} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
     }
 
