@@ -149,7 +149,7 @@ public static class PlayhouseThings
     static Sprite RopeBolt() => Prop(m =>
     {
         foreach (float y in (float[])[-.72f, .72f]) m.Part().Limb(new(0, y, 0), new(0, y, 1.06f), .07f, .06f, Deal).Part().Ball(new(0, y, 1.12f), .09f, Iron);
-        for (int i = 0; i < 3; i++) m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(.05f * Sin(k * 2.1f + i), -.72f + k * .206f, .86f - .24f * i - .16f * Sin(k * PI / 7)))], .045f, .045f, Rope);
+        for (int i = 0; i < 3; i++) m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(.26f * (i - 1) * Sin(k * PI / 7), -.72f + k * .206f, .92f - .26f * i - .18f * Sin(k * PI / 7)))], .06f, .06f, Rope);
         m.Part().Ball(new(.02f, .02f, .62f), .11f, Rope).Part().Limb(new(.02f, .02f, .62f), new(.12f, -.08f, .26f), .04f, .05f, Rope);
     });
 
