@@ -40,6 +40,20 @@ public sealed class MenuTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
     }
 
+    /// <summary>What was found since the last save is forgotten, also by the shelves that the next hero finds.</summary>
+    [Test]
+    public void WhoeverLeavesForTheMenuTakesNothingAlong()
+    {
+        Play();
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        PlayerManager.instancePlayer!.inventory.money = 500;
+        GamePlayStateManager.Inst!.ReturnMainMenu();
+        Steps(5);
+        Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.Zero);
+    }
+
     [Test]
     public void TheOpeningEndsByItself()
     {
