@@ -6,8 +6,8 @@ namespace LanternsBelow;
 public static class HillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", 19604), ("Prices", 19660), ("FloatsOrSinks", 19680), ("Initials", 19720))],
-        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", 19700), ("FourRopes", 19746))];
+        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", 19604), ("Prices", 19660), ("Initials", 19720))],
+        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", 19700), ("FloatsOrSinks", 19680), ("FourRopes", 19746))];
 
     public static readonly Template
         Warrant = Read("Warrant", GallowsHillProps.Warrant, it => it.Asks(Talk(19600, "", 19601, Answer(19602).Ends()))),
