@@ -41,8 +41,8 @@ public static class Gibbet
             man.Active = false;
             it.Add(new MastersWords { words = [19740, 19741, 19742], last = 19744 });
 
-            var bye = Answer(19751, Talk(19747, "", 19752, Answer(19753, Do(() => Light(it))))).Ends();
-            man.Asks(Talk(19747, "", 19748, Answer(19749, Talk(19747, "", 19750, bye)), bye));
+            var bye = Answer(19751, Talk(19747, "manwithbook", 19752, Answer(19753, Do(() => Light(it))))).Ends();
+            man.Asks(Talk(19747, "manwithbook", 19748, Answer(19749, Talk(19747, "manwithbook", 19750, bye)), bye));
             man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>

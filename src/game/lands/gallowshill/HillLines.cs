@@ -50,7 +50,7 @@ public static class HillLines
             man.Add(new Animator(new("creatures/goodman")));
             it.BeUsable(GallowsHillProps.Stocks);
             var gone = it.Once(() => man.Active = false, "TarboxFree");
-            it.Asks(Talk(19760, "", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
+            it.Asks(Talk(19760, "tarbox", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
         }),
 
         /// She has been told to put it out, and has put it where her mother can see it.
