@@ -10,6 +10,7 @@ public sealed class DoorOrderTests : FreshWorld
     [
         Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Of("Splitter", () => new Slug { deathDivisionChance = 100 }), ZombieBossOctopus.Template,
         RatGenerator.Template, Parasite.Template, NewSlime.Template, Skeleton.Template, SlimeTurret.Template,
+        ZombieGenerator.Template, CultistTurret.Template, Worm.Template, TwistedMount.Template, ThiefEnemy.Template, WitchEnemy.Template, Meteorite.Template,
     ];
 
     static readonly Template[] Dangers = [Hazards.ParasiteEggsTrap, Hazards.BeeEggsTrap, Hazards.ExplosiveBarrel];

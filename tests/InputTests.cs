@@ -74,6 +74,42 @@ public sealed class InputTests : FreshWorld
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
 
+    /// <summary>Whatever the file says, there is a way to pause, and Return does one thing.</summary>
+    [Test]
+    public void SavedKeysTakeNothingAwayThatNobodyCanGiveBack()
+    {
+        UserProfileController.InitEmpty();
+        GlobalInputManager.Initialize();
+        var keys = GlobalInputManager.playerActions;
+        string Return() => string.Join(' ', keys.Actions.Where(it => it.Bindings.Contains(Key.Enter)).Select(it => it.Name));
+        foreach (var (saved, who) in (ValueTuple<string, string>[])[("Escape=;Mouse1=", "Use"), ("Reload=Enter", "Reload")])
+        {
+            UserProfileController.profile!.setting.keyBindings = saved;
+            GlobalInputManager.LoadBindings();
+            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), Return()), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
+        }
+        GlobalInputManager.ResetBindings();
+        Assert.That(Return(), Is.EqualTo("Use"));
+    }
+
+    [TestCase(0, "help"), TestCase(3, "help"), TestCase(-3, "help"), TestCase(20, "map")]
+    public void BothShouldersOfAGamepadNeedNotBePressedInOneFrame(int helpLater, string expected)
+    {
+        Play();
+        List<string> told = [];
+        GamePlayInputHandler.Inst!.OnHelp += () => told.Add("help");
+        GamePlayInputHandler.Inst.OnMapUse += () => told.Add("map");
+        for (int i = -10; i < 12; i++)
+        {
+            List<Pad> held = [];
+            if (i >= 0) held.Add(Pad.RightBumper);
+            if (i >= helpLater) held.Add(Pad.LeftBumper);
+            Steps(1, new Hands { Pad = PadHands.Holding([.. held]) });
+            if (told.Count > 0) break;
+        }
+        Assert.That(told, Is.EqualTo(new[] { expected }));
+    }
+
     [Test]
     public void OneKeyMovesAndNumbersTheScreensOnce()
     {

@@ -135,16 +135,17 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(Health, Is.LessThan(before));
     }
 
-    [TestCase(false, ExpectedResult = 3)]
-    [TestCase(true, ExpectedResult = 0)]
-    public int AnEggReleasesWhatIsInItUnlessItWasShot(bool isShot)
+    [TestCase("", ExpectedResult = 3)]
+    [TestCase("Physical 9", ExpectedResult = 0)]
+    [TestCase("Stun 60~1", ExpectedResult = 0)]
+    public int AnEggReleasesWhatIsInItUnlessItWasBroken(string by)
     {
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-5, 0);
         var egg = Put("Traps/ParasiteEggsTrap");
         Steps(60);
         Assert.That(Hatched, Is.Zero);
-        if (isShot) egg.Get<UnitEnemy>()!.SetDamage(new(DamageType.Physical, 9), egg.Position);
+        if (by != "") egg.Get<UnitEnemy>()!.SetEffect(EffectWords.Read(by).effectFactory.GetEffect()!, egg.Position);
         Hero.Position = egg.Position + new Vector2(-1, 0);
         Steps(90);
         return Hatched;

@@ -24,7 +24,7 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
         }
         if (top + picture.Height > height) return null;
         depths.AsSpan(left, picture.Width).Fill(top + picture.Height);
-        Pixels.SetData(0, new(left, top, picture.Width, picture.Height), picture.Pixels, 0, picture.Pixels.Length);
+        Pixels.SetData(0, new(left, top, picture.Width, picture.Height), picture.Pixels, 0, picture.Count);
         return new(left, top);
     }
 

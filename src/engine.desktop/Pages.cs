@@ -130,6 +130,7 @@ sealed class Pages(GraphicsDevice device)
 
     Place Put(Picture picture)
     {
+        using var borrowed = picture;
         if (!paints.Add(picture)) (paints = new(device)).Add(picture);
         foreach (var page in pages)
             if (page.Paints == paints && page.Put(picture) is { } corner) return new(page, corner);

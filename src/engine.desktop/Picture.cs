@@ -1,7 +1,9 @@
+using System.Buffers;
+
 namespace Engine.Desktop;
 
 /// <summary>A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.</summary>
-sealed class Picture(int width, int height)
+sealed class Picture(int width, int height) : IDisposable
 {
     /// <summary>Rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader knows.</summary>
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
@@ -10,17 +12,20 @@ sealed class Picture(int width, int height)
     readonly List<ulong> paints = [];
     readonly Dictionary<ulong, ushort> numbers = [];
     ulong last;
-    int count;
+    int added;
 
     public int Width { get; } = width;
     public int Height { get; } = height;
-    public ushort[] Pixels { get; } = new ushort[width * height];
+
+    /// <summary>Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.</summary>
+    public ushort[] Pixels { get; } = ArrayPool<ushort>.Shared.Rent(width * height);
+    public int Count => Width * Height;
     public IReadOnlyList<ulong> Paints => paints;
 
     /// <param name="colour">of each pixel: red, green, blue and opacity, from the lowest byte up</param>
     public Picture(int width, int height, Func<int, uint> colour) : this(width, height)
     {
-        for (int i = 0; i < Pixels.Length; i++) Add(colour(i), Flat);
+        for (int i = 0; i < Count; i++) Add(colour(i), Flat);
     }
 
     /// <param name="path">below the content, without its ending; a light map may lie beside it</param>
@@ -43,18 +48,21 @@ sealed class Picture(int width, int height)
     /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
     public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
 
+    /// <summary>Once it is on a page. Whoever asks for its pixels after that sees another picture.</summary>
+    public void Dispose() => ArrayPool<ushort>.Shared.Return(Pixels);
+
     void Add(uint colour, uint shape)
     {
         ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // what is not seen has no look
-        if (count > 0 && paint == last) Pixels[count] = Pixels[count - 1];
-        else if (numbers.TryGetValue(last = paint, out ushort known)) Pixels[count] = known;
+        if (added > 0 && paint == last) Pixels[added] = Pixels[added - 1];
+        else if (numbers.TryGetValue(last = paint, out ushort known)) Pixels[added] = known;
         else
         {
             if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
-            Pixels[count] = numbers[paint] = (ushort)paints.Count;
+            Pixels[added] = numbers[paint] = (ushort)paints.Count;
             paints.Add(paint);
         }
-        count++;
+        added++;
     }
 
     /// <summary>Of a pixel of a light map: which way it looks, and how much it glows, in 32 steps.</summary>

@@ -22,8 +22,20 @@ static class Fights
         }
         using var window = new Window("Bench");
         using var screen = window.Offscreen();
-        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 60, times: 200);
+        Measure.Each($"a picture of {Enemies} enemies and {Shots} shots", () => window.DrawTo(screen), () => { Refill(); Steps(1); }, warmUp: 2000, times: 200);
         Console.WriteLine($"  in {window.DrawCalls} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
+    }
+
+    /// <summary>One of each kind that lives in any land, again and again.</summary>
+    public static void Mixed()
+    {
+        Play("hall_of_drawers");
+        var room = ZoneManager.instance!.actualRoom!;
+        foreach (var enemy in room.enemyList.ToArray()) enemy.Object.Destroy();
+        Steps(2);
+        Template[] kinds = [.. Assets.LoadAll<Template>("Enemies").Where(it => it.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.Common)];
+        for (int i = 0; i < Enemies; i++) room.AddEnemy(kinds[i % kinds.Length], room.GetRandomPoint());
+        Measure.Each($"a step with {Enemies} of {kinds.Length} kinds and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 600);
     }
 
     /// <summary>As many shots in the air as before, and a hero who can take them.</summary>

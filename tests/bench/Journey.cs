@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>How much memory the program holds while a player goes from zone to zone and into every room, and whether it grows.</summary>
+/// <summary>How much memory the program holds while a player goes from zone to zone and shoots in every room, and whether it grows.</summary>
 static class Journey
 {
     const int Limit = 300;
@@ -42,7 +42,7 @@ static class Journey
             {
                 zone.MoveToRoom(room);
                 zone.CallChangeRoom();
-                Show(10);
+                Show(40);
             }
         }
 
@@ -50,7 +50,7 @@ static class Journey
         {
             for (int i = 0; i < frames; i++)
             {
-                Scene.Step(default);
+                Scene.Step(Hands.Holding(new(400, 130), Key.MouseLeft)); // creatures, shots and sounds take memory too
                 window.DrawTo(screen);
                 most = Math.Max(most, Environment.WorkingSet / 1_000_000);
             }

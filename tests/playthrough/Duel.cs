@@ -43,6 +43,11 @@ sealed class Duel(Plan plan)
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Equip(type, new(seed));
         var master = Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+        master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
+        master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
+        master.meleeParams.Strengthen(plan.Strength);
+        master.rangedParameters.Strengthen(plan.Strength);
+        foreach (var spell in master.Object.Components.OfType<NewSpell>()) spell.Strengthen(plan.Strength);
         (master as StarSpawnBoss)?.DebugActivate();
         (master as BossShoggoth)?.DebugActivate();
         Fighter fighter = new(new(seed));

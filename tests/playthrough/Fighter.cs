@@ -83,7 +83,7 @@ sealed class Fighter(Random dice)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>().Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => Heals(it.item?.data)) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
@@ -111,6 +111,7 @@ sealed class Fighter(Random dice)
             }
         }
         var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -126,6 +127,8 @@ sealed class Fighter(Random dice)
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
+            foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
+            foreach (var line in lines) danger += 9 * Math.Max(0, 1.6f - line.DistanceTo(place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
             foreach (var shot in shots)

@@ -43,10 +43,14 @@ sealed record Plan
     public int Tries { get; init; } = 10;
     public bool IsAnyHero { get; init; } = true;
 
+    /// <summary>Times his health, and what his blows, shots and spells do: for finding his numbers.</summary>
+    public float Health { get; init; } = 1;
+    public float Strength { get; init; } = 1;
+
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
-        playthrough duel=Castro [hero=Thief] [chapter=2] [tries=20] [seed=7]
+        playthrough duel=Castro [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena, with what they have found by that chapter, and counts how often they win.
         """;
 
@@ -58,6 +62,8 @@ sealed record Plan
             {
                 ["hero", var it] => plan with { Hero = Enum.Parse<HeroType>(it, ignoreCase: true), IsAnyHero = false },
                 ["duel", var it] => plan with { Duel = it },
+                ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
+                ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["tries", var it] => plan with { Tries = int.Parse(it) },
                 ["difficulty", var it] => plan with { Difficulty = Enum.Parse<GameDifficultyType>(it, ignoreCase: true) },
                 ["seed", var it] => plan with { Seed = int.Parse(it) },

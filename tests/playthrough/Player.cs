@@ -7,6 +7,7 @@ sealed class Player(Plan plan, Journal journal)
 
     readonly Random dice = new(plan.Seed);
     readonly Fingers fingers = new();
+    readonly Walker walker = new();
     Reader reader = new(plan, new(plan.Seed));
     Fighter fighter = new(new(plan.Seed));
     Explorer explorer = new(journal);
@@ -58,8 +59,18 @@ sealed class Player(Plan plan, Journal journal)
         var room = zone!.actualRoom!;
         if (hero.isDead) return default;
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
+        if (Strike(hero, room) is { } blow) return blow;
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
+    }
+
+    /// <summary>What must be struck before the doors open.</summary>
+    Hands? Strike(UnitPlayer hero, Room room)
+    {
+        if (!room.isBlockedDoorInRoom || Scene.All<Struck>().FirstOrDefault(it => it.isWanted) is not { } target) return null;
+        bool isThere = Vector2.Distance(hero.Position, target.Position) < (hero.defaultRangedParams == null ? 1.2f : 4);
+        if (!isThere) return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(target.Position, hero.Position))]);
+        return Hands.Holding(Camera.Main!.ToPixel(target.Position + new Vector2(0, 0.6f)), journal.Frame % 20 < 10 ? [Key.MouseLeft] : []);
     }
 
     public static Hands Add(Hands hands, Key key)

@@ -24,6 +24,11 @@ if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short
     GameAchievemntsController.SaveData();
     Game.SaveGame();
 }
+if (plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission)
+{
+    Console.WriteLine($"{plan.Hero} has no chapter {plan.Chapter}");
+    return 2;
+}
 Player player = new(plan, journal);
 while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && !journal.IsStuck && !player.IsAtTheEnd)
 {
@@ -36,6 +41,7 @@ while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones
     journal.Write("ends the program, and starts it again");
     Start();
 }
+if (player.IsAtTheEnd && journal.ZonesFinished == 0) journal.Error("the story was over before it began, so this run tells nothing");
 journal.Sum(pace);
 Files.Finish();
 Directory.Delete(folder, recursive: true);

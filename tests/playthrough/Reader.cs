@@ -17,7 +17,7 @@ sealed class Reader(Plan plan, Random dice)
     {
         if (Shown != screen) (screen, seen) = (Shown, 0);
         if (++seen < 40 || !fingers.IsFree) return;
-        if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning)) fingers.Press(Key.Escape); // who gives his keys away, misses them later
+        if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape); // who gives his keys away, misses them later
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
         else fingers.Press(seen > 1500 ? Closing[dice.Next(Closing.Length)] : InPlay());

@@ -67,7 +67,8 @@ public sealed class RatHole : Creature
 /// A small tomb; its door is a thing of its own, because somebody keeps opening it.
 public sealed class Crypt(bool onlyDoor) : Creature
 {
-    static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, .2f, Lift: -.16f), Moss = new(Palette.Moss, Lift: -.18f);
+    static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, .2f, Lift: -.16f), Moss = new(Palette.Moss, Lift: -.18f),
+        Slate = new(Palette.Night, .1f, Lift: -.26f);
 
     public override float Size => 1.3f;
     public override int Canvas => 220;
@@ -87,9 +88,18 @@ public sealed class Crypt(bool onlyDoor) : Creature
             return;
         }
         Vector3 V(float x, float y, float z) => new(x, y, z * (1 - .72f * fallen));
-        m.Part().At(f).Box(V(0, -.35f, .06f), new(1.44f, .96f, .12f), Stone, .02f).Part().Box(V(-.45f, -.35f, .62f), new Vector3(.34f, .76f, 1 - .72f * fallen), Stone, .02f).Part().Box(V(.45f, -.35f, .62f), new Vector3(.34f, .76f, 1 - .72f * fallen), Stone, .02f).Part().Box(V(0, -.40f, .55f), new Vector3(.6f, .5f, .9f * (1 - .7f * fallen)), Dark);
-        m.Part().Box(V(0, -.35f, 1.16f), new(1.36f, .88f, .13f), Stone with { Lift = .08f }, .02f).Part(.02f).Cone(V(0, -.02f, 1.22f), V(0, .05f, 1.52f), .56f, .03f, Stone, .35f).Part().Box(V(0, .12f, 1.30f), new(.05f, .03f, .17f), Palette.Gold).Box(V(0, .12f, 1.33f), new(.14f, .03f, .05f), Palette.Gold);
-        foreach (var (x, z, r) in new[] { (-.52f, 1.16f, .12f), (.35f, 1.2f, .10f), (.58f, .30f, .09f), (-.6f, .1f, .13f) }) m.Part(.03f).Blob(V(x, .08f, z), new(r * 1.3f, r, r * .7f), Moss);
+        m.Part().At(f).Box(V(0, -.35f, .05f), new(1.60f, 1.02f, .10f), Stone with { Lift = -.04f }, .02f).Part().Box(V(0, .20f, .03f), new(.80f, .22f, .06f), Stone, .01f); // a step
+        foreach (float s in (float[])[-1, 1])
+        {
+            m.Part().At(f).Box(V(s * .47f, -.38f, .60f), new Vector3(.36f, .72f, 1 - .72f * fallen), Stone, .02f).Part(.02f).Cone(V(s * .42f, .05f, .10f), V(s * .42f, .05f, 1.06f), .085f, .07f, Stone with { Lift = .10f });
+            m.Part().Box(V(s * .42f, .05f, 1.07f), new(.21f, .18f, .07f), Stone with { Lift = .14f }, .01f).Part().Box(V(s * .42f, .05f, .11f), new(.21f, .18f, .07f), Stone with { Lift = .04f }, .01f);
+            m.Part().At(f.Move(s * .37f, -.32f, 1.36f * (1 - .72f * fallen)).Turn(roll: s * (.50f - .3f * fallen))).Box(default, new(.90f, 1.00f, .07f), Slate, .015f); // the roof
+            for (int i = 0; i < 3; i++) m.Part().Box(new(0, -.36f + .34f * i, .038f), new(.88f, .025f, .01f), Slate with { Lift = -.30f });
+        }
+        m.Part().At(f).Box(V(0, -.42f, .55f), new Vector3(.6f, .5f, .9f * (1 - .7f * fallen)), Dark).Part().Box(V(0, .02f, 1.15f), new(1.20f, .20f, .11f), Stone with { Lift = .08f }, .01f);
+        m.Part(.01f).Cone(V(0, .06f, 1.18f), V(0, .06f, 1.48f), .52f, .03f, Stone with { Lift = .02f }, .35f).Part().Ball(V(0, .24f, 1.28f), .075f, new Material(Palette.Eerie, Glow: .8f * (1 - fallen), Lift: -.1f)); // a window for whoever is at home
+        if (fallen == 0) m.Part().Box(new(0, .36f, .015f), new(.42f, .15f, .03f), Palette.Leather).Part().Limb(new(.33f, .32f, .06f), new(.33f, .32f, .16f), .032f, .022f, new Material(Palette.Bone, .4f, Lift: .1f)).Part().Limb(new(.40f, .36f, .06f), new(.40f, .36f, .16f), .032f, .022f, new Material(Palette.Bone, .4f, Lift: .1f)); // a mat, and milk for two
+        foreach (var (x, z, r) in new[] { (-.62f, 1.05f, .10f), (.66f, .12f, .10f), (-.68f, .1f, .12f) }) m.Part(.03f).Blob(V(x, .10f, z), new(r * 1.3f, r, r * .7f), Moss);
         for (int i = 0; i < 6 && fallen > .1f; i++) m.Part().Box(new(Sin(i * 2.2f) * .75f * fallen, .25f * Cos(i * 1.7f) + .1f, .08f), new(.22f, .20f, .16f), Stone, .03f);
     }
 }

@@ -11,7 +11,7 @@ public static class Backstage
         ("staff_line", StaffLine()), ("set_street", SetStreet()), ("set_wood", SetWood()), ("painted_exit", PaintedExit()), ("stage_lift", StageLift()), ("labelled_strings", LabelledStrings()), ("penny_glasses", PennyGlasses()), ("callers_box", CallersBox()),
         ("pickman_rock", Rock()), ("pickman_cave", Cave()), ("pickman_easel", Easel()), ("paint_table", PaintTable()), ("models_altar", ModelsAltar()), ("from_life", FromLife(0)), ("from_life2", FromLife(1)),
         ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()), ("shop_till", ShopTill()), ("happy_photo", HappyPhoto()),
-        ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair()), .. Pretenders(),
+        ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)), .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
         ("boardwalk", Boardwalk(false)), ("boardwalk_up", Boardwalk(true)), ("stage_straw", StageStraw()), ("saddles", Saddles()), ("bulb_string", BulbString()), ("ghost_light", GhostLight()), ("tonight_you", TonightYou()), ("painted_car", PaintedCar()), ("floor_rail", FloorRail()),
     ];
 
@@ -358,9 +358,18 @@ public static class Backstage
         m.Part(.02f).Tube([new(-.21f, .24f, 1.0f), new(-.1f, .25f, 1.08f), new(.1f, .25f, 1.08f), new(.21f, .24f, 1.0f)], .035f, .035f, Gilt).Part().Limb(new(0, .23f, .5f), new(0, .25f, 1.06f), .05f, .07f, Gilt);
     }, 96);
 
-    /// It has grown where the stands stood closest. The seat is warm, and nobody asks from what.
-    static Sprite FirstChair() => Workshop.Prop(m =>
+    /// It has grown where the stands stood closest. The seat is warm, and nobody asks from what: at 0 a coat and a stove lie on it, at 1 they stand.
+    static Sprite FirstChair(float risen) => Workshop.Prop(m =>
     {
+        if (risen >= 0)
+        {
+            Material coat = new(Palette.Eerie, .4f, .1f + .5f * risen, -.2f + .15f * risen), stove = new(Palette.Flame, .2f, .1f + .6f * risen, -.28f + .2f * risen);
+            float top = .95f + 1.25f * risen, broad = .30f - .10f * risen;
+            m.Part(.05f).Blob(new(.2f, -.2f, .8f), new(broad + .06f, .3f, .16f), coat).Limb(new(.14f, -.22f, .8f), new(.1f, -.2f, top), broad * .8f, broad * .62f, coat).Limb(new(.2f, -.24f, top * .8f + .1f), new(.5f, -.34f, .74f + .75f * risen), .09f, .05f, coat);
+            m.Part(.04f).Box(new(-.24f, -.2f, .86f), new(.34f, .34f, .34f - .1f * risen), stove, .05f).Limb(new(-.16f, -.22f, .9f), new(-.1f, -.2f, top), broad * .75f, broad * .6f, stove).Limb(new(-.22f, -.24f, top * .8f + .1f), new(-.52f, -.34f, .8f + .75f * risen), .08f, .05f, stove);
+            m.Part().Ball(new(-.26f, -.4f, .86f), .05f, Glow);
+            if (risen > .3f) m.Part(.03f).Ball(new(.06f, -.22f, top + .14f), .17f, coat).Ball(new(-.06f, -.22f, top + .14f), .17f, stove).Mark(new(.07f, -.42f, top + .16f), Palette.Eerie[5], 2, 2, 1).Mark(new(-.07f, -.42f, top + .16f), Palette.Flame[5], 2, 2, 1);
+        }
         m.Part().Box(new(0, 0, .12f), new(2.6f, 1.3f, .24f), Oak, .04f).Part().Box(new(0, -.08f, .3f), new(1.8f, 1.0f, .16f), Velvet, .04f);
         for (int i = 0; i < 9; i++) // music stands, with their desks for feathers
         {

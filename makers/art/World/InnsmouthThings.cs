@@ -11,8 +11,22 @@ public static partial class Innsmouth
     [
         ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate()), ("sail_boat", SailBoat()),
-        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("porters_coat", PortersCoat()),
     ];
+
+    /// What is left of the Harbour Master. It floats.
+    static Sprite MastersCap() => Prop(m => m.Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .16f), .24f, .32f, new Material(Palette.Night, .3f, Lift: .04f)).Blob(new(0, 0, .17f), new(.31f, .30f, .06f), new Material(Palette.Steel, Lift: -.04f)).Part().Cone(new(0, -.02f, .05f), new(0, -.02f, .10f), .25f, .26f, Brass).Part(.02f).Blob(new(0, -.25f, .04f), new(.20f, .12f, .03f), new Material(Palette.Night, .5f, Lift: -.04f)).Mark(new(0, -.30f, .13f), Palette.Gold[5], 2, 2, .4f), 64);
+
+    /// And of the Night Porter: there was nobody in it.
+    static Sprite PortersCoat() => Prop(m =>
+    {
+        m.Part().Limb(new(0, .05f, 0), new(0, .05f, 1.56f), .04f, .035f, Polished).Limb(new(-.24f, .05f, 1.46f), new(.24f, .05f, 1.46f), .03f, .03f, Polished);
+        foreach (int s in (int[])[-1, 0, 1]) m.Part().Limb(new(0, .05f, .12f), new(s * .26f, s == 0 ? -.22f : .16f, 0), .04f, .03f, Polished);
+        var coat = new Material(Palette.Blood, .1f, Lift: .06f);
+        m.Part(.05f).Limb(new(0, 0, 1.34f), new(0, 0, .56f), .20f, .27f, coat).Limb(new(-.22f, 0, 1.34f), new(-.30f, -.02f, .78f), .09f, .08f, coat).Limb(new(.22f, 0, 1.34f), new(.30f, -.02f, .78f), .09f, .08f, coat);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f).Mark(new(.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f);
+        m.Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.72f), .15f, .14f, coat).Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.58f), .16f, .16f, Brass);
+    }, 96);
 
     /// It drips in time. Somebody has worn the handle thin.
     static Sprite HandPump() => Prop(m =>

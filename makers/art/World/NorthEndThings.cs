@@ -10,6 +10,7 @@ public static class NorthEndThings
     [
         ("crossing_bell", CrossingBell()), ("grease", YellowPlayhouse.Centred(Grease())), ("supper_table", SupperTable()), ("organ_horn", OrganHorn()), ("greeting_arch", GreetingArch()), ("hat_heap", HatHeap()), ("hat_stand", HatStand()), ("dumb_waiter", DumbWaiter()),
         ("stop_sign", StopSign()), ("napkin_dresser", NapkinDresser()), ("stock_pot", StockPot()), ("rinds_stove", RindsStove()), ("trolley_track", YellowPlayhouse.Centred(TrolleyTrack())), ("place_cards", YellowPlayhouse.Centred(PlaceCards())),
+        ("running_trolley", RunningTrolley()), ("frosts_gloves", Gloves()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -19,6 +20,33 @@ public static class NorthEndThings
         int row = (int)((p.Z + p.Y * .3f + 9) * 7);
         return (p.Z + p.Y * .3f + 9) * 7 % 1 < .18f || (p.X + 9 + row % 2 * .14f) % .28f < .03f ? -.14f : .06f * Surface.Hash((int)((p.X + 9 + row % 2 * .14f) / .28f), row, 3);
     }
+
+    /// Lit from end to end, and nobody in it looks out.
+    static Sprite RunningTrolley() => Prop(m =>
+    {
+        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: .9f, Lift: .12f), roof = new(Palette.Night, Lift: .02f);
+        foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, Iron);
+        m.Part().Box(new(0, 0, .30f), new(3.4f, .86f, .12f), Iron, .02f).Part().Box(new(0, 0, .72f), new(3.7f, .96f, .76f), red, .06f).Part().Box(new(0, 0, 1.36f), new(3.6f, .90f, .56f), new Material(Palette.Bone, Lift: -.14f), .04f);
+        for (int i = 0; i < 7; i++)
+        {
+            float x = -1.47f + i * .49f;
+            m.Part().Box(new(x, -.46f, 1.36f), new(.36f, .03f, .40f), pane, .01f);
+            if (i % 3 != 1) m.Part().Blob(new(x + .03f, -.49f, 1.34f), new(.07f, .02f, .09f), roof).Blob(new(x + .03f, -.49f, 1.22f), new(.12f, .02f, .07f), roof).Part().Box(new(x + .03f, -.50f, 1.42f), new(.18f, .02f, .03f), roof, 0);
+        }
+        m.Part().Box(new(0, 0, 1.72f), new(3.84f, 1.06f, .12f), roof, .05f).Part().Box(new(0, .06f, 1.84f), new(2.9f, .5f, .14f), Brass, .04f);
+        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Ball(new(side * 1.86f, -.10f, .80f), .12f, Fire);
+    }, 224);
+
+    /// Kid, lavender, and still at the keys.
+    static Sprite Gloves() => Prop(m =>
+    {
+        Material kid = new(Palette.Violet, .1f, Glow: .25f, Lift: .18f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.03f).Limb(new(side * .22f, .12f, .22f), new(side * .18f, -.06f, .16f), .06f, .075f, kid);
+            for (int i = 0; i < 4; i++) m.Part().Limb(new(side * (.12f + i * .035f), -.08f, .15f), new(side * (.09f + i * .05f), -.22f, i % 2 == 0 ? .12f : .05f), .024f, .018f, kid);
+        }
+    }, 64);
 
     /// Two rings: stand back.
     static Sprite CrossingBell() => Prop(m =>

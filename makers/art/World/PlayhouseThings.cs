@@ -11,6 +11,7 @@ public static class PlayhouseThings
     [
         ("costume_rack", CostumeRack(1)), ("costume_rack2", CostumeRack(4)), ("tall_mirror", TallMirror()), ("dressing_table", DressingTable()), ("music_stand", MusicStand()), ("podium", Podium()), ("timpani", Timpani()),
         ("cloak_counter", CloakCounter()), ("coat_rail", CoatRail()), ("stage_rail", StageRail()), ("batten", Batten()), ("box_seats", BoxSeats()), ("poster", YellowPlayhouse.Centred(Poster())), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
+        ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("prompter", Prompter()), ("sandbag", Sandbag()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -143,6 +144,48 @@ public static class PlayhouseThings
             m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(from + k * .2f, -.02f, .90f - .32f * Sin(k * PI / 7)))], .055f, .055f, Plush);
         }
     });
+
+    /// Across a side door, from wall to post and back, with more knots than a rope needs.
+    static Sprite RopeBolt() => Prop(m =>
+    {
+        foreach (float y in (float[])[-.72f, .72f]) m.Part().Limb(new(0, y, 0), new(0, y, 1.06f), .07f, .06f, Deal).Part().Ball(new(0, y, 1.12f), .09f, Iron);
+        for (int i = 0; i < 3; i++) m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(.05f * Sin(k * 2.1f + i), -.72f + k * .206f, .86f - .24f * i - .16f * Sin(k * PI / 7)))], .045f, .045f, Rope);
+        m.Part().Ball(new(.02f, .02f, .62f), .11f, Rope).Part().Limb(new(.02f, .02f, .62f), new(.12f, -.08f, .26f), .04f, .05f, Rope);
+    });
+
+    /// He has been asleep since the overture; his cap knows the hour at which to slip.
+    static Sprite Doorkeeper() => Prop(m =>
+    {
+        Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
+        Workshop.Legs(m, .28f, .26f, .44f, Walnut, .045f);
+        m.Part().Box(new(0, .02f, .48f), new(.72f, .66f, .08f), Plush, .03f).Part(.02f).Box(new(0, .32f, .92f), new(.72f, .08f, .90f), Walnut, .05f);
+        m.Part(.06f).Blob(new(0, .10f, .80f), new(.27f, .22f, .32f), coat).Limb(new(-.13f, -.02f, .56f), new(-.15f, -.36f, .52f), .11f, .09f, Black).Limb(new(.13f, -.02f, .56f), new(.15f, -.36f, .52f), .11f, .09f, Black);
+        foreach (float x in (float[])[-.15f, .15f]) m.Part(.02f).Limb(new(x, -.38f, .50f), new(x, -.40f, .10f), .08f, .07f, Black).Part().Blob(new(x, -.47f, .07f), new(.08f, .14f, .07f), Walnut);
+        m.Part(.03f).Limb(new(-.26f, .02f, .98f), new(.06f, -.17f, .80f), .085f, .07f, coat).Part(.03f).Limb(new(.26f, .02f, .98f), new(-.06f, -.19f, .74f), .085f, .07f, coat).Part().Ball(new(.10f, -.20f, .80f), .07f, skin);
+        m.Part(.04f).Blob(new(.07f, -.02f, 1.28f), new(.17f, .18f, .19f), skin).Part(.02f).Blob(new(.08f, -.19f, 1.20f), new(.11f, .05f, .05f), white); // the moustache keeps watch
+        m.Part(.02f).Blob(new(.10f, -.04f, 1.42f), new(.20f, .20f, .09f), coat).Blob(new(.12f, -.20f, 1.36f), new(.13f, .09f, .03f), Black).Part().Ball(new(.11f, -.20f, 1.44f), .035f, Gilt);
+        m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);
+    });
+
+    /// Thirty-one years on the same stool. The spectacles are real gold.
+    static Sprite Prompter() => Prop(m =>
+    {
+        Material wool = new(Palette.Violet, Lift: -.12f), shawl = new(Palette.Teal, Lift: -.04f), grey = new(Palette.Steel, Lift: .08f), skin = new(Palette.Pale, Lift: .02f), gold = new(Palette.Gold, .6f, Glow: .5f, Lift: .12f);
+        m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .74f), .42f, .20f, wool).Blob(new(0, .02f, .86f), new(.22f, .17f, .26f), shawl);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-.24f + .08f * i, -.13f, .72f), new(-.26f + .087f * i, -.16f, .60f), .022f, .012f, shawl); // fringes
+        m.Part(.03f).Limb(new(-.20f, 0, .98f), new(-.16f, -.28f, .78f), .07f, .05f, shawl).Part(.03f).Limb(new(.20f, 0, .98f), new(.16f, -.28f, .78f), .07f, .05f, shawl);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .15f, -.38f, .80f), new(.28f, .24f, .05f), Paper, .01f);
+        m.Part().Box(new(0, -.38f, .765f), new(.62f, .28f, .04f), Plush, .01f);
+        m.Part(.04f).Blob(new(0, -.04f, 1.26f), new(.155f, .16f, .175f), skin).Blob(new(0, .03f, 1.32f), new(.18f, .16f, .17f), grey).Part(.02f).Ball(new(0, .06f, 1.54f), .10f, grey);
+        foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .07f, -.19f, 1.24f), .045f, gold);
+        m.Mark(new(-.07f, -.25f, 1.24f), Palette.Frost[5], 2, 1).Mark(new(.07f, -.25f, 1.24f), Palette.Frost[5], 2, 1);
+    });
+
+    static Sprite Sandbag() => Prop(m =>
+    {
+        m.Part(.07f).Blob(new(0, 0, .32f), new(.30f, .26f, .34f), Sack).Blob(new(0, 0, .66f), new(.18f, .16f, .20f), Sack).Part().Cone(new(0, 0, .80f), new(0, 0, .88f), .10f, .10f, Rope).Part().Limb(new(0, 0, .86f), new(.08f, 0, 1.20f), .03f, .02f, Rope);
+        m.Mark(new(0, -.36f, .34f), Palette.Bone[4], 7, 4).Mark(new(0, -.38f, .34f), Palette.Ink, 4, 1);
+    }, 96);
 
     /// A sky that is not wanted tonight, rolled up on its pole: one can go over it.
     static Sprite Batten() => Prop(m =>

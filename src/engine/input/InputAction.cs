@@ -31,6 +31,16 @@ public sealed class InputAction(string name, params Binding[] defaults)
         Bindings.AddRange(defaults);
     }
 
+    /// <summary>The first keys again, with the buttons of a gamepad as they are, if there are any.</summary>
+    public void ResetKeys()
+    {
+        var buttons = Bindings.FindAll(it => it.IsPad);
+        Reset();
+        if (buttons.Count == 0) return;
+        Bindings.RemoveAll(it => it.IsPad);
+        Bindings.AddRange(buttons);
+    }
+
     bool Any(Predicate<Binding> test) => Bindings.Exists(test);
 }
 

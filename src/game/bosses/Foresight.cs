@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Watches how the hero runs, and sees where it leads, also in circles.</summary>
 public sealed class Foresight : Component
 {
-    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f;
+    const float Interval = 0.3f, Step = 0.1f, MostTurn = 2.5f, Learning = 0.4f;
 
     UnitEnemy master = null!;
     Vector2 place, way;
@@ -32,7 +32,8 @@ public sealed class Foresight : Component
     {
         if ((time += Time.Delta) < Interval || PlayerManager.instancePlayer is not { } hero) return;
         var now = hero.Position - place;
-        turn = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
+        float turned = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
+        turn += (turned - turn) * Learning;
         (place, way, time) = (hero.Position, now, 0);
     }
 }

@@ -9,10 +9,12 @@ public sealed class StrikeMark : Component
 
     static readonly Template template = new("Effects/StrikeMark", it => it.Add<StrikeMark>());
 
+    public float radius;
+
     UnitEnemy enemy = null!;
     UnitState? state;
     Line edge = null!, ring = null!;
-    float radius, wait;
+    float wait;
 
     public static void Show(UnitEnemy enemy, float radius)
     {

@@ -20,6 +20,9 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     /// <summary>The last of them has fallen.</summary>
     public Action OnOver = () => { };
 
+    /// <summary>They begin by themselves once the hero is so near; without it, the scene begins.</summary>
+    public float beginsWithin;
+
     readonly List<UnitEnemy> present = [];
     int warned, come;
     float time;
@@ -39,6 +42,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
         if (isBegun) return;
         isBegun = true;
         Object.GetAbove<Room>()!.CheckComplete();
+        if (coming.Sum(it => it.places.Length) >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();
     }
 
     protected override void Wake()
@@ -48,6 +52,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
+        if (!isBegun && PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) < beginsWithin) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
         for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);

@@ -32,13 +32,13 @@ public class Ride : CutScene
         if (isShown || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         (player, home) = (hero, hero.Object.Parent);
         hero.ChangeRoom();
-        hero.effectsManager.SetPause(true); // no wound kills him any more
-        (hero.body.Enabled, hero.isInvulnerable) = (false, true);
+        hero.SetImunForDamge(true); // no wound kills him any more
+        hero.body.Enabled = false;
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;
         Show(Go(), () =>
         {
-            hero.isInvulnerable = true; // until he is there
+            hero.SetImunForDamge(true); // until he is there
             GamePlayStateManager.Inst!.DisableInput();
             GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Save);
         });
@@ -78,8 +78,8 @@ public class Ride : CutScene
         CameraManager.Instance?.speedChangeSize = camSpeedOrig;
         foreach (var it in carriers) it.SetBool("Move", false);
         if (player.Living() is not { } hero) return;
-        hero.effectsManager.SetPause(false);
-        (hero.body.Enabled, hero.isInvulnerable) = (true, false);
+        hero.SetImunForDamge(false);
+        hero.body.Enabled = true;
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
     }
 

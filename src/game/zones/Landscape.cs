@@ -35,7 +35,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
             zoneChestProps = new()
             {
-                furnitureGeneralItems = chapter == 0 ? FirstSupplies : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
+                furnitureGeneralItems = chapter == 0 ? FirstSupplies(hero) : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
                 itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero),
             },
         };
@@ -66,18 +66,17 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     }
 
     /// <summary>Little: a prologue has a pantry, a first-aid chest and a gun case besides.</summary>
-    static QuantitativeItemData[] FirstSupplies => [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), new("Grenade", 2, 4)];
+    static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
+        [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 
-    static QuantitativeItemData[] Supplies(HeroType hero) =>
-    [
-        new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4),
-        .. hero switch
-        {
-            HeroType.Detective => (QuantitativeItemData[])[new("Grenade", 3, 6)],
-            HeroType.Professor => [new("MineFire", 3, 6)],
-            HeroType.Thief => [new("Throwing Knives", 8, 13)],
-            HeroType.Witch => [new("BoneFoot", 4, 7), new("BoneHand", 4, 7)],
-            _ => [new("Funeral Cake", 1, 3)],
-        },
-    ];
+    static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 2, 5), new("Bandage", 1, 4), new("Chocolate", 1, 4), .. Own(hero)];
+
+    static QuantitativeItemData[] Own(HeroType hero) => hero switch
+    {
+        HeroType.Detective => [new("Grenade", 3, 6)],
+        HeroType.Professor => [new("MineFire", 3, 6)],
+        HeroType.Thief => [new("Throwing Knives", 8, 13)],
+        HeroType.Witch => [new("BoneFoot", 4, 7), new("BoneHand", 4, 7)],
+        _ => [new("Funeral Cake", 1, 3)],
+    };
 }

@@ -44,7 +44,7 @@ public abstract class Avatar : UnitEnemy
 /// <summary>Goes to where the hero stood, and only there looks up again.</summary>
 public sealed class AvatarPlayerChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
-    const float LooksUpAfter = 1.5f;
+    const float LooksUpAfter = 1;
 
     float time;
 

@@ -80,6 +80,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent.ResetSpeedOverride(); // the last steps it walks
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         Change("Move", "Attack1End");
+        enemy.agent.SetDestination(enemy.Anticipate(enemy.anim.TimeToStrike));
         StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
     }
 
@@ -97,12 +98,15 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : AvatarSecondAttack(enemy)
 {
-    const float Warning = 0.75f, Speed = 10, Shove = 450, HalfWidth = 0.5f, Contact = 1.1f, Farthest = 12;
+    const float Warning = 0.7f, Speed = 12, Shove = 450, HalfWidth = 0.5f, Contact = 1.3f, Bend = 0.6f, Farthest = 12;
 
     static RayHit[] met = new RayHit[1];
 
     /// <summary>How long a wall holds it, or a thing that stands in its way.</summary>
     public float heldByWall = 1, heldByThing = 2;
+
+    /// <summary>How often it turns at a wall and comes again, before that holds it.</summary>
+    public int turns;
 
     /// <summary>What it has run into.</summary>
     public event Action<SceneObject>? OnStopped;
@@ -111,6 +115,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     SceneObject? obstacle;
     Vector2 way;
     float time, length;
+    int turned;
     bool isCharging, isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["OnAttackEnd"])];
@@ -119,6 +124,12 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     public override void Start()
     {
         base.Start();
+        turned = 0;
+        Aim();
+    }
+
+    void Aim()
+    {
         (isCharging, isOver, time) = (false, false, 0);
         way = (enemy.Anticipate(Warning + enemy.GetDistanceToPlayer() / Speed) - enemy.Position).Normalized();
         bool isMet = Physics.CircleCast(enemy.Position, HalfWidth, way, Farthest, mask, met) > 0;
@@ -155,6 +166,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     void Run()
     {
+        way = Vector2.Lerp(way, (Player!.Position - enemy.Position).Normalized(), Bend * Time.Delta).Normalized(); // a little, and never round
         enemy.body!.Velocity = way * Speed;
         if (enemy.GetDistanceToPlayer() < Contact && !Player!.isDead)
         {
@@ -168,9 +180,15 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         else if (time * Speed >= length)
         {
             Halt();
+            bool isHeld = obstacle?.Layer == Layers.Item;
+            if (!isHeld && turned++ < turns && enemy.IsPlayerSeen())
+            {
+                Aim();
+                return;
+            }
             CameraManager.Instance?.Shake(1, 0.25f);
             if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
-            enemy.Baffle(obstacle?.Layer == Layers.Item ? heldByThing : heldByWall);
+            enemy.Baffle(isHeld ? heldByThing : heldByWall);
         }
     }
 
@@ -195,11 +213,19 @@ public sealed class ChargeMark : Component
     Vector2 way;
     float time, seconds;
 
-    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds)
+    /// <param name="from">if it is somebody else who comes</param>
+    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
     {
-        var mark = template.Instantiate<ChargeMark>(enemy.Position, parent: enemy.room.Object);
+        var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
         (mark.way, mark.seconds) = (way, seconds);
         return mark;
+    }
+
+    /// <summary>How far somebody stands from its middle.</summary>
+    public float DistanceTo(Vector2 place)
+    {
+        float along = Math.Clamp(Vector2.Dot(place - Position, way) / way.LengthSquared(), 0, 1);
+        return Vector2.Distance(place, Position + along * way);
     }
 
     protected override void Frame()
@@ -215,7 +241,7 @@ public sealed class ChargeMark : Component
 /// <summary>Sinks where it stands, and comes up half a step beside the hero, or beside where he is going. The floor boils there first.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(enemy)
 {
-    const float Far = 3, Beside = 0.5f;
+    const float Far = 3, Beside = 0.5f, Splash = 0.8f;
 
     /// <summary>It has sunk, and will come up there.</summary>
     public event Action<Vector2>? OnSunk;
@@ -250,14 +276,14 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
                 enemy.anim.SetBool("Attack2Start", false);
                 enemy.anim.SetBool("Attack2End", true);
                 OnSunk?.Invoke(enemy.Position);
-                StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
+                StrikeMark.Show(enemy, Reach);
                 break;
             case "Phase2Start":
                 enemy.FlipToAttackDirection();
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
-                if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) Strike();
+                if (enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= Reach) Strike();
                 break;
             case "Phase2End":
                 isAttacking = false;
@@ -271,6 +297,9 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
         enemy.anim.SetBool("Attack2End", false);
         enemy.anim.Speed = 1;
     }
+
+    /// <summary>Water goes further than an arm.</summary>
+    float Reach => enemy.meleeParams.AtkRange + Splash;
 
     Vector2 GetClosestPoint()
     {

@@ -15,7 +15,7 @@ public sealed class SerpentBig : UnitEnemy
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
             enemyBaseStats = new(health: 400, movementSpeed: 2.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 0.9f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.25f, minShootRange = 4 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2506 }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);
@@ -29,11 +29,11 @@ public sealed class SerpentBig : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new CommonMeleeChaseTimer(this, 2);
+        var chasePlayer = new CommonMeleeChaseTimer(this, 1.2f);
         var attack1 = new CommonMeleeAttack(this, 100, "Melee");
         var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
         var rage = new CommonMeleeSpecialAnimation(this);
-        charge = new(this, chargeMask, "Move", "MeleeHeavy");
+        charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1 };
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
         idle.AddLinks(rage, chasePlayer, attack1, attack2);
@@ -45,6 +45,10 @@ public sealed class SerpentBig : UnitEnemy
         hit.AddLinks(chasePlayer, attack1, rage, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
+            charge.turns++;
+        };
     }
 }

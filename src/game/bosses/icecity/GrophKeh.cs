@@ -26,8 +26,8 @@ public sealed class GrophKeh : UnitEnemy
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
             enemyBaseStats = new(health: 560, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1, atkRange = 1.6f },
-            rangedParameters = Spit.Of(DamageType.Ice, damage: 4, speed: 0.8f, range: 10, angle: 50),
-            hitAnimationChance = 5, chaseTime = new(2, 4), chaseInterruptChance = 50,
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4, speed: 0.8f),
+            hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = 2508, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhases(Horn, 2 / 3f, 1 / 3f);
     });
@@ -70,12 +70,12 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
     public override void Start()
     {
         base.Start();
-        enemy.agent!.Stop();
         if (IsGround) StrikeMark.Show(enemy, GroundReach);
     }
 
     protected override void Act()
     {
+        enemy.agent!.Stop();
         enemy.PlayAttackSound();
         if (IsGround) CameraManager.Instance?.Shake(1, 0.25f);
         if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > (IsGround ? GroundReach : enemy.meleeParams.AtkRange)) return;

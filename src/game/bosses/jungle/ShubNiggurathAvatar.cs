@@ -28,6 +28,6 @@ public class ShubNiggurathAvatar : Avatar
     protected override void BeginPhase(int phase)
     {
         base.BeginPhase(phase);
-        rangedParameters.atkSpeed += 0.05f;
+        charge.turns = phase;
     }
 }

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Cassilda, Third Act. She backs away and has two kinds of weather: which of them comes, her hands show while she holds it.</summary>
 public sealed class Cassilda : UnitEnemy
 {
-    static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f);
+    static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
@@ -16,9 +16,16 @@ public sealed class Cassilda : UnitEnemy
             spellsSecond = [it.Add(EnemySpells.Ember()), it.Add(EnemySpells.Root())],
         }, new() { name = 2510 });
         it.AddPhases(Warm, 0.5f);
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
+        messages.battle = new() { messagesId = [19424], randomChance = 15, messageColor = Voice };
+        messages.die = new() { messagesId = [19426], randomChance = 100, messageColor = Voice };
     });
 
     public float chanceToCastSpell = 70;
+
+    /// <summary>She casts half as fast as others; whoever is warned earlier has more of it.</summary>
+    public float holdsFor = 0.5f;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     /// <summary>Winter, and fire.</summary>
@@ -63,8 +70,6 @@ public sealed class Cassilda : UnitEnemy
 /// <summary>Draws one of the two, holds it for a second, and casts all of it.</summary>
 public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
 {
-    const float HoldsFor = 0.5f; // half as fast as others
-
     bool isEncore;
 
     protected override SceneObject Glow => cassilda.Glow;
@@ -88,6 +93,6 @@ public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, c
     {
         cassilda.Draw(winter);
         base.Start();
-        enemy.anim.Speed = HoldsFor;
+        enemy.anim.Speed = cassilda.holdsFor;
     }
 }

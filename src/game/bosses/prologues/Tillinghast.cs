@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Mr. Tillinghast, Illuminated: a good shot who has read too much.</summary>
 public sealed class Tillinghast : UnitEnemy
 {
+    static readonly Colour Voice = new(0.85f, 0.78f, 1);
+
     public static readonly Template Template = new("Enemies/Tillinghast", it =>
     {
         it.Add(EnemySpells.Ember());
@@ -18,6 +20,10 @@ public sealed class Tillinghast : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2505 });
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
+        messages.battle = new() { messagesId = [19167, 19168], randomChance = 25, messageColor = Voice };
+        messages.die = new() { messagesId = [19171], randomChance = 100, messageColor = Voice };
     });
 
     public int rangedChance = 80, castChance = 30;

@@ -27,14 +27,15 @@ public class CthulhuAvatar : Avatar
     protected SceneObject glow = null!;
     readonly List<NewSpell> known = [];
 
-    /// <summary>What he knows by now, and has ready.</summary>
-    public override List<NewSpell> GetSpells()
+    /// <summary>What he knows by now.</summary>
+    public override List<NewSpell> GetSpells() => known;
+
+    protected override void PostInitialize() => known.Add(spells[0]);
+
+    protected override void BeginPhase(int phase)
     {
-        known.Clear();
-        int count = Math.Min(spells.Count, 1 + Get<MasterPhases>()!.phase);
-        for (int i = 0; i < count; i++)
-            if (spells[i].isCanCast) known.Add(spells[i]);
-        return known;
+        base.BeginPhase(phase);
+        if (phase < spells.Count) known.Add(spells[phase]);
     }
 
     protected override UnitState MakeSecond() => new CommonMageCast(this, chanceToCastSpell, glow);

@@ -11,7 +11,7 @@ public sealed class BigShoggoth : UnitEnemy
             enemyBaseStats = new(health: 560, movementSpeed: 2.4f, sight: 8),
             meleeParams = new() { allDamage = [new(DamageType.Acid, 6)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.5f, speed: 0.7f),
-            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(2, 4),
+            hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = 2522 }, size: 1.8f);
     });
 
@@ -26,15 +26,16 @@ public sealed class BigShoggoth : UnitEnemy
         var stray = new SlimeStray(this);
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var chase = new CommonInterruptedChase(this);
-        var attack = new SlimeAttack(this);
+        var dive = new BigShoggothDive(this, spawn);
+        var attack = new CommonMeleeAttack(this, 100, "Attack");
         var attack2 = new BigShoggothAttack2(this, rangedAttackChange);
         (hit, death, endGame) = (new CommonHit(this), new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, chase);
-        stray.AddLinks(attack, chase);
+        stray.AddLinks(attack, chase, dive);
         hidden.AddLinks(spawn);
-        chase.AddLinks(attack2, attack, chase, hidden);
+        chase.AddLinks(dive, attack2, attack, chase, hidden);
         attack.AddLinks(attack2, attack, chase, hidden);
         attack2.AddLinks(attack2, attack, chase, hidden);
         hit.AddLinks(chase, attack2, attack, hidden);
@@ -47,4 +48,45 @@ public sealed class BigShoggoth : UnitEnemy
 public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
+}
+
+/// <summary>Sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
+public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
+{
+    const float Far = 4.5f, Pause = 4.5f, Warning = 0.9f;
+
+    double next;
+    Vector2 place;
+    float time;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
+    public override bool isCanTransition => Time.Now >= next && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > Far;
+
+    public override void Start()
+    {
+        (next, time) = (Time.Now + Pause, 0);
+        enemy.agent!.Stop();
+        enemy.anim.SetBool("Hide", true);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName != "OnHideEnd" || time > 0) return;
+        Vanish();
+        (place, time) = (enemy.Anticipate(Warning), Warning);
+        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / Warning);
+    }
+
+    public override void Update()
+    {
+        if (time == 0 || (time -= Time.Delta) > 0) return;
+        enemy.Position = place;
+        enemy.ChangeState(spawn);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Hide", false);
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = true;
+    }
 }

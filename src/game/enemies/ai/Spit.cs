@@ -12,5 +12,5 @@ public static class Spit
     };
 
     /// <summary>Masters of last rooms see to it that there is nowhere to stand.</summary>
-    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) => Of(type, damage, speed, range: 9, angle: 40);
+    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) => Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f);
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f;
+    const float AtTheMuzzle = 0.05f, Shot = 0.1f; // as thick as what they shoot
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
@@ -18,10 +18,16 @@ public partial class UnitEnemy
 
     static RayHit[] hitResults = new RayHit[20];
 
+    /// <summary>Until then it does not strike again.</summary>
+    public double restsUntil;
+
     /// <summary>What masters have.</summary>
     public Foresight? foresight;
 
     bool _isPlayerSeen;
+
+    /// <summary>It has left the room, and will be back.</summary>
+    public virtual bool isElsewhere => false;
 
     public Vector2 Center => Position;
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
@@ -51,7 +57,7 @@ public partial class UnitEnemy
         Vector2 origin = GetShootPosition(), way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.RayCast(origin, way, 20, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, Shot, way, 20, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];

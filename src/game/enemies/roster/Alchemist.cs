@@ -14,7 +14,6 @@ public sealed class Alchemist : UnitEnemy
 
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3;
     public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether], grenadeChance = 60, grenadeDispersion = 8 };
-    public double lastCastTime;
 
     SceneObject glow = null!;
 
@@ -28,20 +27,13 @@ public sealed class Alchemist : UnitEnemy
         it.AddEnemy(enemy);
     }
 
-    /// <summary>The dice are thrown each time, whatever else would speak against it.</summary>
-    public bool CanCast()
-    {
-        bool areReady = GetSpells().TrueForAll(it => it.isCanCast), isWish = areReady && RandomHelper.Dice(chanceToCastSpell);
-        return isWish && IsPlayerSeen() && GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
-    }
-
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var spellCast = new AlchemistCast(this, glow);
+        var spellCast = new PatientCast(this, chanceToCastSpell, minTimeBetweenSpells, minCastRange, glow);
         var throw_ = new ThrowUniversalState(this, throwProps);
-        var chase = new AlchemistChase(this);
+        var chase = new ThrowerChase(this, throwProps, spellCast);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
         idle.AddLinks(idle, spellCast, throw_, meleeAttack, chase);

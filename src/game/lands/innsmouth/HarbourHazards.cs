@@ -60,6 +60,23 @@ public static class HarbourHazards
         it.Add<IceBlock>();
     });
 
+    internal static Template Staying(this Template step) => new(step.Path, it =>
+    {
+        step.Extend(it);
+        it.Add<DryStep>();
+    });
+
+    internal static Template OnWheels(this Template trolley) => new(trolley.Path, it =>
+    {
+        trolley.Extend(it);
+        it.Get<SpriteOrder>()!.isStatic = false;
+        var seen = it.AddChild("HitBox", new(0, 0.5f));
+        seen.Layer = Layers.Item;
+        seen.Add(new BoxCollider { Size = new(1.7f, 0.9f), IsTrigger = true });
+        it.Add(new Rolls { effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/luggage") });
+        it.Add<LuggageTrolley>();
+    });
+
     /// <summary>It carries anybody.</summary>
     internal static Template Carrying(this Template belt, float speed) => new(belt.Path, it =>
     {
@@ -224,5 +241,18 @@ public sealed class FlueWheel : Component
     protected override void FirstFrame()
     {
         if (isShut) Shut();
+    }
+}
+
+/// <summary>Cover on wheels: a blow or a shot sends it off, away from the hero.</summary>
+public sealed class LuggageTrolley : Unit
+{
+    const float Farthest = 9;
+
+    protected override void Wake() => type = UnitType.Item;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (PlayerManager.instancePlayer is { } hero) Get<Rolls>()!.Roll(new(hero.Position.X > Position.X ? -1 : 1, 0), Farthest);
     }
 }

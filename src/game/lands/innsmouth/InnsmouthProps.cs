@@ -19,7 +19,7 @@ public static class InnsmouthProps
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
         IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Melting(), GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
         ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6), GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f), SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f), Slip = Flat(innsmouth, "slip", FloorType.Water), Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).Staying(), Slip = Flat(innsmouth, "slip", FloorType.Water), Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
         GoldFootprints = Flat(innsmouth, "gold_footprints"), Bubbles = Flat(innsmouth, "bubbles", FloorType.Water).Lit(default, phosphor, 2.4f), WetBoards = Flat(innsmouth, "wet_boards", FloorType.Water).Mirroring(),
         SeaFog = new("Air/SeaFog", it =>
         {
@@ -38,7 +38,7 @@ public static class InnsmouthProps
     public static readonly Template
         HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f), WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f), StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(), FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
         FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
-        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f), QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone), SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal), CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
+        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(), QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone), SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal), CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
@@ -52,16 +52,6 @@ public static class InnsmouthProps
 
     /// <summary>GuestDoor41 to GuestDoor47. In the last one the light is on.</summary>
     public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")), Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
-
-    /// <summary>How the scenes of this land look, under their names. Whoever writes one takes it out of this list, and its look into the scene.</summary>
-    public static readonly Template[] InnsmouthScenery =
-    [
-        Solid(innsmouth, "boat_cradle", 2.6f, 1, front: 0.5f).InInnsmouth(), Solid(innsmouth, "capstan_brake", 0.9f, 0.6f, front: 0.3f).InInnsmouth(),
-        Solid(innsmouth, "sea_gate", 3.2f, 0.3f).Lit(new(-1.55f, 1.9f), kerosene, 5).InInnsmouth(), Moored("sail_boat").Lit(new(1.3f, 0.7f), kerosene, 4.5f).InInnsmouth(),
-    ];
-
-    /// <summary>The same, as what a scene of the harbour stands on.</summary>
-    static Template InInnsmouth(this Template look) => look.Named("Innsmouth/" + look.Name);
 
     /// <summary>Beside the quay, where nobody walks.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>

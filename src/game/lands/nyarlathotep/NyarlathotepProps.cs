@@ -33,7 +33,7 @@ public static class NyarlathotepProps
             it.AddChild("Roof", new(0, -0.1f)).Add(new ClearsOverhead { size = new(5, 2.4f), roof = Sheet.Load("world/" + realm).Sprites["stable_roof"] });
         }),
         NoseBag = Standing(realm, "nose_bag"), MountingBlock = Solid(realm, "mounting_block", 1, 0.5f, front: 0.2f).Shadowed(), Saddles = Solid(realm, "saddles", 2.1f).Shadowed(), SweetJars = Solid(realm, "sweet_jars", 1.8f), ShopTill = Standing(realm, "shop_till"), HappyPhoto = Solid(realm, "happy_photo", 0.5f),
-        CelloCase = Solid(realm, "cello_case", 0.7f).Breakable(6), OrchestraChair = Solid(realm, "orchestra_chair", 0.5f).Breakable(3), MagicCreatureThrone = Solid(realm, "magic_creature_throne", 2.5f, 0.9f, front: 0.4f).Lit(new(0, 1.2f), bulb, 4),
+        CelloCase = Solid(realm, "cello_case", 0.7f).Breakable(6), OrchestraChair = Solid(realm, "orchestra_chair", 0.5f).Breakable(3), ThroneOfStands = Solid(realm, "magic_creature_throne", 2.5f, 0.9f, front: 0.4f).Lit(new(0, 1.2f), bulb, 4).Named("Props/ThroneOfStands"),
         Pretender = Painted("pretender", 0.9f), Pretender2 = Painted("pretender2", 0.9f), Pretender3 = Painted("pretender3", 0.9f), Pretender4 = Painted("pretender4", 0.8f), Pretender5 = Painted("pretender5", 0.8f), Pretender6 = Painted("pretender6", 0.9f),
         PaintedCar = Painted("painted_car", 2.9f), FloorRail = Flat(realm, "floor_rail"),
         OtherYou4 = Hung(realm, "other_you4"), OtherYou5 = Hung(realm, "other_you5"), TonightYou = Hung(realm, "tonight_you"), BulbString = Hung(realm, "bulb_string").Lit(new(0, -0.2f), bulb, 5), GhostLight = Solid(realm, "ghost_light", 0.4f).Lit(new(0, 1.5f), new(0.5f, 1.35f, 1.2f), 5.5f),

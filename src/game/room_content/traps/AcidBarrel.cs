@@ -8,6 +8,13 @@ public sealed class AcidBarrel : Component
     public Template[] acids = [];
     public Action OnExplosion = () => { };
 
+    /// <summary>Somebody has let it out.</summary>
+    public void RunDry()
+    {
+        acids = [];
+        foreach (var light in Object.AllBelow<Lamp>(inactiveToo: true)) light.Object.Active = false;
+    }
+
     protected override void Wake() => Get<RoomProperty>()!.OnDestroy += Explosion;
 
     public void Explosion()

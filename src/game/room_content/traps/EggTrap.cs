@@ -1,3 +1,5 @@
+using LanternsBelow.Sounds;
+
 namespace LanternsBelow;
 
 /// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg.</summary>
@@ -7,17 +9,36 @@ public sealed class EggTrap : UnitEnemy
 
     public Template creature = null!;
     public int count = 3;
+
+    /// <summary>It lets whoever cannot be hurt pass, and breaks when it is dazed.</summary>
+    public bool isTimid;
+    public AudioClip[] idleSounds = [];
+    public RangedFloat idleSoundTiming = new(4, 10);
+
+    float time, nextSoundTime;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
     protected override void InitStates()
     {
         (death, endGame) = (new EggBroken(this), new EggWaits(this));
         Begin(new EggWaits(this));
+        nextSoundTime = idleSoundTiming.random;
+    }
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (isTimid && effect.GetEffectVisualType() == EffectVisualType.Stun) Die();
+        else base.SetEffect(effect, hitPoint);
     }
 
     public void WatchForHero()
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || Trap.IsPlayerInvulnerable()) return;
+        if ((time += Time.Delta) >= nextSoundTime)
+        {
+            (time, nextSoundTime) = (0, idleSoundTiming.random);
+            sfx?.PlaySound(idleSounds, PlaybackType.Single, AudioType.SFX);
+        }
+        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable()) return;
         Die();
         StartRoutine(Hatch());
     }

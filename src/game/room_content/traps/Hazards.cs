@@ -76,8 +76,8 @@ public static class Hazards
     });
 
     public static readonly Template
-        ParasiteEggsTrap = Eggs("ParasiteEggs", health: 5, () => Parasite.Template, count: 3),
-        BeeEggsTrap = Eggs("BeeEggs", health: 4, () => Insects.Template, count: 1);
+        ParasiteEggsTrap = Eggs("ParasiteEggs", health: 5, () => Parasite.Template, count: 3, "bug_idle", isTimid: true),
+        BeeEggsTrap = Eggs("BeeEggs", health: 4, () => Insects.Template, count: 1, "swarm_idle");
 
     public static readonly Template TentacleTrap = new("Traps/TentacleTrap", it =>
     {
@@ -103,11 +103,12 @@ public static class Hazards
         trap.sourceTemplateHash = "Traps/" + name;
     });
 
-    static Template Eggs(string name, int health, Func<Template> creature, int count) => new($"Traps/{name}Trap", it =>
+    static Template Eggs(string name, int health, Func<Template> creature, int count, string sound, bool isTimid = false) => new($"Traps/{name}Trap", it =>
     {
         it.AddEnemy(new EggTrap
         {
             monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health, movementSpeed: 0, sight: 3), creature = creature(), count = count,
+            isTimid = isTimid, idleSounds = AudioClip.LoadTakes("effects/" + sound),
         }, new($"creatures/{name.ToLowerInvariant()}trapunit"), size: 0.6f);
         it.Get<Body>()!.IsKinematic = true;
     });

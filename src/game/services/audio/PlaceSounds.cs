@@ -7,6 +7,9 @@ public sealed class EnvironmentSoundPlayer : Component
     public bool loopSound = true;
     public float soundVolume = 1;
 
+    /// <summary>Which slider of the options it follows: what belongs to the place that of the surroundings.</summary>
+    public AudioType type = AudioType.Environment;
+
     AudioSourceObject? loopingSound;
 
     protected override void SwitchedOn() => PlaySound();
@@ -15,7 +18,7 @@ public sealed class EnvironmentSoundPlayer : Component
     public void PlaySound()
     {
         if (soundToPlay.Length > 0)
-            loopingSound = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(soundToPlay).SetType(AudioType.SFX).SetVolume(soundVolume).SetPosition(Position).SetLoop(loopSound).Play();
+            loopingSound = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(soundToPlay).SetType(type).SetVolume(soundVolume).SetPosition(Position).SetLoop(loopSound).Play();
     }
 }
 

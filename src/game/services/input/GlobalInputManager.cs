@@ -47,11 +47,20 @@ public static class GlobalInputManager
         vibrationHandler?.Update();
     }
 
-    /// <summary>The saved keys, if any. Return uses things too, whatever was saved.</summary>
+    /// <summary>The saved keys, if any, but for those that nobody can rebind.</summary>
     public static void LoadBindings()
     {
         if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
-        if (!playerActions.use.Bindings.Contains(Key.Enter)) playerActions.use.Bindings.Add(Key.Enter);
+        foreach (var action in playerActions.Actions)
+            if (playerActions.isIgnorSettingKeys(action)) action.ResetKeys();
+        GiveReturn();
+    }
+
+    /// <summary>Return uses things too, unless the player has found other work for it.</summary>
+    static void GiveReturn()
+    {
+        playerActions.use.Bindings.Remove(Key.Enter);
+        if (!playerActions.Actions.Any(it => it.Bindings.Contains(Key.Enter))) playerActions.use.Bindings.Add(Key.Enter);
     }
 
     public static void SaveBindings()
@@ -62,7 +71,11 @@ public static class GlobalInputManager
     }
 
     /// <summary>Not saved until <see cref="SaveBindings"/>.</summary>
-    public static void ResetBindings() => playerActions.Reset();
+    public static void ResetBindings()
+    {
+        playerActions.Reset();
+        GiveReturn();
+    }
 
     /// <summary>
     /// The next key, or, for whoever holds a gamepad, the next button, takes the place of the action's first one. Escape or Start leaves

@@ -55,9 +55,11 @@ public static class PellamHouse
 
     public static readonly Template[] Hints = [Hint("Use", ActionDescriptionInputType.Use, 311), Hint("Roll", ActionDescriptionInputType.Spell2, 762), Hint("Map", ActionDescriptionInputType.Map, 323)];
 
-    static Template Hint(string name, ActionDescriptionInputType key, int text) => new($"Hints/{name}", it =>
+    /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
+    public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
         it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
         it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+        if (line > 0) it.MetOnce(1.5f, Line(line));
     });
 }

@@ -5,6 +5,9 @@ public sealed class Shield : Component
 {
     public float decreaseEnergyRegen = 2.6f;
 
+    /// <summary>It has kept something off.</summary>
+    public event Action OnPaid = () => { };
+
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
 
     const float FlashTime = 0.12f;
@@ -38,7 +41,11 @@ public sealed class Shield : Component
         bool isEnough = paid >= damage.value;
         damage.value -= paid;
         stats.ChangeEnergyValue(-paid);
-        if (paid > 0) sprite.Flash = 1;
+        if (paid > 0)
+        {
+            sprite.Flash = 1;
+            OnPaid();
+        }
         PlaySound(isEnough ? hitSound : breakSound);
         if (isEnough) return;
         ShieldDisable();

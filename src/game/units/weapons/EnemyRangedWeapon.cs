@@ -28,15 +28,15 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     Direction4 shotDirection;
     float directionAngle;
 
-    /// <summary>From here on every second shot is aimed at where he will be.</summary>
-    const float Far = 4.5f;
+    /// <summary>From here on every second shot is aimed at where he will be; masters begin nearer.</summary>
+    const float Far = 4.5f, Near = 2;
 
     /// <summary>At the hero. Whoever only runs up and down far away is hit too; whoever turns round is not.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > Far && RandomHelper.Coin()) way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
+        if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin()) way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }

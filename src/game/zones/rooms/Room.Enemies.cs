@@ -84,7 +84,7 @@ public sealed partial class Room
     {
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
-            if (!enemy.isDead && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
+            if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
     }
 
     /// <summary>The door behind the hero stands open again; the others wait to be used.</summary>

@@ -43,18 +43,19 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void Cast(Vector2 castPosition)
     {
-        foreach (var spell in enemy.GetSpells()) spell.Execute(castPosition);
+        foreach (var spell in enemy.GetSpells())
+            if (spell.isCanCast) spell.Execute(castPosition);
     }
 
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
-    /// <summary>Asks one after the other, up to the first that is not ready.</summary>
-    protected static bool AreReady(List<NewSpell> spells)
+    /// <summary>One is enough: whoever has called others may still cast the rest.</summary>
+    protected static bool IsAnyReady(List<NewSpell> spells)
     {
         foreach (var spell in spells)
-            if (!spell.isCanCast) return false;
-        return true;
+            if (spell.isCanCast) return true;
+        return false;
     }
 }
 
@@ -67,8 +68,8 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
     {
         get
         {
-            bool areReady = AreReady(enemy.GetSpells());
-            return RandomHelper.Dice(chanceToCast) && areReady && enemy.IsPlayerSeen();
+            bool isReady = IsAnyReady(enemy.GetSpells());
+            return RandomHelper.Dice(chanceToCast) && isReady && enemy.IsPlayerSeen();
         }
     }
 }
@@ -83,7 +84,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
         get
         {
             float jitter = Rng.Real(0, 0.3f * castDelay);
-            return AreReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+            return IsAnyReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
         }
     }
 

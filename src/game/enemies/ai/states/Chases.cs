@@ -10,6 +10,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Whoever keeps them at a distance makes them run; the last steps they walk, so that a blow is still seen coming.</summary>
     const float Far = 3.5f, Haste = 1.4f;
 
+    /// <summary>Masters run up to their reach and a step more, and to where the hero will be.</summary>
+    const float LastStep = 0.4f, Ahead = 0.5f;
+
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
@@ -37,14 +40,14 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
-    protected virtual void Follow() => walk.GoTo(Player!.Center);
+    protected virtual void Follow() => walk.GoTo(enemy.foresight != null ? enemy.Foresee(Ahead) : Player!.Center);
 
     /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
     protected bool Run()
     {
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
-        Hasten(enemy.GetDistanceToPlayer() > Far ? Haste : 1);
+        Hasten(enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + LastStep : Far) ? Haste : 1);
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;
@@ -99,11 +102,16 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float DetourTime = 3;
 
+    /// <summary>Seconds for which a master runs after somebody whom he could shoot.</summary>
+    const float Patience = 0.8f;
+
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
+    float waited;
 
     public override void Start()
     {
         base.Start();
+        waited = 0;
         interruption.Begin();
     }
 
@@ -117,7 +125,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() => interruption.IsDue();
+    protected virtual bool IsInterrupted() => interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > Patience && enemy.IsPlayerInShootArea();
 
     protected override void Follow()
     {

@@ -6,12 +6,12 @@ public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, flo
     public override void Start()
     {
         base.Start();
-        enemy.agent!.Stop();
         StrikeMark.Show(enemy, reach);
     }
 
     protected override void Act()
     {
+        enemy.agent!.Stop();
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.2f);
         if (!enemy.IsPlayerSeen() || enemy.GetDistanceToPlayer() > reach) return;

@@ -2,10 +2,13 @@ using LanternsBelow.Sounds;
 
 namespace LanternsBelow;
 
-/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit.</summary>
+/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(chanceToAttack);
+    /// <summary>Seconds in which a master stands there after a blow: for whoever has only a blade.</summary>
+    const float Rest = 0.7f;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
@@ -13,11 +16,13 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         base.Start();
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
+        if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));
     }
 
     protected override void Act()
     {
         enemy.PlayAttackSound();
+        if (enemy.foresight != null) enemy.agent?.Stop();
         if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
@@ -26,6 +31,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void End()
     {
         base.End();
+        if (enemy.foresight != null) enemy.restsUntil = Time.Now + Rest;
         Update();
     }
 }

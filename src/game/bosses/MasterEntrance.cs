@@ -1,0 +1,32 @@
+namespace LanternsBelow;
+
+/// <summary>As soon as the hero comes in, he sees the master of the room, who has not seen him yet. What happens then, the scene says.</summary>
+public sealed class MasterEntrance : BossEntrance
+{
+    /// <summary>The camera is there; and the fight begins.</summary>
+    public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
+
+    UnitEnemy? found;
+
+    public static MasterEntrance Add(SceneObject scene, Action<UnitEnemy> seen, float seconds = 3)
+    {
+        var floor = scene.AddChild("Entrance");
+        floor.Add(new BoxCollider { Size = new(30, 30), IsTrigger = true });
+        return floor.Add(new MasterEntrance { OnSeen = seen, timeToShowBoss = seconds, bossCamSpeed = 1.4f });
+    }
+
+    protected override UnitEnemy? FindBoss()
+    {
+        found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
+        if (found is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
+        return found;
+    }
+
+    protected override void Enter()
+    {
+        OnSeen(found!);
+        GoBack();
+    }
+
+    protected override void Attack() => OnAttack(found!);
+}

@@ -1,0 +1,26 @@
+namespace LanternsBelow;
+
+/// <summary>Not seen for years, and still at work. Current does not hurt those who walk on the beat; whoever is stopped on a plate has lost it.</summary>
+public sealed class FadedServant : MeleeFighter
+{
+    static readonly Colour Pale = new(0.72f, 0.8f, 1);
+
+    public static readonly Template Template = new Template("Enemies/FadedServant", it =>
+    {
+        it.AddEnemy(new FadedServant
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Electrical, -150)],
+            enemyBaseStats = new(health: 13, movementSpeed: 2.5f, sight: 12),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1, atkRange = 1.1f },
+            hitAnimationChance = 100, specialAnimationChance = 8,
+        });
+        var messages = it.Get<UnitMessage.UnitMessages>()!;
+        messages.firstSeenPlayer = new() { messagesId = [19180], randomChance = 45, messageColor = Pale };
+        messages.battle = new() { messagesId = [19181, 19182], randomChance = 12, messageColor = Pale };
+    }).LastWords(Pale, 30, 19183);
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        if (effect is not Damage { type: DamageType.Electrical } || currentState == hit) base.SetEffect(effect, hitPoint);
+    }
+}

@@ -1,0 +1,95 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Who says good evening first is received. A cousin fills his lungs before he roars, and one sees the air go in; roar into that, and he bows. Otherwise he dazes
+/// whoever is near.
+/// </summary>
+public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
+{
+    const float Hearing = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
+
+    static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
+
+    /// <summary>How long it takes, how long until the next, and how long he bows.</summary>
+    public float lungs = 0.8f, pause = 5, bow = 3;
+
+    /// <summary>Nobody was faster; or somebody was.</summary>
+    public Action OnRoar = () => { }, OnGreeted = () => { };
+
+    Line? ring;
+    double next;
+    float time;
+
+    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Reach;
+
+    public override void Start()
+    {
+        time = 0;
+        next = Time.Now + pause;
+        enemy.agent?.Stop();
+        enemy.FlipToAttackDirection();
+        enemy.anim.SetBool("Roar", true);
+        enemy.anim.Speed = 0.5f / lungs; // the mouth opens in the middle of the clip
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/breath_in"), enemy.Position);
+        var air = enemy.Object.AddChild("Air", at: UnitParts.Chest);
+        ring = air.AddRing(width: 0.06f, Sorting.Effects);
+        ring.Colour = Air;
+    }
+
+    public override void Update()
+    {
+        if ((time += Time.Delta) < lungs)
+        {
+            ring?.Object.LocalScale = new(Hearing * (1 - time / lungs) + 0.2f);
+            if (Player is GhoulPC { currentState: GhoulRoar } && enemy.GetDistanceToPlayer() <= Hearing) Bow();
+            return;
+        }
+        if (ring != null) Roar();
+        if (time > lungs + EchoTime) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Roar", false);
+        enemy.anim.Speed = 1;
+        EndRing();
+    }
+
+    void Bow()
+    {
+        OnGreeted();
+        if (!enemy.isDead && enemy.Object.Active) enemy.Baffle(bow);
+    }
+
+    void Roar()
+    {
+        EndRing();
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/shoggoth_roar"), PlaybackType.Single, AudioType.SFX);
+        RoarRing.Dazing.Instantiate(enemy.GetPoint("head", enemy.spriteRenderer.FlipX), parent: enemy.room.Object).DestroyAfter(EchoTime);
+        OnRoar();
+    }
+
+    void EndRing()
+    {
+        ring?.Object.Parent!.Destroy();
+        ring = null;
+    }
+}
+
+/// <summary>One of the family from further down the line. He has manners, if one begins.</summary>
+public sealed class Cousin : Ghoul
+{
+    public static new readonly Template Template = new("Enemies/Cousin", it => it.AddEnemy(new Cousin
+    {
+        monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
+        enemyBaseStats = new(health: 26, movementSpeed: 3.2f, sight: 14),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.2f },
+        hitAnimationChance = 20, specialAnimationChance = 5, jumpChance = 30,
+    }, new("creatures/wildghoul"), size: 1.1f));
+
+    public DrawsBreath breath { get; private set; } = null!;
+
+    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this)];
+}

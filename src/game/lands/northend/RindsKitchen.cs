@@ -1,0 +1,99 @@
+using LanternsBelow.UnitMessage;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Old Mother Rind taught Mr. Tull to eat. Spoon up is a blow, shoulders down a leap, and when her apron rises she draws breath: roar first, and she chokes. Let her, and
+/// from two thirds of her health on she calls the family to table.
+/// </summary>
+public sealed class MotherRind : Ghoul
+{
+    static readonly Colour Voice = new(0.95f, 0.9f, 0.7f);
+
+    public static new readonly Template Template = new("Enemies/MotherRind", it =>
+    {
+        it.AddMaster(new MotherRind
+        {
+            monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
+            enemyBaseStats = new(health: 300, movementSpeed: 3.2f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
+        }, new() { name = 2520 }, size: 1.25f);
+        it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
+        it.Add(new UnitMessages
+        {
+            battle = new() { messagesId = [19966, 19967], randomChance = 18, messageColor = Voice }, delayOfBattleMessageTime = 4,
+            die = new() { messagesId = [19970], randomChance = 100, messageColor = Voice },
+        });
+    });
+
+    public DrawsBreath breath { get; private set; } = null!;
+
+    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }];
+
+    protected override void PostInitialize() => breath.OnGreeted = () => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19968), Voice, Object);
+}
+
+/// <summary>Her arena: pots that stop a leap once each, grease, and two pantries. At the end she has to be asked something.</summary>
+public sealed class RindsKitchen : Component
+{
+    const float DeepBreath = 1.2f, PotReach = 1.3f, Bump = 1.5f;
+    const int Called = 2;
+
+    public static readonly Template
+        Template = new("NorthEnd/LastWords", it =>
+        {
+            var kitchen = it.Add<RindsKitchen>();
+            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19965), new(0.95f, 0.9f, 0.7f), she.Object))).Run()).OnAttack = _ => Line(19969).Run();
+            var way = it.AddChild("Way");
+            PortalExit.Home.Extend(way);
+            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            var named = it.Once(() => { }, NorthEndScenes.DoraHasAName);
+            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            quiet.delay = 3;
+            quiet.gamePlayEvents =
+            [
+                Talk(19971, "", 19972, Answer(19973, Talk(19971, "", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+            ];
+        }),
+
+        /// <summary>Stops a leap, once; what was in it makes the next one longer.</summary>
+        StockPot = new("NorthEnd/StockPot", it =>
+        {
+            NorthEndProps.StockPot.Breakable(14, of: "metal").Extend(it);
+            it.Get<RoomProperty>()!.OnDestroy += () => NorthEndFights.Grease.Instantiate(it.Position, parent: it.GetAbove<Room>()!.roomPropsContainer);
+        });
+
+    MotherRind? she;
+    Room room = null!;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        she = room.enemiesContainer.GetBelow<MotherRind>();
+        if (she == null) return;
+        Ghoul.Template.Foresee();
+        she.Get<MasterPhases>()!.OnPhase += _ => (she.breath.lungs, she.breath.OnRoar) = (DeepBreath, CallToTable);
+    }
+
+    protected override void Frame()
+    {
+        if (she is not { isDead: false, currentState: CommonJumpingMeleeAttack }) return;
+        foreach (var pot in room.roomPropsContainer.Children)
+        {
+            if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, she.Position) > PotReach) continue;
+            pot.Get<RoomProperty>()!.Die();
+            CameraManager.Instance?.Shake(1, 0.3f);
+            she.Baffle(Bump);
+            return;
+        }
+    }
+
+    /// <summary>They come out of the pantries, and have manners like anybody.</summary>
+    void CallToTable()
+    {
+        if (room.enemyList.Count(it => !it.isDead) > Called) return;
+        foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch")) she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1));
+    }
+}

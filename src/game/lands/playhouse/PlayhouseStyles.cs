@@ -1,0 +1,27 @@
+using static LanternsBelow.Props;
+using static LanternsBelow.Styles;
+
+namespace LanternsBelow;
+
+/// <summary>Plush before the curtain, brick behind it.</summary>
+public static class PlayhouseStyles
+{
+    static readonly DoorLooks SilkCurtains = new("playhouse/gilt");
+
+    public static readonly Template[] PlayhouseDoors = SilkCurtains.All;
+
+    public static readonly Asset<RoomStyle>
+        Playhouse = InHouse("Playhouse", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("playhouse", "wall_plush")], new(0.46f, 0.4f, 0.5f));
+            (it.doors, it.edges, it.rim) = (SilkCurtains, "playhouse/gilt", null);
+            it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
+        }),
+        GreenRoom = new("Styles/GreenRoom", () => Playhouse.Value.With(it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.38f, 0.42f, 0.42f)))),
+        Backstage = InHouse("Backstage", it =>
+        {
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)], [Picture("catacombs", "wall_brick")], new(0.42f, 0.38f, 0.44f));
+            (it.rim, it.cupboards, it.strewn) = (null, ["wardrobe_trunk", "cupboard"], Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper"));
+        }),
+        Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));
+}

@@ -1,0 +1,113 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The play had two acts. Cassilda backs away through a third, Miss Quill whispers what comes, and only the star traps lead behind her back. Then she lies on a chalk
+/// cross, and nobody has written what is said there.
+/// </summary>
+public sealed class TheThirdAct : Component
+{
+    /// <summary>How much longer she holds her arms up for whoever thanked Miss Quill.</summary>
+    const float Patience = 0.7f;
+
+    static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
+
+    public static readonly Template
+        Template = new("Playhouse/ThirdAct", it =>
+        {
+            var act = it.Add<TheThirdAct>();
+            MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(19425).Run();
+            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            quiet.delay = 3;
+            quiet.gamePlayEvents = [Do(act.SayLastWords)];
+        }),
+
+        /// <summary>Under the chalk cross.</summary>
+        ChalkCross = new("Playhouse/ChalkCross", it =>
+        {
+            PlayhouseProps.ChalkCross.Extend(it);
+            var way = it.AddChild("Way");
+            PortalExit.Home.Extend(way);
+            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+        }),
+
+        /// <summary>He comes to see who has remembered him.</summary>
+        Wings = new("Playhouse/Wings", it =>
+        {
+            PlayhouseProps.Doorkeeper.Extend(it);
+            it.Add<WaitsInTheWings>();
+        });
+
+    /// <summary>Sets that can be burnt down, and are put up again for the second half.</summary>
+    public static readonly Template[] Trees = [.. from tree in (Func<Template>[])[() => PlayhouseProps.PaintedTree, () => PlayhouseProps.PaintedTree2] select new Template("Playhouse/" + tree().Name, it => tree().Breakable(10).Extend(it))];
+
+    Cassilda? she;
+    Room room = null!;
+    (Vector2 Place, Template Tree, SceneObject Now)[] trees = [];
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        she = room.enemiesContainer.GetBelow<Cassilda>();
+        if (she == null) return;
+        trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
+        if (Temptation.Find("MissQuill") is { isActivate: true }) she.holdsFor *= Patience;
+        she.OnWeather += Whisper;
+        she.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
+    }
+
+    void Raise(UnitEnemy star)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
+        Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19422), gold, star.Object))).Run();
+    }
+
+    /// <summary>Whoever took her spectacles hears nothing.</summary>
+    void Whisper(bool isWinter)
+    {
+        if (Temptation.Find("MissQuill") is { isTaken: true }) return;
+        var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/whisper"), prompter);
+        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(isWinter ? 19420 : 19421), isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
+    }
+
+    void ChangeTheSet()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19423), gold, she!.Object);
+        for (int i = 0; i < trees.Length; i++)
+        {
+            var (place, tree, now) = trees[i];
+            if (now.Exists() && now.Active) continue;
+            trees[i].Now = tree.Instantiate(place, parent: room.roomPropsContainer);
+            Blast.Show(Hazards.Dust, place);
+        }
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    void SayLastWords()
+    {
+        bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
+        if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
+        (hasJewels ? Talk(19427, "cassilda", 19428, Answer(19429, Feel("Mind+10"), Line(19431), Do(Open)).Costs(money: 150), Answer(19430, Line(19432), Do(Open))) : Talk(19427, "cassilda", 19433, Answer(19434, Feel("Mind+10"), Do(Open)))).Run(this);
+
+        void Open()
+        {
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/trapdoor"), Position);
+            room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
+        }
+    }
+}
+
+/// <summary>Not there before the end.</summary>
+public sealed class WaitsInTheWings : Component
+{
+    protected override void FirstFrame() => Object.Active = false;
+
+    public void Applaud()
+    {
+        Object.Active = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+    }
+}

@@ -1,0 +1,126 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Mr. Tillinghast's lamp. What it shows can see you: swarms, polyps and violet things are there while it burns, and otherwise neither hurt nor are hurt, and keep no
+/// door shut. It has a switch; a shot puts it out for a while.
+/// </summary>
+public sealed class Resonator : Component, IInteractiveItem, IKept
+{
+    /// <summary>How long it takes to get over a shot.</summary>
+    public const float Recovery = 12;
+
+    /// <summary>One that burns, and one that waits for somebody who wants to see.</summary>
+    public static readonly Template Lamp = Make("Resonator", isLit: true), Dark = Make("DarkResonator", isLit: false);
+
+    static readonly Colour Cold = new(0.5f, 0.48f, 0.66f);
+
+    /// <summary>It burns from the beginning.</summary>
+    public bool isLit = true;
+
+    /// <summary>Without a switch that stays where it is put, it comes on again whatever one does.</summary>
+    public bool hasSwitch = true;
+
+    /// <summary>It came on, or went out.</summary>
+    public event Action<bool> OnSwitched = _ => { };
+
+    readonly List<UnitEnemy> unseen = [];
+    OnlyInItsLight[] things = [];
+    Room room = null!;
+    double litAgain = double.PositiveInfinity;
+
+    public bool isActivate { get; private set; }
+    public string[] kept { get => [isLit ? "lit" : "out"]; set => isLit = value is ["lit"]; }
+
+    static Template Make(string name, bool isLit) => new("Tillinghast/" + name, it =>
+    {
+        TillinghastProps.Resonator.Extend(it);
+        it.Add<SpriteOutline>();
+        it.Add(new Resonator { isLit = isLit });
+    });
+
+    public void Use(UnitPlayer player)
+    {
+        litAgain = isLit && !hasSwitch ? Time.Now + Recovery : double.PositiveInfinity;
+        Switch(!isLit);
+    }
+
+    /// <summary>For good, and with all that it showed.</summary>
+    public void BurnOut()
+    {
+        isActivate = true;
+        litAgain = double.PositiveInfinity;
+        for (int i = room.enemyList.Count - 1; i >= 0; i--)
+            if (IsOfTheLamp(room.enemyList[i])) room.enemyList[i].Die();
+        unseen.Clear();
+        Switch(false);
+    }
+
+    static bool IsOfTheLamp(UnitEnemy it) => it is Insects { isDead: false } or FlyingPolyp { isDead: false };
+
+    public void Switch(bool on)
+    {
+        if (isLit == on) return;
+        isLit = on;
+        SoundManager.PlayAt(AudioClip.LoadTakes(on ? "effects/coil" : "effects/vanish"), Position);
+        Show();
+        OnSwitched(on);
+    }
+
+    protected override void Wake() => Struck.Add(Object, Shot);
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        things = [.. room.Object.AllBelow<OnlyInItsLight>(inactiveToo: true)];
+        Show();
+    }
+
+    void Shot(Damage damage)
+    {
+        if (!isLit || isActivate) return;
+        Switch(false);
+        litAgain = Time.Now + Recovery;
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Now >= litAgain)
+        {
+            litAgain = double.PositiveInfinity;
+            Switch(true);
+        }
+        if (!isLit) Hide();
+    }
+
+    void Show()
+    {
+        Get<SpriteRenderer>()!.Colour = isLit ? Colour.White : Cold;
+        foreach (var part in Object.Children)
+            if (part.Name != "HitBox") part.Active = isLit;
+        foreach (var it in things) it.Object.Active = isLit;
+        ZoneManager.instance?.AdjustNavMaps();
+        if (!isLit) return;
+        foreach (var it in unseen)
+        {
+            if (!it.Exists()) continue;
+            it.Object.Active = true;
+            room.AddEnemy(it);
+        }
+        unseen.Clear();
+    }
+
+    void Hide()
+    {
+        for (int i = room.enemyList.Count - 1; i >= 0; i--)
+        {
+            var it = room.enemyList[i];
+            if (!IsOfTheLamp(it)) continue;
+            unseen.Add(it);
+            it.Object.Active = false;
+            room.RemoveEnemy(it);
+        }
+    }
+}
+
+/// <summary>It is always there. One only sees it by that lamp.</summary>
+public sealed class OnlyInItsLight : Component;

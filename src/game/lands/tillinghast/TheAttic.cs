@@ -1,0 +1,83 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The last room of his house. One sees Mr. Tillinghast whole, and he minds. When he is half done, his lamp shows more of his company; it has a switch. Dead, he is
+/// only harder to see, and his bench holds eleven years of notes.
+/// </summary>
+public sealed class TheAttic : Component
+{
+    const int Company = 4;
+
+    public static readonly Template
+        Template = new("Tillinghast/Attic", it =>
+        {
+            var attic = it.Add<TheAttic>();
+            MasterEntrance.Add(it, attic.Illuminate);
+        }),
+        GreatResonator = new("Tillinghast/GreatResonator", it =>
+        {
+            TillinghastProps.GreatResonator.Extend(it);
+            it.Add<SpriteOutline>();
+            it.Add(new Resonator { isLit = false, hasSwitch = false });
+        }),
+        GreatLamp = new("Tillinghast/GreatLamp", it =>
+        {
+            var way = it.AddChild("Way", new(0, -3));
+            PortalExit.Home.Extend(way);
+            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            quiet.delay = 3;
+            quiet.gamePlayEvents = [Talk(19172, "", 19173, Answer(19174, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
+        });
+
+    Resonator lamp = null!;
+    UnitEnemy? master;
+    readonly List<UnitEnemy> company = [];
+    bool isHalfDone;
+
+    protected override void FirstFrame()
+    {
+        var room = Object.GetAbove<Room>()!;
+        lamp = room.Object.GetBelow<Resonator>()!;
+        master = room.enemiesContainer.GetBelow<Tillinghast>();
+        lamp.OnSwitched += Switched;
+        master?.OnDie += lamp.BurnOut;
+    }
+
+    void Illuminate(UnitEnemy he)
+    {
+        Say(19165);
+        Later(1.2f, Do(() =>
+        {
+            lamp.Switch(true);
+            Say(19166);
+        })).Run();
+    }
+
+    protected override void Frame()
+    {
+        if (isHalfDone || master is not { isDead: false } || master.unitStatsManager.health.Value > master.unitStatsManager.healthLimit.Value / 2) return;
+        isHalfDone = true;
+        lamp.Switch(true);
+        Line(19170).Run();
+        Invite();
+    }
+
+    void Switched(bool isLit)
+    {
+        if (master is not { isDead: false }) return;
+        if (!isLit) Say(19169);
+        else if (isHalfDone) Invite();
+    }
+
+    /// <summary>They have been there all the time; it only looks as if they came.</summary>
+    void Invite()
+    {
+        company.RemoveAll(it => !it.Exists() || it.isDead);
+        for (int i = company.Count; i < Company; i++) company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.85f, 0.78f, 1), master!.Object);
+}

@@ -1,0 +1,134 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What is in the way in Mr. Tillinghast's house, each thing for one of the Professor's own.</summary>
+public static class TillinghastFights
+{
+    public static readonly Template
+        /// <summary>Distance: the plates burn from left to right, and whoever is shot stops on one.</summary>
+        Metronome = new("Tillinghast/Metronome", it =>
+        {
+            TillinghastProps.Metronome.Extend(it);
+            it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f, OnBeat = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/metronome"), it.Position, 0.6f) });
+        }),
+
+        /// <summary>Mines: the board says where the next will come from, and three lie on a crate.</summary>
+        Bells = new("Tillinghast/Bells", it =>
+        {
+            var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(11, 0, 3.2f), Call(18.5f, 6.2f, 4.6f)] });
+            calls.OnWarn = call =>
+            {
+                var door = it.Position + call.places[0];
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), door);
+                GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19048 + Array.IndexOf(calls.coming, call)), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
+            };
+
+            static Latecomers.Arrival Call(float when, float x, float y) => new(when, FadedServant.Template, new(x - 0.4f, y), new(x + 0.4f, y - 0.6f));
+        }),
+        MineCrate = new("Tillinghast/MineCrate", it =>
+        {
+            it.BeSpot();
+            it.UsedOnce(Sound("effects/touch_wood"), Line(19046), Find(items: ["MineFire", "MineFire", "MineFire"]));
+        }),
+
+        /// <summary>The shield: nobody can dodge on a court of this width. Whoever praises the machine has won.</summary>
+        BallMachine = new("Tillinghast/BallMachine", it =>
+        {
+            TillinghastProps.BallMachine.Extend(it);
+            it.BecomeUsable();
+            var machine = it.Add<BallMachine>();
+            it.Asks(Talk(19062, "", 19063, Answer(19064, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(19066)).Ends(), Answer(19065)));
+
+            void Stop() => machine.Enabled = false;
+        }),
+
+        /// <summary>The great shot: nothing else goes through this glass.</summary>
+        AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel), AirTankChest = Tank(() => TillinghastProps.AirTankChest),
+
+        /// <summary>Stands in the tank, and can be had when that is broken.</summary>
+        TankChest = Mansion.Gift("Tillinghast/TankChest", Chest.Rare, 60, [], "AidKit_Small", "MineFire", "MineFire");
+
+    static Template Tank(Func<Template> look) => new("Tillinghast/" + look().Name, it =>
+    {
+        look().Extend(it);
+        it.Add<ThickGlass>();
+    });
+}
+
+/// <summary>Serves along three lines at once, every other second. What hits a shield comes back.</summary>
+public sealed class BallMachine : Component
+{
+    const float Pause = 2, Speed = 8.5f, Range = 24, Warning = 0.4f;
+
+    static readonly float[] lines = [-2.5f, 0, 2.5f];
+
+    /// <summary>A ball, and it hurts.</summary>
+    public static readonly Template Ball = new("Bullets/TennisBall", it =>
+    {
+        Bullets.OfEnemies[0].Extend(it);
+        it.Get<SpriteRenderer>()!.Colour = new(1.5f, 1.9f, 0.6f);
+        it.LocalScale = new(1.2f);
+    });
+
+    List<Damage> serve = [new(DamageType.Physical, 3)];
+    float time;
+    bool isWarned, hasRallied;
+
+    protected override void FirstFrame() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
+    protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= Rally;
+
+    void Rally()
+    {
+        if (hasRallied || !IsRunning) return;
+        hasRallied = true;
+        Line(19061).Run();
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
+        time += Time.Delta;
+        if (!isWarned && time > Pause - Warning)
+        {
+            isWarned = true;
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/fuse"), Position, 0.5f);
+            Get<SpriteRenderer>()!.Flash = 0.6f;
+        }
+        if (time < Pause) return;
+        (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pop"), Position);
+        foreach (float line in lines) RangedWeapon.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
+    }
+}
+
+/// <summary>Only what is very loud breaks it. What lies in it can be taken then.</summary>
+public sealed class ThickGlass : Component, IKept
+{
+    const float Thickness = 20;
+
+    Chest? inside;
+
+    public bool isBroken { get; private set; }
+    public string[] kept { get => [isBroken ? "broken" : "whole"]; set => isBroken = value is ["broken"]; }
+
+    protected override void Wake() => Struck.Add(Object, Strike);
+
+    protected override void FirstFrame()
+    {
+        inside = Object.GetAbove<Room>()!.Object.AllBelow<Chest>().Find(it => Vector2.Distance(it.Position, Position) < 0.5f);
+        inside?.Object.Active = isBroken;
+        Object.Active = !isBroken;
+    }
+
+    void Strike(Damage damage)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes(damage.value < Thickness ? "effects/hit_glass" : "effects/break_glass"), Position);
+        if (damage.value < Thickness) return;
+        isBroken = true;
+        Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1));
+        inside?.Object.Active = true;
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}

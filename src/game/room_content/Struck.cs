@@ -1,0 +1,74 @@
+namespace LanternsBelow;
+
+/// <summary>Feels blows and shots, and breaks only if its scene says so.</summary>
+public sealed class Struck : Unit
+{
+    const float TallestTarget = 1.5f;
+
+    /// <summary>The way on begins with a blow at it.</summary>
+    public bool isWanted;
+    public Action<Damage> OnStruck = _ => { };
+
+    VFXUnitBlink? blink;
+    double lastTime = double.NegativeInfinity;
+
+    protected override void Wake() => (type, blink) = (UnitType.NPC, Get<VFXUnitBlink>());
+
+    /// <summary>What does several kinds of damage is one blow.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (Time.Now == lastTime || damage.method == DamageMethod.MinePlayer) return;
+        lastTime = Time.Now;
+        blink?.Blink();
+        OnStruck(damage);
+    }
+
+    /// <summary>For furniture; it is hit where it is seen.</summary>
+    public static Struck Add(SceneObject it, Action<Damage> struck, bool isWanted = false)
+    {
+        var (body, picture) = (it.Get<BoxCollider>()!, it.Get<SpriteRenderer>()!);
+        float height = Math.Min(TallestTarget, picture.Sprite!.Bounds.Max.Y);
+        var seen = it.AddChild("HitBox", new(body.Offset.X, height / 2));
+        seen.Layer = it.Layer;
+        seen.Add(new BoxCollider { Size = new(body.Size.X + 0.1f, height), IsTrigger = true });
+        it.Add(new VFXUnitBlink { renderer = picture });
+        return it.Add(new Struck { OnStruck = struck, isWanted = isWanted });
+    }
+}
+
+/// <summary>Stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
+public sealed class Barrier : DoorBlocker
+{
+    public int blows = 3;
+    public AudioClip[] hitSound = [], breakSound = [];
+    public Action OnBroken = () => { };
+    public Sprite? remains;
+
+    protected override void Wake()
+    {
+        isBlocked = true;
+        Get<Struck>()!.OnStruck = Strike;
+    }
+
+    /// <summary>Broken before the zone was saved.</summary>
+    protected override void FirstFrame()
+    {
+        if (!isBlocked) Object.Active = false;
+    }
+
+    void Strike(Damage damage)
+    {
+        SoundManager.PlayAt(--blows > 0 ? hitSound : breakSound, Position);
+        if (blows > 0) return;
+        if (remains != null)
+        {
+            var left = Object.Parent!.AddChild(Object.Name + "Remains", Object.LocalPosition);
+            left.Add(new SpriteRenderer { Sprite = remains, SortingLayer = Sorting.Floor, Order = 30 });
+        }
+        Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
+        OnBroken();
+        Object.Active = false;
+        Set(false);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}
