@@ -10,7 +10,7 @@ public static partial class Innsmouth
     static (string, Sprite)[] Things() =>
     [
         ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
-        ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate()), ("sail_boat", SailBoat()),
+        ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
         .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("porters_coat", PortersCoat()),
     ];
 
@@ -202,14 +202,16 @@ public static partial class Innsmouth
     }, 96);
 
     /// Two leaves of iron bars between posts, with a lock that none of forty keys fits.
-    static Sprite SeaGate() => Prop(m =>
+    static Sprite SeaGate(bool isOpen) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
         {
             m.Part().Limb(new(s * 1.56f, 0, 0), new(s * 1.56f, 0, 1.96f), .13f, .12f, Drift).Part().Cone(new(s * 1.56f, 0, 1.94f), new(s * 1.56f, 0, 2.06f), .18f, .16f, Verdigris).Part().Cone(new(s * 1.56f, 0, 2.10f), new(s * 1.56f, 0, 2.34f), .10f, .12f, Kerosene).Part().Cone(new(s * 1.56f, 0, 2.33f), new(s * 1.56f, 0, 2.44f), .17f, .03f, Rust);
-            for (int i = 0; i < 6; i++) m.Part().Limb(new(s * (.14f + i * .235f), 0, .16f), new(s * (.14f + i * .235f), 0, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron).Ball(new(s * (.14f + i * .235f), 0, 1.40f + .045f * i * i * .5f), .045f, Gold);
-            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(new(s * .06f, 0, z), new(s * 1.46f, 0, z), .04f, .04f, Iron);
+            Vector3 At(float from, float z) => isOpen ? new(s * (1.46f - .12f * from), -.62f * from, z) : new(s * (1.46f - from), 0, z); // the leaves stand out to the sea
+            for (int i = 0; i < 6; i++) m.Part().Limb(At(1.32f - i * .235f, .16f), At(1.32f - i * .235f, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron).Ball(At(1.32f - i * .235f, 1.40f + .045f * i * i * .5f), .045f, Gold);
+            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(At(1.40f, z), At(0, z), .04f, .04f, Iron);
         }
+        if (isOpen) return;
         m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
     }, 144);
 

@@ -180,6 +180,7 @@ public sealed class ReefStairs : Component
     {
         isOver = true;
         Say(13305);
+        master!.SinkAway();
         foreach (var (step, stone) in steps)
         {
             stone.Rise(false);

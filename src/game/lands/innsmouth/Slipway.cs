@@ -25,8 +25,9 @@ public sealed class Slipway : Component
         coat.Active = false;
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
         coat.Add<SpriteOrder>();
-        (slip.coat, slip.hangUp) = (coat, it.Once(() => slip.HangUp(isKeyThere: false), "PortersCoat"));
+        (slip.coat, slip.hangUp) = (coat, it.Once(() => coat.Active = true, "PortersCoat"));
         it.Add(slip);
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she may have gone on without it
     });
 
     static readonly Template trolley = new("Props/RunawayTrolley", it =>
@@ -115,15 +116,24 @@ public sealed class Slipway : Component
         Say(13324);
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
+        master!.SinkAway();
         coat.Position = master!.Position;
         hangUp.Run(this);
-        HangUp(isKeyThere: true);
+        HangUp();
     }
 
-    void HangUp(bool isKeyThere)
+    void HangUp()
     {
         coat.Active = true;
-        if (isKeyThere) ItemDroperHelper.DropItem(Item("Key Marked Out"), room, coat.Position);
+        LayKey();
+    }
+
+    /// <summary>Below the coat, unless it is somewhere already.</summary>
+    void LayKey()
+    {
+        bool IsKey(ItemData? it) => it?.Id == WayOut.Key;
+        if (PlayerManager.instancePlayer is not { } hero || hero.inventory.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data)) || room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data))) return;
+        ItemDroperHelper.DropItem(Item(WayOut.Key), room, coat.Position);
     }
 }
 
@@ -192,7 +202,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
 /// <summary>The way out of Innsmouth, for whoever has the other key.</summary>
 public static class WayOut
 {
-    const string Out = "Key Marked Out";
+    public const string Key = "Key Marked Out";
 
     public static readonly Template
         SeaGate = new("Innsmouth/SeaGate", it =>
@@ -204,15 +214,15 @@ public static class WayOut
             shut.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
             shut.Add(new BarsTheWay { size = new(4, 0.3f) });
             var open = it.AddChild("Open");
+            open.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sea_gate_open"], SortingLayer = Sorting.Player });
+            open.Add<SpriteOrder>();
             open.AddChild("Light", at: new(-1.55f, 1.9f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 5, Height = 1.2f, Flicker = 0.1f });
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
-            var request = Ask(13326, "label_rack", 13327, 13328, Out);
-            (request.data.roomItemIco, request.data.isDropItem) = (Sheet.Load("world/innsmouth").Sprites["sea_gate"], true); // the key comes back
-            request.data.successfulEvents = [Sound("effects/keys"), Sound("effects/gate_groan")];
-            QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
+            QuestItemWall wall = new() { activeState = shut, disableState = open };
+            wall.gamePlayEvent = Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)).With(Key), Answer(13334)); // she keeps it
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);
         }),
@@ -222,13 +232,13 @@ public static class WayOut
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });
             it.Add(new SpriteOrder { isStatic = false });
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
             it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
-            it.Add(new BoxCollider { Size = new(4.4f, 1.6f), Offset = new(-0.9f, 0.4f), IsTrigger = true }); // it is reached from the jetty
-            SailBoatController boat = new() { seat = new(-0.6f, 0.25f), way = [new(1.5f, -0.6f), new(7, -1.2f), new(16, -1)], sounds = AudioClip.LoadTakes("effects/sail") };
-            it.Asks(Talk(13331, "", 13332, Answer(13333, Do(boat.StartMoving)), Answer(13334)));
-            it.Add(boat);
+            var boat = it.Add(new SailBoatController { seat = new(-1, 0.12f), way = [new(1.5f, -0.6f), new(7, -1.2f), new(16, -1)], sounds = AudioClip.LoadTakes("effects/sail") });
+            var mooring = it.AddChild("Mooring", new(-2.5f, 0.3f)); // on the jetty
+            mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
+            mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
+            mooring.Add(new RoomItem { isQuestObject = true });
+            mooring.Asks(Talk(13331, "", 13332, Answer(13333, Do(boat.StartMoving)), Answer(13334)));
         });
 }
 
