@@ -190,7 +190,8 @@ public sealed class StoryTests : FreshWorld
         GamePlayStateManager.Inst.ReturnMainMenu();
         Steps(60);
         Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
-        Steps(60);
+        for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
+        Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
         UntilPlayBegins();
         Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));

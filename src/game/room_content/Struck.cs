@@ -44,11 +44,9 @@ public sealed class Barrier : DoorBlocker
     public Action OnBroken = () => { };
     public Sprite? remains;
 
-    protected override void Wake()
-    {
-        isBlocked = true;
-        Get<Struck>()!.OnStruck = Strike;
-    }
+    public Barrier() => isBlocked = true; // not when it wakes: a saved zone may know better by then
+
+    protected override void Wake() => Get<Struck>()!.OnStruck = Strike;
 
     /// <summary>Broken before the zone was saved.</summary>
     protected override void FirstFrame()
