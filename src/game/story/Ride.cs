@@ -32,13 +32,14 @@ public class Ride : CutScene
         if (isShown || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         (player, home) = (hero, hero.Object.Parent);
         hero.ChangeRoom();
-        hero.SetImunForDamge(true); // no wound kills him any more
+        hero.effectsManager.SetPause(true); // no wound kills him any more
         hero.body.Enabled = false;
+        hero.unhurtBy.Set(this, true);
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;
         Show(Go(), () =>
         {
-            hero.SetImunForDamge(true); // until he is there
+            hero.unhurtBy.Set(this, true); // until he is there
             GamePlayStateManager.Inst!.DisableInput();
             GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Save);
         });
@@ -78,8 +79,9 @@ public class Ride : CutScene
         CameraManager.Instance?.speedChangeSize = camSpeedOrig;
         foreach (var it in carriers) it.SetBool("Move", false);
         if (player.Living() is not { } hero) return;
-        hero.SetImunForDamge(false);
+        hero.effectsManager.SetPause(false);
         hero.body.Enabled = true;
+        hero.unhurtBy.Set(this, false);
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
     }
 
