@@ -53,7 +53,7 @@ public sealed partial class Ledger
     }
 
     /// <summary>A fingerprint of the recipe's file and of all files that it uses, however indirectly.</summary>
-    private string Print(string recipe)
+    public string Print(string recipe)
     {
         var used = new SortedSet<string>(Always, StringComparer.Ordinal);
         var open = new Stack<string>([recipe]);
