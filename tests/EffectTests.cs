@@ -95,6 +95,19 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
+    public void WhatStaysWithAHeroSaysWhatItDoes()
+    {
+        UserProfileController.Initialize();
+        LanternsBelow.Localization.LocalizationManager.ChangeLanguage(LanternsBelow.Localization.GameLanguage.English);
+        Assert.That(StatWords.Of(GlobalBundles.Get(GlobalEffectName.DagonCurse, "HealthLimit+4")), Is.EqualTo("−0.5 energy a second, +4 health"));
+        foreach (var name in Enum.GetValues<GlobalEffectName>())
+        {
+            var bundle = GlobalBundles.Get(name);
+            Assert.That(StatWords.Of(bundle).Split(", ", StringSplitOptions.RemoveEmptyEntries), Has.Length.EqualTo(bundle.effects.Length), name.ToString());
+        }
+    }
+
+    [Test]
     public void TheSamePotionNeverStacks()
     {
         Play();

@@ -59,8 +59,7 @@ public sealed class EnemyTests : FreshWorld
             isHurt |= Hero.playerStatsManager.mind.Value < mind;
             if (enemy.isDead) enemy = Room.AddEnemy(Assets.Load<Template>(kind)!, Room.center + new Vector2(2.5f, 0.25f)); // the fat one may burst before his first blow
         }
-        bool isHarmless = enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);
-        Assert.That(isHurt, Is.Not.EqualTo(isHarmless));
+        Assert.That(isHurt, Is.Not.EqualTo(IsHarmless(enemy)));
         Assert.That(Room.IsPointWithinRoom(enemy.Position));
         enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1;
         Steps(1);
@@ -70,6 +69,34 @@ public sealed class EnemyTests : FreshWorld
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
+
+    /// <summary>Fast feet alone win no fight: whoever only runs in circles is caught in the end, by each of them.</summary>
+    [TestCaseSource(nameof(Fighters))]
+    public void NobodyIsLedInCirclesForEver(string kind)
+    {
+        var enemy = Meet(kind, new(3, 0));
+        if (enemy.monsterRole != EnemyRole.Common || IsHarmless(enemy)) return;
+        bool isHurt = false;
+        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        float mind = Hero.playerStatsManager.mind.Value, turn = 25;
+        Vector2 before = default;
+        for (int i = 0; i < 5400 && !isHurt; i++)
+        {
+            if (i % 12 == 0)
+            {
+                if (Vector2.Distance(before, Hero.Position) < 0.25f) turn = -turn; // somebody is in his way
+                before = Hero.Position;
+            }
+            var from = Hero.Position - Room.center;
+            var way = (AngleHelper.GetPos(default, AngleHelper.Vector2Angle(from) + turn, 3) - from).Normalized();
+            Scene.Step(Hands.Holding(new(400, 130), way.X > 0.38f ? Key.D : way.X < -0.38f ? Key.A : Key.LeftAlt, way.Y > 0.38f ? Key.W : way.Y < -0.38f ? Key.S : Key.LeftAlt));
+            isHurt |= Hero.playerStatsManager.mind.Value < mind;
+        }
+        Assert.That(isHurt || enemy.isDead); // the fat one may burst of it
+    }
+
+    static bool IsHarmless(UnitEnemy enemy) =>
+        enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);
 
     [Test]
     public void BehindItsArmsAGoogResistsMoreAndNotForLonger()

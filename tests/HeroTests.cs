@@ -56,6 +56,22 @@ public sealed class HeroTests : FreshWorld
         Assert.That(Hero.rangedWeapon.parameters.currentAmmoCount, Is.EqualTo(loaded - 1));
     }
 
+    [TestCase(3, 0), TestCase(-3, 0), TestCase(0, -2.5f)]
+    public void AMineBeforeHisFeetIsForWhoeverComesToStrikeHim(float x, float y)
+    {
+        PlayAs(HeroType.Professor, "Copper Mine");
+        Hero.isInvulnerable = true;
+        var way = Vector2.Normalize(new(x, y));
+        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + way * 3);
+        Steps(1, Hands.Holding(pointer + Vector2.One));
+        Steps(3, Hands.Holding(pointer)); // he turns to it
+        Steps(2, Hands.Holding(pointer, Key.C));
+        Steps(30, Hands.Holding(pointer));
+        var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(FatZombie.Template, Hero.Position + new Vector2(x, y));
+        for (int i = 0; i < 1200 && !enemy.isDead && enemy.unitStatsManager.health.Value == enemy.unitStatsManager.healthLimit.Value; i++) Steps(1, Hands.Holding(pointer));
+        Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
+    }
+
     [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
     public void HeGetsAwayUnhurtAsFarAsHeReaches(HeroType hero, float distance)
     {

@@ -281,6 +281,23 @@ public sealed class HudTests : FreshWorld
         }
     }
 
+    /// <summary>Notices and boards open by themselves, also in a fight. The map alone is read at one's own risk.</summary>
+    [Test]
+    public void NobodyIsHurtWhileHeReads()
+    {
+        Play();
+        List<string> deadly = [];
+        foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name).Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen]).ToArray())
+        {
+            GameplayUIManager.Inst.ShowUIElement(screen);
+            Steps(3);
+            if (GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable && Time.Scale > 0) deadly.Add(screen);
+            UIGameCommonButtons.ReturnToButtleScreen();
+            Steps(5);
+        }
+        Assert.That(deadly, Is.Empty);
+    }
+
     [Test]
     public void TheHeroSaysOneThingAfterTheOther()
     {
@@ -298,15 +315,22 @@ public sealed class HudTests : FreshWorld
         Assert.That(heard, Is.EqualTo(lines));
     }
 
+    /// <summary>However soon and often the player says so.</summary>
     [Test]
-    public void AfterDeathTheStoryBeginsAgain()
+    public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)
     {
         Play();
         Player.Die();
-        Steps(200);
+        if (haste == 0) Steps(200);
+        else while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.dieScreen) Steps(1);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
         var dead = Player;
-        Press(Key.Enter);
+        if (haste == 0) Press(Key.Enter);
+        else
+        {
+            for (int i = 0; i < 90; i++) Steps(1, i % haste == 0 ? Hands.Holding(default, Key.Enter) : default);
+            Assert.That(dead.Exists(), Is.False, "he is still there, behind the dark");
+        }
         UntilPlayBegins();
         Assert.That(PlayerManager.instancePlayer, Is.Not.Null.And.Not.SameAs(dead));
     }

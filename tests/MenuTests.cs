@@ -40,6 +40,20 @@ public sealed class MenuTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
     }
 
+    /// <summary>What was found since the last save is forgotten, also by the shelves that the next hero finds.</summary>
+    [Test]
+    public void WhoeverLeavesForTheMenuTakesNothingAlong()
+    {
+        Play();
+        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        PlayerManager.instancePlayer!.inventory.money = 500;
+        GamePlayStateManager.Inst!.ReturnMainMenu();
+        Steps(5);
+        Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.Zero);
+    }
+
     [Test]
     public void TheOpeningEndsByItself()
     {
@@ -80,9 +94,10 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
-    [TestCase(Key.Escape, false, TestName = "The way back keeps the old story")]
-    [TestCase(Key.Enter, true, TestName = "A yes begins another")]
-    public void NobodyLosesAStoryUnasked(Key answer, bool isNew)
+    [TestCase(false, Key.Escape, TestName = "The way back keeps the old story")]
+    [TestCase(false, Key.Enter, TestName = "So does whoever only presses on")]
+    [TestCase(true, Key.A, Key.Enter, TestName = "A yes begins another")]
+    public void NobodyLosesAStoryUnasked(bool isNew, params Key[] answer)
     {
         OpenMenu();
         var profile = UserProfileController.profile!;
@@ -96,6 +111,28 @@ public sealed class MenuTests : FreshWorld
         Press(answer);
         Steps(60);
         Assert.That(profile.story != old, Is.EqualTo(isNew));
+    }
+
+    [Test]
+    public void TwoPressesForgetNothing()
+    {
+        OpenMenu();
+        bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
+        UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Witch);
+        Game.SaveGame();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.D, Key.S);
+        void Forget(params Key[] keys)
+        {
+            Scene.All<Button>().First(it => it.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(636)).Select();
+            Steps(2);
+            Press(keys);
+        }
+        Forget(Key.Enter, Key.Enter);
+        Assert.That(HasWitch());
+        Forget(Key.Enter, Key.A, Key.Enter);
+        string? kept = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
+        Assert.That((HasWitch(), kept?.Length > 0), Is.EqualTo((false, true)));
     }
 
     [Test]
@@ -178,7 +215,7 @@ public sealed class MenuTests : FreshWorld
             if (Scene.IsQuitAsked) Scene.Load("MainMenu");
             Scene.IsQuitAsked = false;
             int presses = 0;
-            while (Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
+            while (!Scene.IsQuitAsked && Where() is not ("MainMenu" or "Battle" or "Die") && presses++ < 20)
             {
                 Steps(1, Hands.Holding(pointer, Scene.All<Question>().Count > 0 ? Key.Space : Where() is "Dialog" or "UnlockInfo" ? Key.E : Key.Escape));
                 Steps(70, Hands.Holding(pointer));

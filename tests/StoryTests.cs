@@ -19,7 +19,7 @@ public sealed class StoryTests : FreshWorld
     {
         Play();
         UntilPlayBegins();
-        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
+        UserProfileController.profile!.story = new() { heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)), caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -54,6 +54,9 @@ public sealed class StoryTests : FreshWorld
 
     [TestCase("Mansion_Detective_prolog")]
     [TestCase("Catacombs_Detective")]
+    [TestCase("Mansion_Professor_prolog")]
+    [TestCase("Mansion_Thief_prolog")]
+    [TestCase("Catacombs_Ghoul_prolog")]
     public void WhatWasDoneStaysDoneInEveryRoom(string zone)
     {
         Begin(zone);
@@ -190,7 +193,8 @@ public sealed class StoryTests : FreshWorld
         GamePlayStateManager.Inst.ReturnMainMenu();
         Steps(60);
         Scene.Find<UIMainMenuScreen>()!.newGameButton.Click();
-        Steps(60);
+        for (int i = 0; i < 600 && !Scene.All<Question>().Exists(it => it.IsOpen); i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
+        Scene.All<Question>().Find(it => it.IsOpen)!.ClickYes();
         UntilPlayBegins();
         Assert.That((Story.caseData.zoneList.currentChapter, Pockets.allItems.Exists(it => it.isOccupied)), Is.EqualTo((-1, false)));
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));

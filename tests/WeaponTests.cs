@@ -86,6 +86,41 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(Hero.rangedWeapon!.parameters.allDamage[0].value, Is.EqualTo(12));
     }
 
+    /// <summary>Fires all, and loads again while something else happens.</summary>
+    [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
+    [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
+    [TestCase("press", ExpectedResult = -1, TestName = "a shot ends it, as soon as there is a cartridge")]
+    [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
+    public int Loading(string meanwhile)
+    {
+        Play();
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray()) enemy.Object.Destroy();
+        var gun = Hero.rangedWeapon!;
+        var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
+        while (!gun.isReloading) Steps(1, fire);
+        if (meanwhile == "hold")
+        {
+            while (gun.isReloading) Steps(1, fire);
+            return gun.parameters.currentAmmoCount;
+        }
+        while (gun.parameters.currentAmmoCount < 2) Steps(1);
+        Assert.That(gun.isReloading);
+        if (meanwhile == "press")
+        {
+            Steps(4, fire);
+            return gun.isReloading ? 0 : gun.parameters.currentAmmoCount - 2;
+        }
+        if (meanwhile == "door") Hero.ChangeRoom();
+        else
+        {
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+            Steps(20);
+            UIGameCommonButtons.ReturnToButtleScreen();
+        }
+        Steps(120);
+        return gun.parameters.currentAmmoCount;
+    }
+
     [TestCase(1.2f, 0, Direction4.Right, 5), TestCase(-1.2f, 0.4f, Direction4.Left, 5), TestCase(0, 1.5f, Direction4.Up, 5), TestCase(0, -1.5f, Direction4.Down, 5)]
     [TestCase(-1.2f, 0, Direction4.Right, 0), TestCase(3, 0, Direction4.Right, 0)]
     public void ABlowStrikesOnceWhatIsInReach(float x, float y, Direction4 direction, float lost)

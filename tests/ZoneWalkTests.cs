@@ -48,8 +48,11 @@ public sealed class ZoneWalkTests : FreshWorld
         for (int i = 0; i < 20 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++) // somebody may come out of a body
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            foreach (var barrier in Here.Object.AllBelow<LanternsBelow.Barrier>()) barrier.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1));
             Steps(60);
         }
+        foreach (var riddle in Here.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // there are tests that solve them
+        Here.CheckComplete();
         Steps(60);
         Answer(); // the help waits for the end of a fight
     }
@@ -57,6 +60,9 @@ public sealed class ZoneWalkTests : FreshWorld
     static void GoThrough(Door door)
     {
         var from = Here;
+        Hero.Position = door.GetPlayerPosition();
+        Steps(2);
+        if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
         Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
         Hero.Position = door.GetPlayerPosition();
         door.Use(Hero);
@@ -372,25 +378,33 @@ public sealed class ZoneWalkTests : FreshWorld
         static int Secrets() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
     }
 
+    /// <summary>In a room that was never entered, and from any file.</summary>
     [Test]
-    public void WhateverKeepsItsStateReadsWhatItWroteAndNothingElse()
+    public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()
     {
         Play();
-        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Count > 0).ToArray();
+        SceneObject around = new("Never entered") { Active = false };
+        around.SetParent(Here.Object);
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors have a place in a wall
         Assert.That(kinds, Has.Length.GreaterThan(10));
         foreach (var kind in kinds)
         {
-            var thing = kind.Instantiate(Here.center, parent: Here.roomPropsContainer);
-            foreach (var it in thing.AllBelow<IKept>(inactiveToo: true).Where(it => it is not Door)) // those have a place in a wall
+            string[][] written = [.. Kept().Select(it => it.kept)];
+            var again = Kept();
+            for (int i = 0; i < written.Length; i++) again[i].kept = written[i];
+            Assert.That(again.Select(it => it.kept), Is.EqualTo(written), kind.Path);
+            foreach (var it in again)
+                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""]]) Assert.That(() => it.kept = words, Throws.Nothing, $"{kind.Path}: {it.GetType().Name}");
+
+            if (again.OfType<LanternsBelow.Barrier>().FirstOrDefault() is { } free)
             {
-                string[] before = it.kept;
-                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""], before])
-                {
-                    it.kept = words;
-                    Assert.That(it.kept, Is.EqualTo(before), $"{kind.Path}: {it.GetType().Name}");
-                }
+                free.kept = ["free"];
+                free.Object.SetParent(Here.roomPropsContainer);
+                Steps(2);
+                Assert.That(free.isBlocked, Is.False, $"{kind.Path} forgets it when it wakes");
             }
-            thing.Destroy();
+
+            List<IKept> Kept() => kind.Instantiate(parent: around).AllBelow<IKept>(inactiveToo: true);
         }
     }
 

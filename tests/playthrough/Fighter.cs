@@ -18,7 +18,6 @@ sealed class Fighter(Random dice)
     /// <summary>Null when there is nobody to fight.</summary>
     public Hands? Fight(UnitPlayer hero, Room room, Fingers fingers)
     {
-        var map = NavMapManager.Instance!.isLowerMap;
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
@@ -26,8 +25,8 @@ sealed class Fighter(Random dice)
         {
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
-            float distance = Gap(enemy, hero.Position) + (map.IsFree(hero.Position, enemy.Position) ? 0 : 100);
-            if (IsBold && enemy is RatGenerator or ShoggothGenerator) distance -= 200; // or it never ends
+            float distance = Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100);
+            if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) distance -= 200; // or it never ends
             if (distance < best) (best, target) = (distance, enemy);
         }
         if (target == null)
@@ -40,12 +39,21 @@ sealed class Fighter(Random dice)
         if (sum < health) lastHit = frame;
         health = sum;
         best = Gap(target, hero.Position);
-        bool isSeen = map.IsFree(hero.Position, target.Position);
+        bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
+    }
+
+    /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
+    static bool IsSeen(UnitEnemy enemy, Vector2 from)
+    {
+        const float Beside = 1.5f;
+        float distance = Vector2.Distance(enemy.Position, from);
+        var place = enemy.body is { IsKinematic: true } ? Vector2.Lerp(enemy.Position, from, Math.Min(1, Beside / Math.Max(0.1f, distance))) : enemy.Position;
+        return NavMapManager.Instance!.isLowerMap.IsFree(from, place);
     }
 
     /// <summary>From somebody's side: the great ones are wide.</summary>

@@ -1,12 +1,13 @@
 namespace Art.Creatures;
 
 /// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
-public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, bool masked = false) : Humanoid
+public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, bool masked = false, Stance stance = Stance.Unarmed) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
     public override string Name => name;
     public override float Size => size;
+    protected override Stance Stance => stance;
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
     protected override void Dress(Model m, Body b)
@@ -31,6 +32,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     static void Beard(Model m, Body b, Material hair, float length = .12f) => m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.15f), new(.125f, .09f, .09f), hair).Limb(new(0, .14f, -.17f), new(0, .17f, -.17f - length), .08f, .02f, hair);
     static void Bun(Model m, Body b, Material hair) => m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, hair);
     static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f, cloth);
+
+    /// As he goes to the meeting house, and to a hanging.
+    static void Sunday(Model m, Body b)
+    {
+        m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
+        m.Part(.02f).At(b.Chest).Limb(new(-.12f, .09f, .10f), new(.12f, .09f, .10f), .075f, .075f, White).Limb(new(-.06f, .15f, .02f), new(.06f, .15f, .02f), .05f, .05f, White); // his collar, clean on Sundays
+        m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
+    }
 
     public static readonly Townsman
         Pellam = new("Pellam", Black, Grey, (m, b) =>
@@ -97,12 +106,16 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         }, .98f, true),
         Buckled = new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
-            m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
-            m.Part(.02f).At(b.Chest).Limb(new(-.12f, .09f, .10f), new(.12f, .09f, .10f), .075f, .075f, White).Limb(new(-.06f, .15f, .02f), new(.06f, .15f, .02f), .05f, .05f, White); // his collar, clean on Sundays
-            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
+            Sunday(m, b);
             m.Part().At(b.HandR).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f]) m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
         }),
+        Goodman = new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday),
+        Musket = new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        {
+            Sunday(m, b);
+            m.Rifle(b);
+        }, stance: Stance.Rifle),
         Goodwife = new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);

@@ -39,7 +39,7 @@ public static class Roster
 
     /// Those who stand, talk and sometimes walk away.
     static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
-        Townsman.Archaeologist, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Mourner, Townsman.Caroller, Townsman.CarolSinger, Townsman.Buckled, Townsman.Goodwife, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella]).Select(it => new Cast(it.Name.ToLowerInvariant(),
+        Townsman.Archaeologist, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Goodman, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella]).Select(it => new Cast(it.Name.ToLowerInvariant(),
         "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
 
     public static readonly Cast[] All =
@@ -166,6 +166,9 @@ public static class Roster
         new("butler", $"B RangedAttack(AT,RE) {Rage}", new Butler()),
         new("dinnerguest", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: false)),
         new("dinnerlady", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: true)),
+        // parishes: they stand and talk, until somebody says the wrong word
+        .. from it in (Townsman[])[Townsman.Mourner, Townsman.Caroller, Townsman.CarolSinger, Townsman.Buckled, Townsman.Goodwife] select new Cast(it.Name.ToLowerInvariant(), $"B IdleSpecial Talk~=talk IsDead=die {Melee} {Rage}", it),
+        new("musket", $"B IdleSpecial Talk~=talk IsDead=die {Melee} RangedAttack(AT,RE) {Rage}", Townsman.Musket),
         // The three other beginnings
         new("fadedservant", $"B {Melee} {Rage}", new FadedServant()),
         new("stagehand", $"B {Melee} {Rage}", new Stagehand()),

@@ -14,7 +14,7 @@ public static partial class Churchyard
             ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("yew", () => Yew(1, false), true), ("yew2", () => Yew(4, false), true), ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true),
             ("headstone", RoundStone, true), ("headstone2", CrossStone, true), ("headstone3", BrokenStone, true), ("headstone4", Obelisk, true), ("grave_peg", () => Peg(17, false), true), ("grave_peg2", () => Peg(23, true), true), ("grave_peg3", () => Peg(41, false), true), ("grave_peg4", () => Peg(56, false), true), ("grave_peg5", () => Peg(88, true), true), ("grave_bell", Bell, true),
             ("open_grave", OpenGrave, false), ("grave_lantern", Lantern, true), ("railing", Railing, true), ("iron_tree", IronTree, true), ("urn_angel", Angel, true), ("widows_bench", Bench, true), ("lych_stone", LychStone, true),
-            ("feast_table", FeastTable, true), ("coffin_stack", Coffins, true), ("crypt_entrance", Crypt, true),
+            ("feast_table", FeastTable, true), ("coffin_stack", () => Coffins(false), true), ("coffin_stack_open", () => Coffins(true), false), ("crypt_entrance", () => Crypt(false), true), ("crypt_open", () => Crypt(true), false),
             ("fence", () => Fence(false), true), ("fence_post", () => Fence(true), true), ("fence_side", FenceSide, false),
             ("standing_stone", StandingStone, true), ("gallows_frame", Gallows, true), ("witch_altar", Altar, false), ("yew_throne", Throne, true), .. Parish,
         ]
@@ -382,7 +382,7 @@ public static partial class Churchyard
     }, 352);
 
     /// They queue until April, each with its ticket.
-    static Sprite Coffins() => Prop(m =>
+    static Sprite Coffins(bool isOpen) => Prop(m =>
     {
         void One(float x, float y, float z, float turn, float lift)
         {
@@ -392,23 +392,29 @@ public static partial class Churchyard
         }
         One(0, .02f, 0, 0, -.02f);
         One(.06f, .04f, .43f, .05f, .04f);
+        if (isOpen)
+        {
+            m.Part().Box(new(0, .06f, .88f), new(1.7f, .40f, .02f), Dark, 0); // he has got up
+            m.At(Frame.World.Move(.2f, -.62f, .30f).Turn(yaw: .1f, pitch: .9f)).Part().Box(default, new(1.98f, .66f, .08f), new Material(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), .03f).At(Frame.World);
+            return;
+        }
         One(-.08f, .04f, .86f, -.07f, .0f);
         m.Part(.05f).Blob(new(-.3f, .08f, 1.30f), new(.5f, .2f, .06f), Snow).Blob(new(.3f, .12f, 1.29f), new(.34f, .16f, .05f), Snow);
     });
 
     /// To let.
-    static Sprite Crypt() => Prop(m =>
+    static Sprite Crypt(bool isOpen) => Prop(m =>
     {
         Material block = new(Palette.Stone, Lift: -.04f, Grain: p => (p.Z + 9) % .34f < .035f || ((p.X + 9 + ((int)((p.Z + 9) / .34f) % 2) * .27f) % .54f < .035f) ? -.2f : Weathered(p));
         m.Part().Box(new(0, -.42f, .06f), new(1.7f, .34f, .12f), Stone, .02f).Part().Box(new(0, .3f, .95f), new(2.2f, 1.1f, 1.9f), block, .02f);
         foreach (int s in (int[])[-1, 1]) m.Part(.01f).Cone(new(s * .78f, -.34f, .1f), new(s * .78f, -.34f, 1.62f), .13f, .11f, Pale).Box(new(s * .78f, -.34f, 1.66f), new(.34f, .30f, .10f), Pale, .02f).Box(new(s * .78f, -.34f, .12f), new(.34f, .30f, .12f), Pale, .02f);
         m.Part().Box(new(0, -.25f, .78f), new(1.06f, .08f, 1.42f), Dark, 0);
-        foreach (int s in (int[])[-1, 1])
+        if (!isOpen) foreach (int s in (int[])[-1, 1])
         {
             m.Part().Box(new(s * .25f, -.30f, .74f), new(.48f, .06f, 1.32f), new Material(Palette.Teal, .3f, Lift: -.16f), .01f);
             foreach (float z in (float[])[.36f, .78f, 1.18f]) m.Part().Box(new(s * .25f, -.34f, z), new(.34f, .03f, .30f), new Material(Palette.Teal, .3f, Lift: -.05f), .01f);
         }
-        m.Part().Box(new(.08f, -.37f, .80f), new(.10f, .03f, .16f), Brass, .01f).Mark(new(.08f, -.40f, .80f), Palette.Flame[4], 2, 3, 1);
+        if (!isOpen) m.Part().Box(new(.08f, -.37f, .80f), new(.10f, .03f, .16f), Brass, .01f).Mark(new(.08f, -.40f, .80f), Palette.Flame[4], 2, 3, 1);
         m.Part().Box(new(0, -.32f, 1.80f), new(2.3f, .36f, .18f), Stone, .02f).Part(.01f).SkinWorld(new(-1.14f, -.44f, 1.92f), new(1.14f, -.44f, 1.92f), new(0, -.44f, 2.46f), Stone, .05f).Part(.01f).Ball(new(0, -.5f, 2.1f), .10f, Pale).Mark(new(-.035f, -.62f, 2.1f), Palette.Ink, 1, 2).Mark(new(.035f, -.62f, 2.1f), Palette.Ink, 1, 2);
         m.Part(.04f).Limb(new(-1.16f, -.36f, 1.98f), new(-.04f, -.36f, 2.52f), .09f, .10f, Snow).Limb(new(.04f, -.36f, 2.52f), new(1.16f, -.36f, 1.98f), .10f, .09f, Snow).Part(.06f).Blob(new(0, .3f, 2.0f), new(1.0f, .5f, .14f), Snow);
         m.Part().Box(new(0, -.4f, 1.52f), new(.62f, .03f, .20f), new Material(Palette.Bone, Lift: .04f), 0).Mark(new(0, -.43f, 1.55f), Palette.Ink, 13, 1).Mark(new(0, -.43f, 1.50f), Palette.Blood[3], 9, 1);

@@ -7,10 +7,10 @@ public static partial class Churchyard
 
     static readonly (string, Func<Sprite>, bool)[] Parish =
     [
-        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", Hoist, true), ("blank_stones", BlankStones, true),
+        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true), ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("stone_candle", StoneCandle, false), ("blank_stones", BlankStones, true),
         ("hurdle", Hurdle, true), ("ewe", Ewe, true), ("tillys_stone", TillysStone, true), ("lectern", Lectern, true), ("shovel_rack", ShovelRack, false), ("sewing_table", SewingTable, false), ("lace_thread", LaceThread, false), ("webs", () => Webs(2), false), ("webs2", () => Webs(5), false), ("webs3", () => Webs(8), false),
         ("spoil_heap", SpoilHeap, true), ("chest_tomb", ChestTomb, true), ("tall_cross", TallCross, true), ("kerb_plot", () => KerbPlot(0), false), ("kerb_plot2", () => KerbPlot(1), false), ("kerb_plot3", () => KerbPlot(2), false), ("kerb_plot4", () => KerbPlot(3), false), ("wreaths", Wreaths, true),
-        ("pew", Pew, false), ("falling_candelabra", Candelabra, false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
+        ("pew", Pew, false), ("falling_candelabra", () => Candelabra(true), false), ("cold_candelabra", () => Candelabra(false), false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
     ];
 
     /// The bell in its roof has a rope that is warm.
@@ -68,15 +68,30 @@ public static partial class Churchyard
     }, 96);
 
     /// Half a ton, on one rope. It is tied to the ribbon.
-    static Sprite Hoist() => Prop(m =>
+    static Sprite Hoist(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, -.12f, 0), new(s * .05f, 0, 2.72f), .07f, .05f, Oak);
         m.Part().Limb(new(.06f, .62f, 0), new(0, .04f, 2.72f), .065f, .05f, Oak).Part(.01f).Ball(new(0, 0, 2.70f), .11f, Iron).Part().Cone(new(0, -.08f, 2.40f), new(0, .04f, 2.40f), .12f, .12f, Iron);
-        m.Part().Limb(new(0, -.04f, 2.4f), new(0, -.06f, 1.86f), .022f, .022f, Rope).Part(.01f).Limb(new(-.30f, -.06f, 1.56f), new(0, -.06f, 1.90f), .02f, .02f, Rope).Limb(new(.30f, -.06f, 1.56f), new(0, -.06f, 1.90f), .02f, .02f, Rope);
-        m.Part().Box(new(0, -.06f, 1.30f), new(.84f, .46f, .60f), Blank, .03f).Part().Box(new(-.26f, -.06f, 1.30f), new(.06f, .50f, .64f), Rope, 0).Part().Box(new(.26f, -.06f, 1.30f), new(.06f, .50f, .64f), Rope, 0).Part(.03f).Blob(new(0, -.06f, 1.61f), new(.30f, .16f, .05f), Snow);
+        m.Part().Limb(new(0, -.04f, 2.4f), new(0, -.06f, 1.86f), .022f, .022f, Rope);
+        if (isLoaded) Load(m, 1.30f);
         m.Part().Limb(new(.02f, .02f, 2.42f), new(.70f, -.16f, .44f), .02f, .02f, Rope).Part(.01f).Ball(new(.70f, -.18f, .50f), .06f, Ribbon).Limb(new(.70f, -.18f, .48f), new(.62f, -.2f, .22f), .028f, .03f, Ribbon).Limb(new(.71f, -.18f, .48f), new(.80f, -.2f, .26f), .028f, .03f, Ribbon);
         m.Part(.04f).Blob(new(-.8f, -.14f, 0), new(.2f, .13f, .07f), Snow).Blob(new(.8f, -.14f, 0), new(.2f, .13f, .07f), Snow);
     }, 224);
+
+    /// What it held, where it has come down.
+    static Sprite HalfTon() => Prop(m => Load(m, .30f), 96);
+
+    static void Load(Model m, float z)
+    {
+        m.Part().Box(new(0, -.06f, z), new(.84f, .46f, .60f), Blank, .03f).Part().Box(new(-.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part().Box(new(.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part(.03f).Blob(new(0, -.06f, z + .31f), new(.30f, .16f, .05f), Snow);
+        if (z > 1) m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
+    }
+
+    /// For whoever has no name left.
+    static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass).Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), 1.1f), 48);
+
+    /// It has been let go, politely.
+    static Sprite Urn() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .13f, .09f, Pale).Part(.02f).Blob(new(0, 0, .26f), new(.19f, .19f, .18f), Pale).Part().Cone(new(0, 0, .40f), new(0, 0, .47f), .10f, .15f, Pale), 64);
 
     /// Names extra.
     static Sprite BlankStones() => Prop(m =>
@@ -194,7 +209,7 @@ public static partial class Churchyard
     }, 128);
 
     /// It stands on three feet, and on a bad floor.
-    static Sprite Candelabra() => Prop(m =>
+    static Sprite Candelabra(bool isLit) => Prop(m =>
     {
         Material iron = new(Palette.Night, .35f, Lift: -.04f);
         for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.28f * Cos(i * 2.1f + .5f), .24f * Sin(i * 2.1f + .5f), 0), .035f, .03f, iron);
@@ -203,7 +218,8 @@ public static partial class Churchyard
         {
             float x = i * .20f, z = 1.42f + .10f * (2 - Abs(i));
             if (i != 0) m.Part(.01f).Tube([new(0, 0, 1.16f), new(x * .7f, 0, 1.18f), new(x, 0, z - .04f)], .028f, .024f, iron);
-            m.Part().Cone(new(x, 0, z), new(x, 0, z + .03f), .07f, .08f, iron).Part().Limb(new(x, 0, z + .03f), new(x, 0, z + .22f), .036f, .036f, Wax).Flame(new(x, 0, z + .26f), .9f);
+            m.Part().Cone(new(x, 0, z), new(x, 0, z + .03f), .07f, .08f, iron).Part().Limb(new(x, 0, z + .03f), new(x, 0, z + .22f), .036f, .036f, Wax);
+            if (isLit) m.Flame(new(x, 0, z + .26f), .9f);
         }
     }, 128);
 

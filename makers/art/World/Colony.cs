@@ -32,7 +32,7 @@ public static partial class Colony
         .. from it in ((string Name, Func<Sprite> Draw)[])
         [
             ("stook", () => Stook(2)), ("stook2", () => Stook(5)), ("hay_cart", HayCart), ("hay_stack", HayStack), ("tall_rye", TallRye), ("scarecrow", Scarecrow), ("well", Well), ("woodpile", Woodpile), ("pitch_torch", Torch), ("split_fence", SplitFence),
-            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", HayNet), ("cottage", Cottage), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
+            ("pear_tree", () => PearTree(3)), ("pear_tree2", () => PearTree(8)), ("cow", Cow), ("stocks", Stocks), ("hay_net", () => HayNet(true)), ("hay_net_cut", () => HayNet(false)), ("fallen_net", FallenNet), ("cottage", () => Cottage(true)), ("dark_cottage", () => Cottage(false)), ("fence", () => Fence(false)), ("fence_post", () => Fence(true)), ("fence_side", FenceSide), .. Homestead,
         ]
         let picture = it.Draw()
         from one in it.Name == "fence_side" ? (IEnumerable<(string, Sprite)>)[(it.Name, picture)] : [(it.Name, picture), (it.Name + "_shadow", Workshop.Shadow(picture, Palette.Violet[0], 120))]
@@ -289,18 +289,29 @@ public static partial class Colony
     });
 
     /// What hangs comes down.
-    static Sprite HayNet() => Prop(m =>
+    static Sprite HayNet(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, .06f, 0), new(s * .06f, .02f, 2.34f), .055f, .045f, Rail);
         m.Part().Limb(new(.1f, .5f, 0), new(0, .04f, 2.30f), .05f, .04f, Rail).Part(.01f).Ball(new(0, 0, 2.32f), .09f, Cut).Part().Limb(new(0, -.04f, 2.3f), new(0, -.06f, 1.9f), .024f, .024f, Cut);
-        Material net = new(Palette.Straw, Lift: -.08f, Grain: p => (p.X + p.Z + 18) % .17f < .035f || (p.X - p.Z + 18) % .17f < .035f ? -.26f : Surface.Noise(p.X * 60 + 300, p.Z * 60 + 300, 5, 3) > .6f ? .10f : 0);
-        m.Part(.08f).Blob(new(0, -.06f, 1.42f), new(.46f, .36f, .42f), net).Blob(new(0, -.06f, 1.76f), new(.22f, .2f, .22f), net);
-        for (int i = 0; i < 8; i++) m.Part().Limb(new(-.32f + i * .09f, -.34f, 1.22f), new(-.36f + i * .10f, -.40f, 1.02f + .05f * (i % 3)), .014f, .01f, Ear);
+        if (isLoaded)
+        {
+            m.Part(.08f).Blob(new(0, -.06f, 1.42f), new(.46f, .36f, .42f), Net).Blob(new(0, -.06f, 1.76f), new(.22f, .2f, .22f), Net);
+            for (int i = 0; i < 8; i++) m.Part().Limb(new(-.32f + i * .09f, -.34f, 1.22f), new(-.36f + i * .10f, -.40f, 1.02f + .05f * (i % 3)), .014f, .01f, Ear);
+        }
         m.Part().Limb(new(.03f, .02f, 2.32f), new(.92f, -.2f, .34f), .018f, .018f, Cut).Part().Limb(new(.92f, -.2f, 0), new(.92f, -.2f, .36f), .05f, .045f, Rail).Part(.01f).Ball(new(.92f, -.24f, .30f), .07f, Cut);
     }, 192);
 
+    /// It holds whoever stood there, and a good deal of hay.
+    static Sprite FallenNet() => Prop(m =>
+    {
+        m.Part(.10f).Blob(new(0, 0, .10f), new(.95f, .62f, .22f), Net).Blob(new(-.3f, .1f, .22f), new(.40f, .3f, .2f), Net).Blob(new(.36f, -.08f, .18f), new(.36f, .3f, .18f), Net);
+        for (int i = 0; i < 12; i++) m.Part().Limb(new(-.8f + i * .14f, -.5f, .05f), new(-.86f + i * .15f, -.62f, .02f + .04f * (i % 3)), .016f, .01f, Ear);
+    });
+
+    static readonly Material Net = new(Palette.Straw, Lift: -.08f, Grain: p => (p.X + p.Z + 18) % .17f < .035f || (p.X - p.Z + 18) % .17f < .035f ? -.26f : Surface.Noise(p.X * 60 + 300, p.Z * 60 + 300, 5, 3) > .6f ? .10f : 0);
+
     /// One window has been left alight.
-    static Sprite Cottage() => Prop(m =>
+    static Sprite Cottage(bool isAwake) => Prop(m =>
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0), shingle = new(Palette.Fur, Lift: -.10f, Grain: p => (p.Y + 9) % .16f < .035f || (p.X + 9 + (int)((p.Y + 9) / .16f) % 2 * .1f) % .2f < .02f ? -.2f : .06f * Surface.Hash((int)((p.X + 9) * 5), (int)((p.Y + 9) * 6)));
         m.Part().Box(new(0, .5f, .74f), new(3.6f, 1.3f, 1.48f), clap, .01f);
@@ -309,7 +320,7 @@ public static partial class Colony
         m.Part().Box(new(.1f, -.17f, .58f), new(.60f, .06f, 1.14f), Board, .01f).Part().Ball(new(.28f, -.22f, .56f), .035f, Iron);
         foreach (float x in (float[])[-1.2f, 1.2f])
         {
-            m.Part().Box(new(x, -.17f, .84f), new(.60f, .06f, .56f), Rail, .01f).Part().Box(new(x, -.20f, .84f), new(.48f, .04f, .44f), x < 0 ? new Material(Palette.Flame, Glow: .9f, Lift: .0f) : new Material(Palette.Night, .4f, Lift: -.1f), 0);
+            m.Part().Box(new(x, -.17f, .84f), new(.60f, .06f, .56f), Rail, .01f).Part().Box(new(x, -.20f, .84f), new(.48f, .04f, .44f), x < 0 && isAwake ? new Material(Palette.Flame, Glow: .9f, Lift: .0f) : new Material(Palette.Night, .4f, Lift: -.1f), 0);
             m.Part().Limb(new(x, -.23f, .62f), new(x, -.23f, 1.06f), .016f, .016f, Rail).Limb(new(x - .24f, -.23f, .84f), new(x + .24f, -.23f, .84f), .016f, .016f, Rail);
         }
         m.Part(.02f).Blob(new(-1.7f, -.3f, .12f), new(.3f, .2f, .22f), new Material(Palette.Moss, Lift: -.08f)).Blob(new(1.72f, -.3f, .1f), new(.34f, .2f, .18f), new Material(Palette.Moss, Lift: -.08f));

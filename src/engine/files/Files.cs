@@ -192,15 +192,16 @@ public static class Files
         }
     }
 
-    /// <summary>Puts a file that nobody can make sense of out of the way, for whoever can. Null when there is none, or the disk refuses.</summary>
+    /// <summary>Puts a file out of the way: one that nobody can make sense of, for whoever can. Null when there is none, or the disk refuses.</summary>
+    /// <param name="reason">what it is called from now on, behind its name</param>
     /// <returns>its new name</returns>
-    public static string? SetAside(string name)
+    public static string? SetAside(string name, string reason = "unreadable")
     {
         Finish();
-        string aside = name + ".unreadable";
+        string aside = $"{name}.{reason}";
         try
         {
-            for (int i = 2; Folder == null ? inMemory.ContainsKey(aside) : File.Exists(Path.Combine(Folder, aside)); i++) aside = $"{name}.unreadable{i}";
+            for (int i = 2; Folder == null ? inMemory.ContainsKey(aside) : File.Exists(Path.Combine(Folder, aside)); i++) aside = $"{name}.{reason}{i}";
             if (Folder != null)
             {
                 if (!File.Exists(Path.Combine(Folder, name))) return null;

@@ -13,6 +13,7 @@ public sealed class Foresight : Component
     public Vector2 Foresee(UnitPlayer hero, float seconds)
     {
         var (there, velocity) = (hero.Position, hero.body.Velocity);
+        if (way.Length() < Interval * velocity.Length() / 3) return there; // somebody holds him up
         for (float left = seconds; left > 0; left -= Step)
         {
             float step = Math.Min(Step, left);

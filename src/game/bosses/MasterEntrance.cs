@@ -18,7 +18,7 @@ public sealed class MasterEntrance : BossEntrance
     protected override UnitEnemy? FindBoss()
     {
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
-        if (found is { isDead: false }) PlayerManager.instancePlayer!.isInvisible = true;
+        if (found is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
         return found;
     }
 

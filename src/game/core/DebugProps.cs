@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Switches for developers. Each works in the debug mode of the editor, or when its own override is set.</summary>
 public sealed class DebugProps
 {
-    public bool header, healthBarsOn, muteAllSound, showAllHeroUnlockRooms, specialInvulnerability;
+    public bool header, muteAllSound, showAllHeroUnlockRooms, specialInvulnerability;
 
     /// <summary>Names of items that the hero finds in his bag at the start of a zone, and how many of each.</summary>
     public string[]? addItems;
@@ -14,7 +14,6 @@ public sealed class DebugProps
     public bool debug { get; set; }
 
     public bool _addItems { get; set; }
-    public bool _healthBarsOn { get; set; }
     public bool _hero { get; set; }
     public bool _muteAllSound { get; set; }
     public bool _showAllHeroUnlockRooms { get; set; }
@@ -24,7 +23,6 @@ public sealed class DebugProps
     public bool editor => false;
 
     public string[]? AddItems => Allows(_addItems) ? addItems : null;
-    public bool HealthBarsOn => Allows(_healthBarsOn) && healthBarsOn;
     public HeroType Hero => Allows(_hero) ? hero : HeroType.None;
     public bool MuteAllSound => Allows(_muteAllSound) && muteAllSound;
     public bool ShowAllHeroUnlockRooms => Allows(_showAllHeroUnlockRooms) && showAllHeroUnlockRooms;

@@ -18,7 +18,6 @@ public static class SceneLoader
     {
         OnStartChangeScene?.Invoke();
         DisableAllWindow();
-        PlayerInventoryManager.RessetCaheAllInventory(); // what was not saved is forgotten, and so is whoever carried it
         Scene.Load(name);
     }
 

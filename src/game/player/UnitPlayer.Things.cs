@@ -25,7 +25,7 @@ public abstract partial class UnitPlayer
     {
         if (defaultRangedParams != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
         {
-            rangedWeapon!.ForceStopReloading();
+            if (rangedWeapon!.parameters != gun) rangedWeapon.ForceStopReloading(); // each closing screen hands him the gun that he has
             rangedWeapon.parameters = gun;
             gun.Initialize(playerStatsManager);
         }
@@ -57,6 +57,7 @@ public abstract partial class UnitPlayer
     /// <summary>A blow lands, or goes into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)
     {
+        Betray();
         if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);

@@ -29,7 +29,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     public bool isBegun { get; private set; }
     public bool isOver { get; private set; }
-    public bool isBlocked => isBegun && come < coming.Length;
+    public bool isBlocked => isBegun && !isOver && come < coming.Length;
 
     public string[] kept
     {
@@ -52,7 +52,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (!isBegun && PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) < beginsWithin) Begin();
+        if (!isBegun && beginsWithin > 0 && IsHeroWithin(Position, beginsWithin)) Begin();
         if (!isBegun || isOver) return;
         time += Time.Delta;
         for (; warned < coming.Length && time >= coming[warned].when - warning; warned++) OnWarn(coming[warned]);
@@ -62,6 +62,10 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
         Object.GetAbove<Room>()!.CheckComplete();
         OnOver();
     }
+
+    /// <summary>Not while a zone is being resumed: he is put into his place last.</summary>
+    public static bool IsHeroWithin(Vector2 place, float distance) =>
+        GamePlayStateManager.Inst is { isInitialize: true } && PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, place) < distance;
 
     void Enter(Arrival arrival)
     {

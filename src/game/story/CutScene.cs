@@ -8,18 +8,38 @@ public abstract class CutScene : Component
 {
     const float CameraSpeed = 2, LongestWay = 8;
 
+    readonly DesciptionKey skip;
+    Action? then;
+
+    protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Skip };
+
     protected bool isShown { get; private set; }
+
+    /// <summary>Whoever has seen enough goes on to its end.</summary>
+    protected virtual bool IsSkippable => false;
 
     /// <param name="then">when the player can act again</param>
     protected void Show(IEnumerable<Wait> steps, Action? then = null)
     {
-        isShown = true;
+        (isShown, this.then) = (true, then);
         GamePlayStateManager.Inst?.DisableInput();
         StopRoutines();
-        StartRoutine(Run(steps.GetEnumerator(), then));
+        if (IsSkippable)
+        {
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
+            GlobalInputManager.interfaceActions.OnBack += Skip;
+        }
+        StartRoutine(Run(steps.GetEnumerator()));
     }
 
-    IEnumerator<Wait> Run(IEnumerator<Wait> steps, Action? then)
+    void Skip()
+    {
+        StopRoutines();
+        End();
+        then?.Invoke();
+    }
+
+    IEnumerator<Wait> Run(IEnumerator<Wait> steps)
     {
         while (true)
         {
@@ -55,6 +75,8 @@ public abstract class CutScene : Component
     {
         if (!isShown) return;
         isShown = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(skip);
+        GlobalInputManager.interfaceActions.OnBack -= Skip;
         Ended();
         CameraManager.Instance?.FollowPlayer();
         GamePlayStateManager.Inst?.EnableInput();

@@ -1,3 +1,5 @@
+using LanternsBelow.UnitMessage;
+
 namespace LanternsBelow;
 
 /// <summary>What the templates of people have in common who stand about and talk.</summary>
@@ -17,4 +19,13 @@ public static class People
 
     /// <summary>The same kind of enemy in other clothes.</summary>
     public static void Dress(this SceneObject enemy, string picture) => enemy.Get<Animator>()!.Animations = new AnimationSet("creatures/" + picture).WithActs(1);
+
+    /// <summary>What this one calls out, in place of what his kind says. Without words he is silent.</summary>
+    public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
+    {
+        var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
+        UnitMessagePool Words(int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
+        (messages.firstSeenPlayer, messages.battle, messages.die) = (Words(60, onSight), Words(15, inBattle), Words(40, dying));
+        (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
+    }
 }

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Things that only one scene has.</summary>
 public static class StoryThings
 {
-    public static Sprite Picture(string name) => Sheet.Load("world/story").Sprites[name];
+    /// <summary>Most are on the sheet of stories; "churchyard/lectern" is on that of a land.</summary>
+    public static Sprite Picture(string name) => name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
 
     /// <summary>A thing that stands in a scene. Without a size nobody bumps into it.</summary>
     public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
@@ -19,6 +20,14 @@ public static class StoryThings
         it.BeThing(picture, size);
         it.Add<SpriteOutline>();
         it.Add(new RoomItem { isQuestObject = true, obscuresWall = isAtWall });
+    }
+
+    /// <summary>A piece of furniture that is also a thing to use.</summary>
+    public static void BeUsable(this SceneObject it, Template furniture)
+    {
+        furniture.Extend(it);
+        it.Add<SpriteOutline>();
+        it.Get<RoomItem>()!.isQuestObject = true;
     }
 
     /// <summary>The furniture that stands there can be used.</summary>

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Writes what happens into a file, for whoever has to find out later. Escape held for long ends the program, whatever it is doing.</summary>
 public sealed class LoggerConsole : Component
 {
-    public const string FileName = "Log.txt";
+    public const string FileName = "Log.txt", FormerName = "LogBefore.txt";
 
     public static readonly Template Template = new("Tools/LoggerConsole", it =>
     {
@@ -26,6 +26,7 @@ public sealed class LoggerConsole : Component
             return;
         }
         isNotDestory = true;
+        if (Files.Load(FileName) is { } former) Files.Save(FormerName, former); // whoever starts again after a crash may still want to know why
         Files.Delete(FileName);
         Log.Written += HandleEngineLog;
     }

@@ -54,6 +54,8 @@ public sealed class Quoxle : Component
     public static Quoxle? instance { get => field.Living(); private set; }
     public static bool isOpen { get; private set; }
 
+    bool isPausing;
+
     public static Func<string, string, string> Color { get; set; } = (text, colour) => $"<color=#{colour}>{text}</color>";
     public static string INVALID_COMMAND_STRING => Color("Invalid Command!", "FF0000");
     public static string COMMAND_NOT_FOUND_STRING => Color("Unrecognized command: ", "FF0000");
@@ -114,6 +116,8 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
+        if (isActive && !isOpen && Time.Scale > 0) GlobalTime.SetActivePause(isPausing = true); // who types cannot defend himself
+        else if (!isActive && isPausing) GlobalTime.SetActivePause(isPausing = false);
         isOpen = isActive;
     }
 

@@ -19,6 +19,7 @@ public sealed class MainMenuManager : ScreenManager
     {
         Instance = this;
         LoadingScreen.Drop();
+        PlayerInventoryManager.RessetCaheAllInventory(); // what was not saved is forgotten, and so is whoever carried it
         if (Game.isNeedInitializeGame) GameInitializer.InitGame();
         StartRoutine(ShowFirstScreen());
     }

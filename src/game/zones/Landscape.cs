@@ -11,6 +11,10 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>Whose music is heard: "music/explore_NAME", "fight_NAME" and "master_NAME", or "master_NAME_HERO" where the masters differ.</summary>
     public string music { get => field ?? folder; init; }
 
+    /// <summary>Nothing else is found there, where most things have not been invented yet; and what lies about in its cupboards.</summary>
+    public string[]? only { get; init; }
+    public QuantitativeItemData[]? supplies { get; init; }
+
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 1, 1.1f, 1.15f, 1.2f];
@@ -35,11 +39,13 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
             zoneChestProps = new()
             {
-                furnitureGeneralItems = chapter == 0 ? FirstSupplies(hero) : Supplies(hero), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
-                itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero),
+                furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
+                itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero).Where(IsThere),
             },
         };
     });
+
+    bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
     /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does; the cases of heroes stay where they are.</summary>
     RoomConfig[] FillUp(RoomConfig[] own, HeroType hero, int path)

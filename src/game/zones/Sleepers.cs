@@ -117,22 +117,6 @@ public sealed class Revolves : Component
     protected override void Frame() => Object.LocalRotation = (float)(Time.Now * degreesPerSecond % 360);
 }
 
-/// <summary>A night with somebody this large is seen from further away.</summary>
-public sealed class SeenFromAfar : Component
-{
-    protected override void SwitchedOn()
-    {
-        if (CameraManager.Instance is not { } camera) return;
-        camera.baseSizeLevel = -1;
-        camera.SetBaseSize();
-    }
-
-    protected override void SwitchedOff()
-    {
-        if (CameraManager.Instance is { } camera) camera.baseSizeLevel = 0;
-    }
-}
-
 /// <summary>Trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
 public sealed class Treeline : Component
 {

@@ -21,6 +21,8 @@ public sealed partial class ZoneManager
     {
         (Lamp.Ambient, Lamp.Strength) = (actualRoom!.AmbientLight, actualRoom.conf.baseStyle.isNoon ? 0.05f : 1);
         CameraManager.Instance!.actualRoom = actualRoom;
+        CameraManager.Instance.baseSizeLevel = actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom ? -1 : 0; // whoever is that large is seen from further away
+        CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
         nextTimeCheckRoomComplete = (float)Time.Now + TimeWaitcheckRoomComplete;
         RoomChangeEnd();

@@ -10,7 +10,7 @@ public sealed class Cassilda : UnitEnemy
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 260, movementSpeed: 3, sight: 24), hitAnimationChance = 5,
+            enemyBaseStats = new(health: 280, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost())],
             spellsSecond = [it.Add(EnemySpells.Ember()), it.Add(EnemySpells.Root())],

@@ -12,10 +12,10 @@ public sealed class Tillinghast : UnitEnemy
         it.AddMaster(new Tillinghast
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 260, movementSpeed: 2.6f, sight: 24),
+            enemyBaseStats = new(health: 300, movementSpeed: 2.8f, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.8f, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 2,
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -26,8 +26,8 @@ public sealed class Tillinghast : UnitEnemy
         messages.die = new() { messagesId = [19171], randomChance = 100, messageColor = Voice };
     });
 
-    public int rangedChance = 80, castChance = 30;
-    public float minCastRange = 3, minTimeBetweenSpells = 6;
+    public int rangedChance = 80, castChance = 45;
+    public float minCastRange = 3, minTimeBetweenSpells = 4.5f;
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 

@@ -13,6 +13,9 @@ public interface ISaveSystem
     /// <summary>Nobody can make sense of the file: it is put aside, or the next save would destroy it.</summary>
     /// <returns>what it was before it was saved last; empty when there is nothing</returns>
     string KeepUnreadable(string fileName);
+
+    /// <summary>The player wants to begin anew. Should he think better of it, what was is still there.</summary>
+    void KeepForgotten();
 }
 
 /// <summary>Three files in the folder "Save". A disk that refuses is named in the log and never stops the game.</summary>
@@ -32,6 +35,11 @@ public abstract class FileSaveSystem : ISaveSystem
         if (Files.SetAside(PATH_SAVE_FOLDER + fileName) is not { } aside) return "";
         Log.Error($"{fileName} cannot be read. It was kept as {aside}");
         return Files.LoadFormer(PATH_SAVE_FOLDER + fileName) ?? "";
+    }
+
+    public void KeepForgotten()
+    {
+        foreach (string name in (string[])[USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME]) Files.SetAside(PATH_SAVE_FOLDER + name, "forgotten");
     }
 
     /// <summary>The whole text. A file that is not there yet is made, empty.</summary>

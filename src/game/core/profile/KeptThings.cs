@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public interface IKept
 {
-    /// <summary>What it is now, in as many words as it needs. It is set before the room was ever entered, and words that it does not know change nothing.</summary>
+    /// <summary>What it is now, in as many words as it needs. It is set before the room was ever entered, and words that it does not know must do no harm.</summary>
     string[] kept { get; set; }
 }
 

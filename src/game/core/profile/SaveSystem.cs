@@ -52,6 +52,7 @@ public static class SaveSystem
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;
+        saveSystem.KeepForgotten();
         SaveSettingData(profile.setting);
         SaveGlobalHeroProgress(UserProfileData.GetDefoultGlobalHeroProgress());
         SaveStoryData(null, isCheckNull: false);

@@ -3,14 +3,12 @@ namespace LanternsBelow;
 /// <summary>Drifts to a good distance, shoots once, and is elsewhere before the next shot.</summary>
 public abstract class Drifter : UnitEnemy
 {
-    public float preferredShootingRange = 4;
-
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chase = new CultistRifleChase(this, checkPlayerPosition: true, preferredShootingRange);
+        var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new AimedShot(this, "Ranged");
-        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false, preferredShootingRange);
+        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
         idle.AddLinks(rangedAttack, chase, idle);

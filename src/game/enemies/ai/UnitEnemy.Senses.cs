@@ -34,10 +34,25 @@ public partial class UnitEnemy
 
     /// <summary>Walls do not matter, only the distance.</summary>
     public bool IsPlayerSeen() =>
-        Player is { isDead: false, isInvisible: false } && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+        Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this) && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
     public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange;
+    float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
+
+    /// <summary>He is within reach, or, as far as it can tell, will be when the blow falls.</summary>
+    public bool IsPlayerWithinBlow() => IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
+
+    /// <summary>Where it can be before him, if he runs on; or where he is.</summary>
+    public Vector2 HeadOff()
+    {
+        const float Longest = 2.4f, Step = 0.2f;
+        if (foresight == null) return Player!.Center;
+        for (float time = TimeOfBlow; time <= Longest; time += Step)
+            if (Foresee(time) is var there && Vector2.Distance(there, Position) <= agent!.MaxSpeed * (time - TimeOfBlow) + 0.5f * meleeParams.AtkRange) return there;
+        return Foresee(TimeOfBlow);
+    }
+
     public bool IsWithinShootRange() => GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Enemies shoot roughly to the left or right only, at a distance that suits their weapon, and not into walls.</summary>
@@ -144,9 +159,15 @@ public partial class UnitEnemy
         if (!isDead && !IsPlayerSeen() && Player is { isDead: false, isInvisible: false }) alwaysSeePlayer = true;
     }
 
+    /// <summary>Seconds after which the others know as well how he runs: so nobody is led in circles for ever.</summary>
+    const float LearningTime = 6;
+
+    float watched;
+
     void UpdateEvents()
     {
         bool isSeen = IsPlayerSeen();
+        if (isSeen && foresight == null && (watched += Time.Delta) >= LearningTime) Object.Add<Foresight>();
         if (isSeen == _isPlayerSeen) return;
         _isPlayerSeen = isSeen;
         if (isSeen) OnfirstSeenPlayer();

@@ -23,6 +23,9 @@ public sealed class CultistTurret : UnitEnemy
 
     const float TimeToChangeRandomVector = 6;
 
+    /// <summary>Seconds before the first shot.</summary>
+    public const float AimingTime = 0.4f;
+
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 25;
     public CultistTurretShield shield = null!;
@@ -34,7 +37,7 @@ public sealed class CultistTurret : UnitEnemy
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
-    /// <summary>It looks at the hero, and nothing stands between them.</summary>
+    /// <summary>It looks to where the hero will be when it has taken aim, and nothing stands between them.</summary>
     public bool HasTarget => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
 
     public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
@@ -63,7 +66,7 @@ public sealed class CultistTurret : UnitEnemy
     /// <summary>The shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
     void UpdateTurret()
     {
-        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
+        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Foresee(AimingTime) - Center);
         else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector) (timePassed, targetAngle) = (0, Rng.Int(0, 360));
         float way = MathF.IEEERemainder(targetAngle - currentAngle, 360), step = rotationSpeed * Time.Delta;
         currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(way, -step, step));
@@ -110,8 +113,6 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
 /// <summary>Takes aim, and shoots for as long as the hero stays where it looks.</summary>
 public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 {
-    const float AimingTime = 0.4f;
-
     double startTime;
     int firingToSector;
     bool isFiring;
@@ -121,7 +122,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 
     public override void Start()
     {
-        (isFiring, startTime, firingToSector, enemy.anim.Speed) = (true, Time.Now + AimingTime, turret.currentSector, 0);
+        (isFiring, startTime, firingToSector, enemy.anim.Speed) = (true, Time.Now + CultistTurret.AimingTime, turret.currentSector, 0);
         enemy.anim.SetInt("FireSector", firingToSector);
         Glint.Show(enemy);
     }

@@ -13,7 +13,7 @@ public sealed class ProfessorEnemy : UnitEnemy
             enemyBaseStats = new(health: 28, movementSpeed: 2.8f, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, minShootRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
+                allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
                 shootSound = AudioClip.Load("effects/rifle_1"),
             },
             hitAnimationChance = 15, shield = it.AddChild("Shield").Add(new DoubleShield()),
@@ -128,7 +128,7 @@ public sealed class DoubleSuperShot : EnemyAct
         enemy.agent!.Stop();
         (nextShot, enemy.anim.Speed) = (Time.Now + CoolDown, Speed);
         enemy.FlipToAttackDirection();
-        way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
+        way = (enemy.Anticipate(0.5f / Speed) + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
         (aim.Points[0], aim.Points[1], aim.Enabled) = (enemy.GetShootPosition() - enemy.Position, end - enemy.Position, true);
     }

@@ -7,7 +7,7 @@ public sealed class Wyvern : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,
         enemyBaseStats = new(health: 22, movementSpeed: 3.2f, sight: 13),
-        rangedParameters = Spit.Of(DamageType.Poison, damage: 3, speed: 0.8f, range: 10, angle: 60, nearest: 3),
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 3, speed: 0.8f, range: 10, angle: 60, nearest: 1.2f),
         hitAnimationChance = 25,
     }));
 

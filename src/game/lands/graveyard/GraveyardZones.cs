@@ -7,7 +7,7 @@ public static class GraveyardZones
     [
         ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
         ("Mourners", ["NewCultistMelee", "NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
-        ("Guests", ["?Ghoul", "?WildGhoul", "Insects", "LurkerRifle"]),
+        ("Guests", ["Ghoul", "WildGhoul", "Insects", "LurkerRifle"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

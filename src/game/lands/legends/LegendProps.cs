@@ -16,7 +16,6 @@ public static class LegendProps
         SleepersHall = new("Legends/SleepersHall", it =>
         {
             Vector2 middle = new(15, 11);
-            it.Add<SeenFromAfar>();
             it.AddChild("Water", new(-14, -10)).Add(new SpriteRenderer { Sprite = FromCorner(Picture(hall, "hall_water")), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
             foreach (int half in (int[])[0, 180])
             {
@@ -64,7 +63,6 @@ public static class LegendProps
         LastBars = new("Legends/LastBars", it =>
         {
             Vector2 middle = new(11, 11);
-            it.Add<SeenFromAfar>();
             it.AddChild("Nothing", new(-20, -12)).Add(new SpriteRenderer { Sprite = FromCorner(Picture(bars, "void")), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
             var tilted = it.AddChild("Below", new(11, 27));
             tilted.LocalScale = new(1, 0.86f);
@@ -113,7 +111,6 @@ public static class LegendProps
         OldestWood = new("Legends/OldestWood", it =>
         {
             const string Floor = "3,0 13,0 13,4 20,4 20,13 26,13 26,4 33,4 33,0 43,0 43,9 33,9 33,7 29,7 29,13 31,13 31,15 37,15 37,13 46,13 46,20 42,20 42,24 45,24 45,32 35,32 35,24 39,24 39,20 37,20 37,18 31,18 31,22 15,22 15,18 9,18 9,20 7,20 7,24 11,24 11,32 1,32 1,24 4,24 4,20 0,20 0,13 9,13 9,15 15,15 15,13 17,13 17,7 13,7 13,9 3,9";
-            it.Add<SeenFromAfar>();
             it.Add(new Treeline
             {
                 floor = [.. Floor.Split(' ').Select(corner => corner.Split(',')).Select(xy => new Vector2(int.Parse(xy[0]), int.Parse(xy[1])))], from = new(-7, -7), to = new(53, 38),
@@ -153,7 +150,6 @@ public static class LegendProps
 
         Understudy = new("Legends/Understudy", it =>
         {
-            it.Add<SeenFromAfar>();
             it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = FromCorner(Picture(stage, "pit")), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
             it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = FromCorner(Picture(stage, "stage_boards")), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
             it.AddChild("Lip", new(-1.5f, -1.06f)).Add(new SpriteRenderer { Sprite = FromCorner(Picture(stage, "stage_lip")), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });

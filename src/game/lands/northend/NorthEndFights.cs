@@ -252,10 +252,10 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 
     protected override void Frame()
     {
-        if (received == Cousins || PlayerManager.instancePlayer is not { } hero) return;
+        if (received == Cousins) return;
         if (!isBegun)
         {
-            if (Vector2.Distance(hero.Position, Position) > Near) return;
+            if (!Latecomers.IsHeroWithin(Position, Near)) return;
             isBegun = true;
             next = Time.Now + Pause;
             Object.GetAbove<Room>()!.CheckComplete();

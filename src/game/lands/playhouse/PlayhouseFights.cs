@@ -16,7 +16,11 @@ public static class PlayhouseFights
         }),
 
         /// <summary>A duel: in the middle mirror she is a beat late, and then she is not in it any more.</summary>
-        OtherDot = new("Playhouse/OtherDot", it => it.Add<OtherDot>()),
+        OtherDot = new("Playhouse/OtherDot", it =>
+        {
+            it.Add(new Latecomers { beginsWithin = 5.6f, coming = [new(1.4f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 1.2f, OnOver = () => Help(1).Run() });
+            it.Add<OtherDot>();
+        }),
 
         /// <summary>The roll: sandbags fall where the whisper says, and the stagehands go round.</summary>
         FlyCues = new("Playhouse/FlyCues", it =>
@@ -43,7 +47,8 @@ public static class PlayhouseFights
             it.Add<StarTrap>();
         });
 
-    static void Whisper(Vector2 where, int cue)
+    /// <param name="cue">left, middle, right</param>
+    internal static void Whisper(Vector2 where, int cue)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
         GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19241 + cue), whisper, where + new Vector2(0, 1));
@@ -105,7 +110,7 @@ public sealed class OtherDot : Component
 
     protected override void Wake()
     {
-        reflection = Object.Add(new Latecomers { beginsWithin = 5.6f, coming = [new(1.4f, Double, new Vector2(0, -1.2f))], warning = 1.2f, OnOver = () => Help(1).Run() });
+        reflection = Get<Latecomers>()!;
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position);
@@ -114,7 +119,11 @@ public sealed class OtherDot : Component
         };
     }
 
-    static Template Double => Assets.Load<Template>("Enemies/ThiefEnemy") ?? NewCultistMelee.Template;
+    /// <summary>She has her own opinion of who is who.</summary>
+    public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
+    {
+        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (new(0.7f, 0.85f, 1), [19221], [19221])).LastWords(new(0.7f, 0.85f, 1), 100, 19222).Extend(it);
+    });
 
     protected override void FirstFrame()
     {

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The play had two acts. Cassilda backs away through a third, Miss Quill whispers what comes, and only the star traps lead behind her back. Then she lies on a chalk
-/// cross, and nobody has written what is said there.
+/// The play had two acts. Cassilda backs away through a third, Miss Quill whispers what comes, and only the star traps lead behind her back. For the second half the
+/// set is changed, and sandbags fall on cue. Then she lies on a chalk cross, and nobody has written what is said there.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
@@ -17,6 +17,7 @@ public sealed class TheThirdAct : Component
         Template = new("Playhouse/ThirdAct", it =>
         {
             var act = it.Add<TheThirdAct>();
+            act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(where, where.X < it.Position.X - 3 ? 0 : where.X < it.Position.X + 3 ? 1 : 2) });
             MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(19425).Run();
             var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
             quiet.delay = 3;
@@ -42,6 +43,7 @@ public sealed class TheThirdAct : Component
     /// <summary>Sets that can be burnt down, and are put up again for the second half.</summary>
     public static readonly Template[] Trees = [.. from tree in (Func<Template>[])[() => PlayhouseProps.PaintedTree, () => PlayhouseProps.PaintedTree2] select new Template("Playhouse/" + tree().Name, it => tree().Breakable(10).Extend(it))];
 
+    Rhythm weights = null!;
     Cassilda? she;
     Room room = null!;
     (Vector2 Place, Template Tree, SceneObject Now)[] trees = [];
@@ -84,6 +86,8 @@ public sealed class TheThirdAct : Component
             Blast.Show(Hazards.Dust, place);
         }
         ZoneManager.instance!.AdjustNavMaps();
+        weights.isWaiting = false;
+        she.OnDie += () => weights.isWaiting = true;
     }
 
     void SayLastWords()

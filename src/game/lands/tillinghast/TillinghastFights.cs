@@ -16,7 +16,7 @@ public static class TillinghastFights
         /// <summary>Mines: the board says where the next will come from, and three lie on a crate.</summary>
         Bells = new("Tillinghast/Bells", it =>
         {
-            var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(11, 0, 3.2f), Call(18.5f, 6.2f, 4.6f)] });
+            var calls = it.Add(new Latecomers { beginsWithin = 5, warning = 3, coming = [Call(3.5f, -5.5f, 4.6f), Call(10, 0, 3.2f), Call(16, 6.2f, 4.6f)] });
             calls.OnWarn = call =>
             {
                 var door = it.Position + call.places[0];
@@ -24,7 +24,7 @@ public static class TillinghastFights
                 GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19048 + Array.IndexOf(calls.coming, call)), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
             };
 
-            static Latecomers.Arrival Call(float when, float x, float y) => new(when, FadedServant.Template, new(x - 0.4f, y), new(x + 0.4f, y - 0.6f));
+            static Latecomers.Arrival Call(float when, float x, float y) => new(when, FadedServant.Template, new(x - 0.5f, y), new(x + 0.5f, y), new(x, y - 0.9f));
         }),
         MineCrate = new("Tillinghast/MineCrate", it =>
         {
@@ -41,6 +41,14 @@ public static class TillinghastFights
             it.Asks(Talk(19062, "", 19063, Answer(19064, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(19066)).Ends(), Answer(19065)));
 
             void Stop() => machine.Enabled = false;
+        }),
+
+        /// <summary>Sewn together for the game, in white. Their heads stay on.</summary>
+        BallBoy = new("Enemies/BallBoy", it =>
+        {
+            ConstructFast.Template.Extend(it);
+            it.Dress("constructfast");
+            it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0;
         }),
 
         /// <summary>The great shot: nothing else goes through this glass.</summary>
@@ -71,7 +79,7 @@ public sealed class BallMachine : Component
         it.LocalScale = new(1.2f);
     });
 
-    List<Damage> serve = [new(DamageType.Physical, 3)];
+    List<Damage> serve = [new(DamageType.Physical, 2.5f)];
     float time;
     bool isWarned, hasRallied;
 

@@ -1,19 +1,25 @@
 namespace LanternsBelow;
 
 /// <summary>Fires. Standing he takes his time; on the run he only pulls the trigger, and looks that way for a while.</summary>
-public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
+public sealed class ShootPlayer : UnitPlayerState
 {
-    readonly RangedWeapon gun = player.rangedWeapon!;
-    readonly MuzzlePoints muzzle = new(player);
+    readonly RangedWeapon gun;
+    readonly MuzzlePoints muzzle;
     AudioSourceObject? reloadSound;
-    bool isShooting;
+    bool isShooting, isReleased;
+
+    public ShootPlayer(UnitPlayer player) : base(player)
+    {
+        (gun, muzzle) = (player.rangedWeapon!, new(player));
+        player.OnUpdate += () => isReleased |= player.input.attack == Direction4.None;
+    }
 
     public override bool isCanTransition
     {
         get
         {
             if (player.input.attack == Direction4.None) return false;
-            if (gun.isReloading)
+            if (gun.isReloading && !(gun.IsBreakable && isReleased)) // a finger that has stayed on the trigger wants a full gun
             {
                 if (gun.parameters.reloadType == ReloadType.Single) Click();
                 return false;
@@ -28,7 +34,7 @@ public sealed class ShootPlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Start()
     {
         var (move, attack) = (player.input.move, player.input.attack);
-        isShooting = true;
+        (isShooting, isReleased, player.isAimedLeft) = (true, false, player.input.attackVector.X < 0);
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
@@ -70,21 +76,23 @@ public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", st
 {
     public const string Shot = "OnShot";
 
-    readonly Sprite?[,] pictures = new Sprite?[2, 4];
+    readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
 
     /// <summary>From the hero's place.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
-        var picture = pictures[isMoving ? 1 : 0, (int)direction] ??= Find(direction, isMoving);
-        return picture.Anchors.TryGetValue("muzzle", out var at) ? at : UnitParts.Chest;
+        bool isLeft = player.IsSeenFromLeft(direction);
+        return points[isMoving ? 1 : 0, (int)direction, isLeft ? 1 : 0] ??= Find(direction, isMoving, isLeft);
     }
 
-    Sprite Find(Direction4 direction, bool isMoving)
+    Vector2 Find(Direction4 direction, bool isMoving, bool isLeft)
     {
         var clip = player.anim.Animations.Sheet.Clips[isMoving ? "BackwardsRun" : standing];
         var frames = clip.Frames[direction switch { Direction4.Up => 1, Direction4.Down => -1, _ => 0 }];
         int frame = isMoving ? 0 : clip.Markers.First(it => it.Name == letsGo).Frame;
         var picture = frames[Math.Min(frame, frames.Length - 1)];
-        return direction == Direction4.Left && picture.Flipped is { } flipped ? flipped : picture;
+        var flipped = isLeft ? picture.Flipped : null;
+        if (!(flipped ?? picture).Anchors.TryGetValue("muzzle", out var at)) return UnitParts.Chest;
+        return isLeft && flipped == null ? at with { X = -at.X } : at;
     }
 }

@@ -21,7 +21,19 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void Update()
     {
         if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != Rest) player.anim.SetTrigger(Rest);
+        LookAtPointer();
         ChangeStateIfPossible();
+    }
+
+    /// <summary>As soon as it moves: until then he looks where he was going.</summary>
+    void LookAtPointer()
+    {
+        var way = player.input.attackVector;
+        if (!Input.PointerMoved || GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard || way.Length() < SpellState.MouseDeadZone) return;
+        var direction = AngleHelper.Vector2Direction4(way);
+        if (direction == player.faceDirection) return;
+        player.faceDirection = direction;
+        player.Face(direction);
     }
 
     public override void SetAnimEvent(string eventName)
@@ -36,8 +48,10 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 {
     const string StepEvent = "OnStepWalk";
+    const float QuietStep = 0.4f;
 
     int startingFrames; // in which he has had no time to come anywhere
+    bool isOtherFoot;
 
     protected void Walk(string animation, Direction4 facing)
     {
@@ -61,7 +75,8 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == StepEvent) player.unitSfx?.PlaySound(SoundClipType.Steps);
+        if (eventName != StepEvent || (isOtherFoot = !isOtherFoot)) return; // every second step is enough, and in a fight there is more to hear
+        if (player.unitSfx?.PlaySound(SoundClipType.Steps) is { } step && ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) step.SetVolume(QuietStep);
     }
 }
 

@@ -28,6 +28,14 @@ static class Goods
         return shop;
     }
 
+    /// <summary>She pays well for rings, and for whatever else comes off a finger.</summary>
+    public static ShopProperty Pike()
+    {
+        var shop = Common("Pike", "photo_mourner", 2540);
+        (shop.buyRatio, shop.greetingId) = (0.25f, 12220);
+        return shop;
+    }
+
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
     {

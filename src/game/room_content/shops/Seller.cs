@@ -29,6 +29,7 @@ public static class Sellers
 {
     public static readonly Template
         MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
+        WidowPike = Make("WidowPike", "mourner", Goods.Pike, () => new Seller()),
         Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("stall_covered", "stall", height: 0.85f),
         YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter", height: 1);
 

@@ -27,6 +27,9 @@ public sealed class Rhythm : Component
     /// <summary>Each is seen or heard so long before. Those that are no farther apart than this come together.</summary>
     public float warning = 1, together = 0.6f;
 
+    /// <summary>It leads them already, but they wait for their first turn.</summary>
+    public bool isWaiting;
+
     /// <summary>Which of them, if it does not lead them all.</summary>
     public Predicate<ITakesTurns> leads = _ => true;
 
@@ -50,6 +53,7 @@ public sealed class Rhythm : Component
 
     protected override void Frame()
     {
+        if (isWaiting) return;
         time += Time.Delta;
         foreach (var it in beats)
         {

@@ -14,7 +14,7 @@ public sealed class SoundManager : Component
     const int AudioSourcesCount = 64;
 
     /// <summary>So many enemies make a room worth battle music.</summary>
-    public const int minMonstersConfig = 5;
+    public const int minMonstersConfig = 3;
 
     public static SoundManager? Instance { get => field.Living(); private set; }
 
@@ -22,7 +22,7 @@ public sealed class SoundManager : Component
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
     /// <summary>Seconds after a fight before its music ends. It begins at once.</summary>
-    public float battleMusicDelay = 1;
+    public float battleMusicDelay = 5;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 

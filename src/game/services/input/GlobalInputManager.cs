@@ -26,6 +26,9 @@ public static class GlobalInputManager
     /// <summary>Whoever types into the console does not play.</summary>
     public static bool isDisabledAllUserInput => Quoxle.isOpen;
 
+    /// <summary>Whether the keys of screens do anything: not while one already makes way for something else.</summary>
+    public static bool AreScreensOpen => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
+
     /// <summary>Once, when the profile is there.</summary>
     public static void Initialize()
     {
@@ -42,7 +45,7 @@ public static class GlobalInputManager
     public static void Update()
     {
         if (isDisabledAllUserInput) return;
-        interfaceActions.Update();
+        if (AreScreensOpen) interfaceActions.Update();
         playerActions.Update();
         vibrationHandler?.Update();
     }

@@ -25,7 +25,7 @@ public static class LocalizationManager
         }
         if (setting.language == GameLanguage.None)
         {
-            setting.language = GameLanguages.GetLanguagesUserSystem;
+            setting.language = currenTexts != null ? currentLanguage : GameLanguages.GetLanguagesUserSystem; // a script may have chosen already
             Log.Message($"The language setting in the user profile is not found: setting language to {setting.language}");
         }
         if (setting.language == GameLanguage.Chinese && !Font.HasChinese)

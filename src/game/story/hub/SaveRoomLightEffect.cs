@@ -54,6 +54,8 @@ public sealed class SaveRoomLightEffect : CutScene
 
     int lit;
 
+    protected override bool IsSkippable => true;
+
     /// <summary>Nobody has been here for a long time.</summary>
     public void Darken() => SetAmbient(DarkPart);
 

@@ -9,21 +9,11 @@ public sealed class InterfaceCommands : Component
     {
         if (isInit) return;
         isInit = true;
-        Quoxle.AddCommand("i_health_bars", "Show or hide health bars on objects ", _ => ToggleHealthBars());
         Quoxle.AddCommand("show_cursor", "Show or hide mouse cursor", _ => "Mouse cursor: " + ((Display.HidesCursor = !Display.HidesCursor) ? "Hide" : "Show"));
     }
 
     protected override void Frame()
     {
-        if (!Config.debug.debug) return;
-        if (Input.IsPressed(Key.F5)) ToggleHealthBars();
-        else if (Input.IsPressed(Key.Insert)) MiniMap.instance?.ToggleShowAll(debugMode: true);
-    }
-
-    static string ToggleHealthBars()
-    {
-        var debug = Config.debug;
-        debug.healthBarsOn = !debug.HealthBarsOn;
-        return $"Show health bars: {debug.HealthBarsOn}";
+        if (Config.debug.debug && Input.IsPressed(Key.Insert)) MiniMap.instance?.ToggleShowAll(debugMode: true);
     }
 }

@@ -31,6 +31,7 @@ public sealed class MissionCommands : Component
         Quoxle.AddCommand("unlock_all_zone", "Unlock all zone", _ =>
         {
             UnlockAllZone();
+            GameAchievemntsController.SaveData(); // in the menu the profile is read again
             return "UnlockSuccsessful";
         });
         Quoxle.AddCommand("save_zone_progress", "Save current zone progress", _ => InPlay(play =>

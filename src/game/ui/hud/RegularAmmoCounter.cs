@@ -3,8 +3,7 @@ using System.Globalization;
 namespace LanternsBelow;
 
 /// <summary>
-/// The cartridges of the gun in hand: up to ten pictures, of which each then stands for several, and the count in digits. While the hero
-/// reloads it puts them back one by one, in the gun too.
+/// The cartridges of the gun in hand: up to ten pictures, of which each then stands for several, and the count in digits.
 /// </summary>
 public sealed class RegularAmmoCounter : Component
 {
@@ -18,7 +17,6 @@ public sealed class RegularAmmoCounter : Component
 
     Image[] ammoImages = [], emptyAmmoImages = [];
     RangedWeaponParams? currentWeaponParams;
-    Routine? reload;
     int activeAmmoImages, shownCount = -1, shownSize;
     bool isInit;
 
@@ -38,8 +36,7 @@ public sealed class RegularAmmoCounter : Component
         emptyAmmoImages = MakePips();
         ammoImages = MakePips();
         gun.OnShootPerform += RefreshAmmo;
-        gun.OnReloadStart += StartReloading;
-        gun.OnReloadEnd += StopReloading;
+        gun.OnReloadEnd += RefreshAmmo;
         SetNewAmmo();
     }
 
@@ -50,7 +47,6 @@ public sealed class RegularAmmoCounter : Component
             Initialize();
             return;
         }
-        StopRoutines();
         currentWeaponParams = Gun?.parameters;
         if (currentWeaponParams is not { } gun) return;
         activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
@@ -97,27 +93,10 @@ public sealed class RegularAmmoCounter : Component
         foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
     }
 
-    public void StartReloading() => reload = StartRoutine(ReloadAnimation());
-
-    public void StopReloading()
+    /// <summary>They go in one by one.</summary>
+    protected override void Frame()
     {
-        reload?.Stop();
-        RefreshAmmo();
-    }
-
-    IEnumerator<Wait> ReloadAnimation()
-    {
-        var gun = Gun!.parameters;
-        int first = gun.currentAmmoCount;
-        float reloadTime = gun.ReloadTime, timeForOne = reloadTime / (gun.magazineSize - first);
-        for (double start = Time.Now; Time.Now - start < reloadTime;)
-        {
-            gun.currentAmmoCount = Math.Clamp(first + (int)((Time.Now - start) / timeForOne), 0, gun.magazineSize);
-            RefreshAmmo();
-            yield return Wait.Frame;
-        }
-        gun.currentAmmoCount = gun.magazineSize;
-        RefreshAmmo();
+        if (Gun is { isReloading: true }) RefreshAmmo();
     }
 
     Image[] MakePips()

@@ -26,13 +26,17 @@ public sealed class UIUseHint : Component
         it.Add(hint);
     }
 
-    protected override void Wake() => Inst = this;
-    protected override void FirstFrame() => cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+    protected override void Wake()
+    {
+        Inst = this;
+        cap.Get<UIDescriptionInputKey>()!.SetDescription(new(ActionDescriptionInputType.UseItem, 311));
+    }
 
     protected override void LateFrame()
     {
         bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerManager.instancePlayer is { isDead: false } && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
-            && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
+            && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
+            && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // who has seen the draught knows what to try
         cap.Object.Active = isOffered;
         if (!isOffered) return;
         var item = PlayerTriggerInteractiveObjects.currentSelectItem!;

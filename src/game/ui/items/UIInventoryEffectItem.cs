@@ -31,7 +31,7 @@ public sealed class UIInventoryEffectItem : Selectable
         base.Selected(isSelected);
         activateImage.Enabled = isSelected;
         if (isSelected && Get<UIEffectItem>()!.effect is { } effect)
-            inventoryManager.ShowInfoEffect(effect is GlobalEffectsContainer bundle ? VFXTextHelper.GetVFXColorTextContainer(bundle.name) : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()));
+            inventoryManager.ShowInfoEffect(effect);
     }
 
     /// <summary>The effect is over while it was being read.</summary>

@@ -78,11 +78,11 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     }
 
     /// <summary>An effect takes the label.</summary>
-    public void ShowInfoEffect(IVFXTextColor textContainer)
+    public void ShowInfoEffect(ISpecialEffect effect)
     {
         if (!paranetCanvas.Enabled) return;
         SetActiveInfoWindow(true);
-        ((UIGamePlayItemInfoWindow)infoWindow).ShowEffectInfo(textContainer);
+        ((UIGamePlayItemInfoWindow)infoWindow).ShowEffectInfo(effect);
     }
 
     public static void Close() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
@@ -173,10 +173,13 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     }
 
     /// <summary>What acts on the hero, in place of a thing.</summary>
-    public void ShowEffectInfo(IVFXTextColor textContainer)
+    public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);
-        Write(513, textContainer.IdText);
+        var bundle = effect as GlobalEffectsContainer;
+        string name = LocalizationManager.GetText((bundle == null ? VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()) : VFXTextHelper.GetVFXColorTextContainer(bundle.name)).IdText);
+        if (bundle != null && StatWords.Of(bundle) is { Length: > 0 } numbers) Write(name, numbers);
+        else Write(LocalizationManager.GetText(513), name);
         wornNow.Show(null);
         Offer();
     }

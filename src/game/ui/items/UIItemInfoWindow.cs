@@ -53,7 +53,7 @@ public abstract class UIItemInfoWindow : Component
     {
         var data = itemSlot.item?.data;
         ShowKind(data);
-        Write(data?.nameId ?? itemSlot.nameId, data?.descriptionId ?? itemSlot.descriptionId);
+        Write(LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId), LocalizationManager.GetText(data?.descriptionId ?? itemSlot.descriptionId));
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
@@ -61,9 +61,9 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>For windows that say more about a thing.</summary>
     protected virtual void ShowItem(ItemData? data) { }
 
-    protected void Write(int name, int text)
+    protected void Write(string name, string text)
     {
-        (nameItem.Text, description.Text) = (LocalizationManager.GetText(name), LocalizationManager.GetText(text));
+        (nameItem.Text, description.Text) = (name, text);
         var label = Get<Rect>()!;
         label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + Floor) };
     }

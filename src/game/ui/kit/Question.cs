@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes; that of "Space" is always a no,
+/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes, unless that is for good; that of "Space" is always a no,
 /// and so is the way back, unless something would be lost by it.
 /// </summary>
 public sealed class Question : Component
 {
     const int Yes = 17, No = 18, AllRight = 653;
 
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose) { padKey = ActionDescriptionInputType.Use }, no = new(ActionDescriptionInputType.Space, No);
+    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, LocalizationInterface.choose), no = new(ActionDescriptionInputType.Back, No);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;
     OutOfTheDark appearing = null!;
     Action<bool>? answered;
-    bool isYesSafe;
+    bool isYesSafe, isFinal;
 
     static InterfaceActionsKeys Keys => GlobalInputManager.interfaceActions;
 
@@ -43,10 +43,11 @@ public sealed class Question : Component
     /// <param name="answered">is told once, when the window is gone</param>
     /// <param name="isNotice">there is nothing to refuse</param>
     /// <param name="isYesSafe">whoever only wants to get out loses nothing by a yes</param>
-    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false)
+    /// <param name="isFinal">a yes cannot be undone: two quick presses of one key must not say it</param>
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false, bool isFinal = false)
     {
         words.Show(message);
-        (this.answered, this.isYesSafe) = (answered, isYesSafe || isNotice);
+        (this.answered, this.isYesSafe, this.isFinal) = (answered, isYesSafe || isNotice, isFinal);
         refuse.Object.Active = !isNotice;
         ((Wording)(isNotice ? AllRight : Yes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;
@@ -57,11 +58,11 @@ public sealed class Question : Component
 
     protected override void SwitchedOn()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, refuse.Object.Active ? no : null);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, isYesSafe ? null : no);
         Keys.OnApply += ClickChosen;
         Keys.OnSpace += ClickNo;
         Keys.OnBack += Leave;
-        group.EnableGroup(accept.Object);
+        group.EnableGroup((isFinal ? refuse : accept).Object);
         appearing.StartShow();
     }
 

@@ -23,7 +23,7 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
-    /// <summary>As it is written on the key itself. The cross of a gamepad has arrows.</summary>
+    /// <summary>As it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",
@@ -34,6 +34,7 @@ public static partial class InputActionKeyName
         "D-Right" => "▶",
         "D-Down" => "▼",
         "DPad Left" => "◀",
+        var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help => $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
         var name => name,
     };
 

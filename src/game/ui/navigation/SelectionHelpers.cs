@@ -21,7 +21,7 @@ public sealed class InputModuleActionAdapter : Component
 {
     protected override void Frame()
     {
-        if (!GlobalInputManager.isDisabledAllUserInput && GlobalInputManager.interfaceActions.use.IsPressed) Selection.Current?.Click();
+        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.use.IsPressed) Selection.Current?.Click();
     }
 }
 

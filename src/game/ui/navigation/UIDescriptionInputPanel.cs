@@ -224,7 +224,7 @@ public sealed class UIDescriptionInputButton : Component
 
     protected override void Frame()
     {
-        if (action is { IsPressed: true }) button?.Click();
+        if (GlobalInputManager.AreScreensOpen && action is { IsPressed: true }) button?.Click();
     }
 }
 

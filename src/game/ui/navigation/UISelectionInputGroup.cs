@@ -8,15 +8,13 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>The numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>What clicks the chosen control, and which hint is shown. "Use" always clicks; it needs only its hint.</summary>
+    /// <summary>What clicks the chosen control besides "Use", which always does. The hint names that one alone: all screens have the same sign for a yes.</summary>
     public bool isEnter, isSpace, isE;
 
     /// <summary>Lines one below the other: up from the first leads to the last, and back.</summary>
     public bool isList;
 
-    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, 339) { padKey = ActionDescriptionInputType.Use },
-        chooseSpace = new(ActionDescriptionInputType.Space, 339) { padKey = ActionDescriptionInputType.Use },
-        chooseE = new(ActionDescriptionInputType.Use, 339);
+    public DesciptionKey choose = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
 
     public NavigationList navigationList = new(30, 60);
 
@@ -70,15 +68,14 @@ public sealed class UISelectionInputGroup : Component
 
     public void SubscribeInputClick()
     {
-        var hint = isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null;
-        if (hint != null) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(hint);
+        if (isEnter || isSpace || isE) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(choose);
         if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
         if (isEnter) Keys.OnApply += ClickOnCurrentItem;
     }
 
     public void UnscribeInputClick()
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
+        UIDescriptionInputPanel.instance?.HideDescriptions(choose);
         Keys.OnSpace -= ClickOnCurrentItem;
         Keys.OnApply -= ClickOnCurrentItem;
     }
@@ -102,10 +99,7 @@ public sealed class UISelectionInputGroup : Component
         if (isInputNumberKey && key < buttons.Count) buttons[key].Get<Button>()?.Click();
     }
 
-    public void ClickOnCurrentItem()
-    {
-        if (currentSelectable is Button or Toggle) currentSelectable.Click();
-    }
+    public void ClickOnCurrentItem() => currentSelectable?.Click();
 
     /// <summary>Somebody else, mostly the pointer, has selected one of ours.</summary>
     public void CheckSelectElement(SceneObject? element)

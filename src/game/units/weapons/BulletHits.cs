@@ -137,7 +137,11 @@ public partial class Bullet
                 target.SetDamage(damage, hitPoint);
                 weight += damage.value;
             }
-        if (target is UnitEnemy enemy) Stagger(enemy, weight);
+        if (target is UnitEnemy enemy)
+        {
+            Stagger(enemy, weight);
+            if (this.enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
+        }
         foreach (var slot in specialEffects)
         {
             var effect = slot.effectFactory.GetEffect(divider);

@@ -180,7 +180,8 @@ public sealed class FallingBullet : Bullet
         var explosion = Get<ExplosionComponent>()!;
         (explosion.allDamage, explosion.specialEffects) = (damage ?? explosion.allDamage, specialEffects ?? explosion.specialEffects);
         launch = Position;
-        landing = (PlayerManager.instancePlayer?.Center ?? Position) + Rng.InsideCircle() * radiusMultiplier;
+        var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
+        landing = target + Rng.InsideCircle() * radiusMultiplier;
         (isAlive, isInstant, time, Object.LocalRotation, Position) = (true, true, 0, 0, landing);
         Show();
     }

@@ -8,6 +8,8 @@ public sealed class EnemyRangedWeapParams : EnemyWeaponParams
     public float atkSpeed = 1, atkRange = 8, projectileSpeed = 8;
     public int projectileAmount = 1;
     public float shootingAngle = 20, dispersionAngle = 3, minShootRange = 2;
+    /// <summary>How far from the hero it likes to stand, if that is further than it must.</summary>
+    public float preferredShootingRange;
     public Template bulletTemplate = Bullets.Rifle;
     public Template? gunFireTemplate = ShotEffects.CultistGunfire, shellTemplate;
     public AudioClip? shootSound;
@@ -15,6 +17,7 @@ public sealed class EnemyRangedWeapParams : EnemyWeaponParams
     /// <summary>Seconds between a slow projectile's contact and its hit.</summary>
     public float ttlAfterCollision;
 
+    public float PreferredShootingRange => Math.Max(minShootRange, preferredShootingRange);
     public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
     public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);

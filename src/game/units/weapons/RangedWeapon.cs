@@ -26,11 +26,18 @@ public class RangedWeapon : Weapon
     UnitPlayer player = null!;
     bool isCanShoot = true;
     double reloadStartTime;
+    int countBeforeReload;
+
+    /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
+    const float Opening = 0.5f;
 
     /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
-    public override bool IsCanAttack() => isCanShoot && !isReloading;
+    public override bool IsCanAttack() => isCanShoot && (!isReloading || IsBreakable);
+
+    /// <summary>Cartridges go in one by one, and a shot may end that early.</summary>
+    public bool IsBreakable => parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 };
 
     /// <param name="barrelEndPos">from the weapon's place</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
@@ -59,14 +66,15 @@ public class RangedWeapon : Weapon
 
     protected override void Frame()
     {
-        if (!isReloading || totalReloadTime < parameters.ReloadTime) return;
-        parameters.currentAmmoCount = parameters.magazineSize;
-        EndReload();
+        if (!isReloading) return;
+        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - Opening) / (1 - Opening), 0, 1);
+        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * isIn);
+        if (part >= 1) EndReload();
     }
 
     protected virtual void Reload()
     {
-        (isReloading, reloadStartTime) = (true, Time.Now);
+        (isReloading, reloadStartTime, countBeforeReload) = (true, Time.Now, parameters.currentAmmoCount);
         player.unitSfx?.PlaySound(parameters.reloadSounds, PlaybackType.Single, AudioType.SFX);
         OnReloadStart();
     }

@@ -17,6 +17,9 @@ public class Door : Component, IInteractiveItem, IKept
     /// <summary>Tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
 
+    /// <summary>What shows that a shut door will open.</summary>
+    public const string Threshold = "Threshold";
+
     /// <summary>Told with the state that the door had before.</summary>
     public static event Action<DoorState> OnDoorOpen = _ => { };
 
@@ -31,10 +34,10 @@ public class Door : Component, IInteractiveItem, IKept
     static bool isOpenSecretDoor;
 
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
-    public bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
+    public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
     /// <summary>A secret one that was found is no secret any more, whatever has shut it since.</summary>
-    public string[] kept
+    public virtual string[] kept
     {
         get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
         set
@@ -127,7 +130,7 @@ public class Door : Component, IInteractiveItem, IKept
         else if (state == DoorState.MagicallyClosed) LiftSpell(() => Close(DoorState.Closed));
     }
 
-    public void ShowOutline(bool isShow) { }
+    public virtual void ShowOutline(bool isShow) { }
 
     public virtual void Use(UnitPlayer player)
     {
@@ -153,6 +156,7 @@ public class Door : Component, IInteractiveItem, IKept
     {
         state = now;
         foreach (var it in (SceneObject[])[open, closed, secret, spelled]) it.Active = it == look;
+        closed.Find(Threshold)?.Active = CanBeOpened();
     }
 
     static void CheckHeroOpenForAchivement()

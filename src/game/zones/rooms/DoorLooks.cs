@@ -4,7 +4,8 @@ namespace LanternsBelow;
 /// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
 /// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
 /// </summary>
-public sealed class DoorLooks(string theme)
+/// <param name="door">what stands there, if it is more than a door; then the looks need a name of their own</param>
+public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
     const float PassageHeight = 1.75f; // of the floor that is seen through a side door; above it begins the corridor's own wall
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit;
@@ -31,8 +32,9 @@ public sealed class DoorLooks(string theme)
 
     static (Sheet, string) Place(string theme) => theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
 
-    public Template Top { get; } = new($"Doors/{theme}Top", it =>
+    public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {
+        (door ?? Plain)(it);
         Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
         Show(it, "Open", Picture(theme, "top_open"), new(1, 0));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
@@ -41,22 +43,26 @@ public sealed class DoorLooks(string theme)
         AddSpell(it, new(1, 1), signWidth: 1.5f, (new(-0.9f, -1), -28), (new(0.9f, -1), 28), (new(0.95f, 0.1f), 75));
     });
 
-    public Template Bottom { get; } = new($"Doors/{theme}Bottom", it =>
+    public Template Bottom { get; } = new($"Doors/{name ?? theme}Bottom", it =>
     {
+        (door ?? Plain)(it);
         Build(it, wayOut: new(1, -0.8f), zone: new(1.6f, 0.6f), shut: new(1, -0.5f), shutSize: new(2, 1));
         Show(it, "Open", Picture(theme, "bottom_open"), new(1, -0.15f));
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), new(1, -0.15f));
+        AddThreshold(it, new(1, 0.3f));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
-    public Template LeftRight { get; } = new($"Doors/{theme}LeftRight", it =>
+    public Template LeftRight { get; } = new($"Doors/{name ?? theme}LeftRight", it =>
     {
+        (door ?? Plain)(it);
         Build(it, wayOut: new(-0.8f, 0.9f), zone: new(0.6f, 1.5f), shut: new(-0.5f, 1.5f), shutSize: new(1, 3));
         Show(it, "Open", Picture(theme, "side_open"), new(-0.13f, 0.05f));
         AddWall(it.Find("Open")!, new(-1.6f, 1.5f), new(1, 3));
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), new(-0.13f, 0.05f));
+        AddThreshold(it, new(0.35f, 0.9f));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
@@ -84,9 +90,10 @@ public sealed class DoorLooks(string theme)
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);
     }
 
+    static void Plain(SceneObject it) => it.Add<Door>();
+
     static void Build(SceneObject it, Vector2 wayOut, Vector2 zone, Vector2 shut, Vector2 shutSize)
     {
-        it.Add<Door>();
         var open = it.AddChild("Open");
         var exit = open.AddChild("Exit", wayOut);
         exit.Add(new BoxCollider { Size = zone, IsTrigger = true });
@@ -95,6 +102,10 @@ public sealed class DoorLooks(string theme)
         foreach (string look in (string[])["Closed", "Spelled", "Secret"]) AddWall(it.AddChild(look), shut, shutSize);
         it.Find("Secret")!.AddChild("Draught", wayOut * new Vector2(1, 0.2f)).Add<DoorSecret>();
     }
+
+    /// <summary>A door that is seen along its edge is known by the light that falls in under it.</summary>
+    static void AddThreshold(SceneObject it, Vector2 at) =>
+        it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
     /// <param name="arms">where they grow, from the sign, and how far they lean to the left</param>

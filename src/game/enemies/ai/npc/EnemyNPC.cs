@@ -7,7 +7,7 @@ public sealed class EnemyNPC : Unit
 
     public event Action OnSpawnEnemy = () => { };
 
-    bool isSpawnedEnemy;
+    public bool isSpawnedEnemy { get; private set; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => SpawnEnemy();
 

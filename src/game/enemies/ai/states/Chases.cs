@@ -11,14 +11,14 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     const float Far = 3.5f, Haste = 1.4f;
 
     /// <summary>Masters run up to their reach and a step more, and to where the hero will be.</summary>
-    const float LastStep = 0.4f, Ahead = 0.5f;
+    const float LastStep = 0.4f;
 
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerWithinBlow();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow();
 
     public override void Start()
     {
@@ -40,7 +40,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
-    protected virtual void Follow() => walk.GoTo(enemy.foresight != null ? enemy.Foresee(Ahead) : Player!.Center);
+    protected virtual void Follow() => walk.GoTo(enemy.HeadOff());
 
     /// <summary>Looks where it goes, after the hero or out of a dead end. Whoever has just turned back does nothing else in this frame.</summary>
     protected bool Run()

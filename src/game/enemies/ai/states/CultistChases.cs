@@ -86,7 +86,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
     protected override bool IsThere =>
         !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange() || enemy.IsPlayerInShootArea();
 
-    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.minShootRange);
+    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 
     protected override bool IsStuckForGood()
     {
@@ -98,8 +98,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 
 /// <summary>Changes its place: at least for a moment, even if it could shoot at once.</summary>
 /// <param name="checkPlayerPosition">only when the hero is out of the line of fire</param>
-/// <param name="preferredRange">if it is not as near as it can shoot</param>
-public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition, float preferredRange = 0) : CultistChase(enemy)
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
     protected const float MinRunningTime = 0.75f;
 
@@ -108,7 +107,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition, float 
     protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
         || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
 
-    protected override void SetDestinationToPlayer() => GoToShootFrom(Math.Max(preferredRange, enemy.rangedParameters.minShootRange));
+    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 }
 
 /// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
@@ -130,7 +129,8 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         }
     }
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
+    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition()
+        || enemy.foresight != null && enemy.IsPlayerWithinBlow();
 
     public override void Finish()
     {
@@ -152,7 +152,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     Vector2 GetClosestPoint()
     {
-        var player = Player!.Position;
+        var player = enemy.HeadOff();
         float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
         var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
         if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;

@@ -8,7 +8,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     /// <summary>Seconds in which a master stands there after a blow: for whoever has only a blade.</summary>
     const float Rest = 0.7f;
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

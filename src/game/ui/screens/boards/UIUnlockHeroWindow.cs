@@ -53,7 +53,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         {
             if (isYes) StartNewGame();
             else StartShow();
-        });
+        }, isFinal: true);
     }
 
     public static void StartNewGame()

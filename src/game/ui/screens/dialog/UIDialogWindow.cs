@@ -60,7 +60,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         rule.AddLine(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 4) });
         window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
         window.parentAnswers.Add(new Column { Spacing = 4 });
-        window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, chooseEnter = window.useButtonDescription });
+        window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, choose = window.useButtonDescription });
         window.touchHelper = UITouchDialogHelper.Build(panel, window.seletionGroup);
         it.Add(window);
     }

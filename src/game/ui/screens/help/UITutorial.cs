@@ -153,15 +153,24 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, 743, (763, "Throw"), (762, "Flip"), (764, "Melee")), Pages(HeroType.Professor, 776, (765, "Drop"), (766, "SuperShot"), (767, "Idle")),
-        Pages(HeroType.Thief, 777, (769, "Throw"), (762, "Flip"), (768, "EnterSmoke")), Pages(HeroType.Witch, 778, (772, "Fire"), (770, null), (771, "Fire")),
-        Pages(HeroType.Ghoul, 779, (773, "Melee:2"), (762, "Flip"), (774, "Roar")),
+        Pages(HeroType.Detective, 743, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, 776, "Drop", "SuperShot", "Idle"), Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Witch, 778, "Fire", null, "Fire"), Pages(HeroType.Ghoul, 779, "Melee:2", "Flip", "Roar"),
     ];
 
     UITutorial? tutor;
     Canvas? tutorCanvas;
 
     public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
+
+    /// <summary>The numbers of their names, in the order of their keys.</summary>
+    public static int[] AbilitiesOf(HeroType hero) => hero switch
+    {
+        HeroType.Professor => [765, 766, 767],
+        HeroType.Thief => [769, 762, 768],
+        HeroType.Witch => [772, 770, 771],
+        HeroType.Ghoul => [773, 762, 774],
+        _ => [763, 762, 764],
+    };
 
     public static string GetCurrentHelpScreenName() =>
         "UI/HelpInputScreen" + (HeroPropertyManager.GetCurrenStorytHero().heroType is var hero && hero == HeroType.None ? HeroType.Detective : hero);
@@ -184,9 +193,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         tutor?.Disable();
     }
 
-    static Template Pages(HeroType hero, int words, params (int Name, string? Clip)[] abilities) => new("UI/HelpInputScreen" + hero, it =>
+    static Template Pages(HeroType hero, int words, params string?[] clips) => new("UI/HelpInputScreen" + hero, it =>
     {
         it.Add(new Canvas { Order = CanvasOrder.Screen });
-        UITutorial.Build(it, hero, words, abilities);
+        UITutorial.Build(it, hero, words, [.. AbilitiesOf(hero).Zip(clips)]);
     });
 }

@@ -7,9 +7,13 @@ public static class LoadingScreen
 
     static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
 
+    /// <summary>It rises over the old scene, which is left when nothing of it can be seen.</summary>
+    public static bool IsComing => Shown is { isComing: true };
+
     /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
     public static void ShowScreen(Action? fadeInCallback)
     {
+        if (IsComing) return; // the first way is taken
         currentScreen ??= UILoadingScreen.Template.Instantiate<UILoadingScreen>();
         currentScreen.Object.Active = true;
         GlobalInputManager.SetActiveCursor(CursorType.None);

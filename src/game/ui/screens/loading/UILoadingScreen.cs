@@ -20,6 +20,7 @@ public sealed class UILoadingScreen : Component
     public Label chapterTextView = null!;
     public Image fade = null!, light = null!;
     public float fadeTime = 0.45f;
+    public bool isComing;
     public UILoadingStatusPanel statusPanel = null!;
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
@@ -75,6 +76,7 @@ public sealed class UILoadingScreen : Component
     {
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
+        isComing = true;
         StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
         statusPanel.ShowLoaingText();
     }
@@ -102,6 +104,7 @@ public sealed class UILoadingScreen : Component
             yield return Wait.Frame;
         }
         fade.Colour = Colour.Black with { A = isFadeIn ? 1 : 0 };
+        isComing = false;
         FadeReleaseEvent?.Invoke();
         if (isFadeIn) Object.Active = false;
     }

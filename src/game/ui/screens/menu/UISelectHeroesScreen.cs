@@ -12,10 +12,9 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Button goButton = null!;
     public Question anotherStory = null!;
     public SceneObject arrows = null!;
-    public Label difficulty = null!;
     public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, 7),
-        goButtonDescription = new(ActionDescriptionInputType.Apply, Localization.LocalizationInterface.choose) { padKey = ActionDescriptionInputType.Use };
+        goButtonDescription = new(ActionDescriptionInputType.Use, Localization.LocalizationInterface.choose);
     public float timeMoved = 0.25f;
 
     readonly List<UIPortretHero> portrets = [];
@@ -45,11 +44,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             heroName = panel.AddTitle("", Panels.Pixels(14, 23, 120, 12)),
             descriptionHero = panel.AddWords("", Panels.Pixels(138, 11, 212, 7)),
         });
-        var level = panel.AddElement("Level", Panels.Pixels(14, 56, 200, 7));
-        level.Add(new Row { Spacing = 16 });
-        AddArrow(level, "◀", default, () => screen.ChangeDifficulty(-1));
-        screen.difficulty = level.AddWords("", new() { Size = new(0, 28), FitsWidth = true });
-        AddArrow(level, "▶", default, () => screen.ChangeDifficulty(1));
         screen.goButton = panel.AddButton(611, Rect.At(Vector2.One, new(-48, -48), new(304, Buttons.ButtonHeight)), screen.Play);
         screen.chapterStories = it.AddElement("Chapters", Rect.Fill()).Add<UISelectChapterStory>();
         screen.chapterStories.Object.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill()).Tint = new(0.6f, 0.6f, 0.6f);
@@ -91,7 +85,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         UIDescriptionInputPanel.instance?.MoveTo(HintsCorner);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(closeButtonDescription);
         descriptionPanel.SetDescription(portrets[current].heroProperty, isCanSelectHero);
-        ChangeDifficulty(0);
         CheckSelectHero();
     }
 
@@ -133,7 +126,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         {
             if (isYes) Begin(progress);
             else StartShow();
-        });
+        }, isFinal: true);
     }
 
     protected override void Destroyed() => Disable();
@@ -178,12 +171,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     }
 
     static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
-
-    void ChangeDifficulty(int by)
-    {
-        UISelectDifficultyScreen.currentSelectDifficulty = (GameDifficultyType)(((int)UISelectDifficultyScreen.currentSelectDifficulty + by + 3) % 3);
-        ((Wording)LocalizationInterface.GetDifficultyType(UISelectDifficultyScreen.currentSelectDifficulty)).Show(difficulty);
-    }
 
     void MoveTo(UIPortretHero portrait)
     {

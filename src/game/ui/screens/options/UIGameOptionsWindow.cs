@@ -15,7 +15,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             window.root.OpenOption(gammaScreen, false);
         });
         if (!isOptionInGameplay) window.list.AddEntry(638, () => UIICloudChecker.CheckSave(window.root.popup));
-        if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }));
+        if (!isOptionInGameplay) window.list.AddEntry(636, () => window.root.popup.Ask(637, isYes => { if (isYes) ResetSave(); }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(698, page.Add<ContactButtons>().SenAmail);
         return window;
     }
@@ -47,31 +47,30 @@ public sealed class UIControlsView : UIOptionTemplate
         Hide(false);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
         Keys.OnBack += CloseCurrentOption;
-        GlobalInputManager.OnChangeInputDevice += Fill;
-        Fill(GlobalInputManager.currentInputDeviceType);
+        Fill();
     }
 
     public override void Hide(bool isDisableOject)
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(backButtonDescription);
         Keys.OnBack -= CloseCurrentOption;
-        GlobalInputManager.OnChangeInputDevice -= Fill;
         if (isDisableOject) Object.Active = false;
     }
 
     protected override void Destroyed() => Hide(false);
 
-    void Fill(InputDeviceType device)
+    /// <summary>Anew each time: his keys may be others by now, and so may the hero.</summary>
+    void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var keys = GlobalInputManager.playerActions;
-        foreach (var action in keys.Actions)
-        {
-            if (keys.isIgnorSettingKeys(action) && action != keys.escape) continue;
-            var row = grid.AddElement(action.Name, new() { Size = new(440, 52) });
-            row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
-            row.AddKeyCap(new(), InputActionKeyName.GetCap(device, action));
-            row.AddWords(LocalizationInterface.GetLocIdActionInputName(action.Name), new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
-        }
+        var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType) : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
+        Add(760, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        UIHelpKeyInputItem.Build(grid, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
+        for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
+        Add(974, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
+        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map, InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
+            Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
+
+        void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, false, keys);
     }
 }

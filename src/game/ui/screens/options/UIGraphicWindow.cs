@@ -15,7 +15,7 @@ public sealed class UIGraphicWindow : UISettingsPage
     {
         var window = new UIGraphicWindow();
         window.BuildLines(page, 72);
-        window.buttonsGroup.isE = true;
+        window.buttonsGroup.isEnter = true;
         window.fullscrenActive = window.list.AddTickEntry(630);
         window.VSyncActive = window.list.AddTickEntry(631);
         window.fullscrenActive.Changed += isOn => window.Apply(() => Setting.isFullScreen = isOn, Setting.isFullScreen != isOn);

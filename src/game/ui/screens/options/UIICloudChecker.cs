@@ -8,7 +8,7 @@ public static class UIICloudChecker
     /// <summary>From the options, where he also hears that there is none.</summary>
     public static void CheckSave(UIVerificationPopup popup)
     {
-        if (CloudSaveManager.isHaveSave) TryLoadFile(533, (words, answered) => popup.Ask(words, answered));
+        if (CloudSaveManager.isHaveSave) TryLoadFile(533, (words, answered) => popup.Ask(words, answered, isFinal: true));
         else popup.Ask(655, _ => { }, isNotice: true);
     }
 

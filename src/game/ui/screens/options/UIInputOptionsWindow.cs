@@ -21,7 +21,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
-        window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true });
+        window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
         window.fade = AddNotice(page, 651);
@@ -57,6 +57,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         buttonsGroup.DisableGroup(true);
         UnscribeBaseInput();
         Keys.OnBack -= Back;
+        Keys.OnApply -= CloseErrorPopup;
         fade.Active = ErrorApply.Active = false;
         if (isDisableOject) Object.Active = false;
     }
@@ -160,6 +161,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         UnscribeBaseInput();
         ErrorApply.Active = true;
         Keys.OnBack += Back;
+        Keys.OnApply += CloseErrorPopup;
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
     }
 
@@ -177,6 +179,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         ErrorApply.Active = false;
         Keys.OnBack -= Back;
+        Keys.OnApply -= CloseErrorPopup;
         StartRoutine(GiveBack(items.Find(it => it.isUnbinding)?.Object));
     }
 }

@@ -26,7 +26,7 @@ public abstract class UIOptionTemplate : Component
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 32, IsEven = true });
         row.AddButton(626, new() { Size = new(400, Buttons.ButtonHeight) }, reset, ActionDescriptionInputType.Space);
-        return (row, row.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, apply, ActionDescriptionInputType.Apply));
+        return (row, row.AddButton(625, new() { Size = new(400, Buttons.ButtonHeight) }, apply));
     }
 }
 
@@ -39,11 +39,14 @@ public abstract class UIOptionLines : UIOptionTemplate
     public UISelectionInputGroup buttonsGroup = null!;
     public DesciptionKey backButtonDescription = new(ActionDescriptionInputType.Back, 7);
 
+    /// <summary>All that keys can reach.</summary>
+    protected virtual IEnumerable<Selectable> Lines => list.AllBelow<Selectable>(inactiveToo: true);
+
     public override void Show()
     {
         Object.Active = true;
         Hide(false);
-        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
+        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(Lines);
         bool isPointed = EventSystemSelectController.currentObject?.IsWithin(list) == true;
         buttonsGroup.EnableGroup(isPointed ? EventSystemSelectController.currentObject : buttonsGroup.currentSelectable?.Object);
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(backButtonDescription);
@@ -87,6 +90,9 @@ public abstract class UISettingsPage : UIOptionLines
     public SceneObject buttons = null!;
 
     public bool isNotSaveChanges { get; private set; }
+
+    /// <summary>The last one keeps what was changed.</summary>
+    protected override IEnumerable<Selectable> Lines => [.. base.Lines, .. buttons.AllBelow<Selectable>(inactiveToo: true)];
 
     protected abstract void ViewCurrentSetting();
     protected abstract void TakeDefaults();

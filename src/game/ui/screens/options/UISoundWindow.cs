@@ -15,6 +15,7 @@ public sealed class UISoundWindow : UISettingsPage
     {
         var window = new UISoundWindow();
         window.BuildLines(page);
+        window.buttonsGroup.isEnter = true;
         Slider Add(int name, Func<float> get, Action<float> set)
         {
             var slider = window.list.AddSliderEntry(name);

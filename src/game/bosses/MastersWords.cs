@@ -1,0 +1,36 @@
+namespace LanternsBelow;
+
+/// <summary>What the master of a last room says to whoever comes, and at the very end. His room places it, since the words belong there.</summary>
+public sealed class MastersWords : Component
+{
+    const float Pause = 9;
+
+    static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
+
+    /// <summary>In this order, and again from the beginning.</summary>
+    public int[] words = [];
+    public int last;
+
+    UnitEnemy? master;
+    float time = 1.5f;
+    int next;
+
+    public void Say(int text)
+    {
+        if (master == null || text == 0) return;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, master.Object);
+        time = Pause;
+    }
+
+    protected override void FirstFrame()
+    {
+        master = Object.GetAbove<Room>()!.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
+        master?.OnDie += () => Say(last);
+    }
+
+    protected override void Frame()
+    {
+        if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
+        Say(words[next++ % words.Length]);
+    }
+}

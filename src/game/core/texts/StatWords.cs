@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>What a curse, a blessing or a wound does, in the words and numbers in which things say it.</summary>
+public static class StatWords
+{
+    const int First = 1340;
+
+    static readonly UnitStat[] order =
+    [
+        UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight, UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed,
+        UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
+    ];
+
+    /// <summary>Empty for what only lies in wait.</summary>
+    public static string Of(GlobalEffectsContainer bundle) => string.Join(", ", bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+
+    static string Of(EffectFactory change)
+    {
+        int kind = Array.IndexOf(order, change.stat);
+        if (kind < 0 || change.effectType != SpecialEffectType.ModifyStat) return "";
+        float value = change.stat == UnitStat.RangedReloadSpeed ? -change.value : change.value; // seconds that it takes longer
+        string number = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{MathF.Abs(value):0.##}");
+        if (LocalizationManager.currentLanguage is not (GameLanguage.English or GameLanguage.Chinese)) number = number.Replace('.', ',');
+        string sign = UnitStatsManager.IsResist(change.stat) ? "" : value < 0 ? "−" : "+";
+        return LocalizationManager.GetText(First + kind).Fill(sign + number);
+    }
+}

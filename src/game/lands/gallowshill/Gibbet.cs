@@ -1,0 +1,140 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A magistrate on four ropes, before a crowd that knits. Each rope that is cut lowers and silences him; when he reads they are slack, and easily cut. When he
+/// is dead somebody with a book has a question.
+/// </summary>
+public static class Gibbet
+{
+    public static readonly Template
+        RopePost = new("GallowsHill/RopePost", it =>
+        {
+            GallowsHillProps.RopePost.Extend(it);
+            it.AddKnock();
+            it.Add<RopePost>();
+        }),
+
+        /// They have come early, to sit in front.
+        Knitters = new("GallowsHill/Knitters", it =>
+        {
+            for (int i = 0; i < 4; i++) Churchyard.Sing(it, "goodwife", new(-1.5f + i, 0.3f + 0.12f * (i % 2)), i > 1);
+            foreach (float x in (float[])[-1, 1]) GallowsHillProps.SplitFence.Instantiate(new(x, -0.2f), parent: it);
+            var needles = it.AddChild("Needles");
+            needles.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/knitting")], soundVolume = 1 });
+            it.Add(new Knitters { needles = needles });
+        }),
+
+        /// There is no answer that signs.
+        ManWithBook = new("GallowsHill/ManWithBook", it =>
+        {
+            var man = it.AddChild("Man");
+            man.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = true });
+            man.Add<SpriteOrder>();
+            man.Add(new Animator(new("creatures/nyarlathotepavatarboss")));
+            man.Add(new BoxCollider { Size = new(1.4f, 2), Offset = new(0, 0.8f), IsTrigger = true });
+            man.Add<SpriteOutline>();
+            man.Add<RoomItem>();
+            man.Add(new Spirit { fadeInTime = 2 });
+            man.Active = false;
+            it.Add(new MastersWords { words = [19740, 19741, 19742], last = 19744 });
+
+            var bye = Answer(19751, Talk(19747, "", 19752, Answer(19753, Do(() => Light(it))))).Ends();
+            man.Asks(Talk(19747, "", 19748, Answer(19749, Talk(19747, "", 19750, bye)), bye));
+            man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
+            RoomQuietTrigger quiet = new() { delay = 3 };
+            quiet.gamePlayEvents = [Do(() =>
+            {
+                if (!man.Get<QuestCloseObject>()!.isOpen) man.Get<Spirit>()!.Appear();
+            })];
+            it.Add(quiet);
+        }),
+
+        /// It will keep her.
+        StoneBed = new("GallowsHill/StoneBed", it =>
+        {
+            GallowsHillProps.StoneBed.Extend(it);
+            var way = PortalExit.Home.Instantiate(new(0, -1.1f), parent: it);
+            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+        });
+
+    static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
+}
+
+/// <summary>Holds one of his ropes. While he reads it is slack, and takes three times as much harm.</summary>
+public sealed class RopePost : Unit, IKept
+{
+    const float Strong = 12, Taut = 0.35f, Lower = 0.3f;
+
+    static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 2);
+
+    float strength = Strong;
+    Line rope = null!;
+    Beelzebeth? magistrate;
+    bool isCut;
+
+    public string[] kept
+    {
+        get => isCut ? ["cut"] : [];
+        set
+        {
+            if (value is ["cut"]) isCut = true;
+        }
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isCut || magistrate is not { isDead: false } judge) return;
+        strength -= damage.value * (judge.isReading ? 1 : Taut);
+        Get<SpriteRenderer>()!.Flash = 1;
+        if (strength > 0) return;
+        isCut = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
+        judge.Position -= new Vector2(0, Lower);
+        judge.CutRope();
+        Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(19743);
+    }
+
+    protected override void Wake()
+    {
+        type = UnitType.Item;
+        rope = Object.AddChild("Rope", Knot).Add(new Line { Width = 0.06f, SortingLayer = Sorting.Effects, Colour = new(0.72f, 0.58f, 0.4f) });
+    }
+
+    protected override void FirstFrame() => magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
+
+    /// <summary>From the post to his collar; it hangs through when it is slack, and what is left of it goes when he does.</summary>
+    protected override void LateFrame()
+    {
+        Get<SpriteRenderer>()!.Flash = Math.Max(0, Get<SpriteRenderer>()!.Flash - 5 * Time.Delta);
+        rope.Points.Clear();
+        if (isCut || magistrate is not { isDead: false } judge) return;
+        var end = judge.Position + Collar - Position - Knot;
+        float sag = judge.isReading ? 0.9f : 0.1f;
+        for (int i = 0; i <= 8; i++) rope.Points.Add(end * i / 8 - new Vector2(0, sag * MathF.Sin(i / 8f * MathF.PI)));
+    }
+}
+
+/// <summary>While the needles click he aims. When they stop he is about to pass sentence.</summary>
+public sealed class Knitters : Component
+{
+    public SceneObject needles = null!;
+
+    Beelzebeth? magistrate;
+    bool hasDropped;
+
+    protected override void FirstFrame() => magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
+
+    protected override void Frame()
+    {
+        bool isKnitting = magistrate is not { isDead: false, currentState: RandomCastState };
+        if (isKnitting == needles.Active) return;
+        needles.Active = isKnitting;
+        foreach (var one in Object.AllBelow<Animator>()) one.SetBool("Talk", !isKnitting);
+        if (hasDropped || isKnitting) return;
+        hasDropped = true;
+        Object.Says(19745).Run();
+    }
+}

@@ -1,0 +1,174 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What the hill puts in her way: a lock with its key in a candle, nets, a trial, a stool, rye, and windows that go dark.</summary>
+public static class HillScenes
+{
+    public static readonly Template
+        /// The lock holds. The candle does not, and the key is in the wax.
+        GaolCandle = new("GallowsHill/GaolCandle", it =>
+        {
+            GallowsHillProps.GaolCandle.Extend(it);
+            Struck.Add(it, _ => { }, isWanted: true);
+            it.Add(new Barrier
+            {
+                blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"), remains = Sheet.Load("world/shots").Sprites["debris_cloth"],
+                OnBroken = () => Line(19603).Run(),
+            });
+        }),
+
+        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.9f, 0.45f), new(0.5f, 0.9f), () => new()
+        {
+            rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)), bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
+            effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
+        }).Extend(it)),
+
+        /// Three have sworn to one Tuesday.
+        Trial = new("GallowsHill/Trial", it =>
+        {
+            var clerk = it.AddParishioner(Neighbours.Buckled, new(-1.7f, 2.4f));
+            foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddParishioner(Neighbours.Goodwife, new(x, y), x > 0);
+            foreach (var (who, x, y) in ((Template, float, float)[])[(Neighbours.Goodwife, -5.1f, -0.5f), (Neighbours.Buckled, -4.1f, -2.3f), (Neighbours.Goodwife, 4.2f, -0.5f), (Neighbours.Buckled, 5.1f, -2.3f)])
+                it.AddParishioner(who, new(x, y), x > 0);
+
+            var doors = it.Add(new QuestLockDoor { isLock = true });
+            FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
+            var won = it.Once(() => End(isEmpty: false), "TrialWon");
+            var fought = it.Once(() => End(isEmpty: true), "TrialFought");
+            var right = Answer(19647, won, Do(doors.Unlock), Feel("Mind+5"));
+            court.dialog = Talk(19640, "", 19641, Wrong(19642), Wrong(19643), Wrong(19644), Answer(19645, Sound("effects/geese"), Talk(19640, "", 19646, right)));
+            it.AddChild("Court").Add(court);
+            var last = it.Add<LastToFall>();
+            last.OnQuiet = _ => fought.Run();
+            court.OnAttack = () =>
+            {
+                doors.Unlock(); // the living keep them shut
+                last.Begin();
+                it.GetAbove<Room>()!.Heed(_ => true, 1, PlayerManager.instancePlayer!.Position);
+            };
+
+            void End(bool isEmpty)
+            {
+                (court.isActivate, doors.isLock) = (true, false);
+                if (!isEmpty) return;
+                foreach (var one in it.AllBelow<EnemyNPC>(inactiveToo: true)) one.Object.Active = false;
+            }
+
+            AnswerItem Wrong(int name) => Answer(name, clerk.Says(19648)).Word(FestivalRoomController.WrongAnswer);
+        }),
+
+        DuckingStool = new("GallowsHill/DuckingStool", it =>
+        {
+            it.BeUsable(GallowsHillProps.DuckingStool);
+            it.Add<DuckingStool>();
+        }),
+
+        TallRye = new("GallowsHill/TallRye", it =>
+        {
+            GallowsHillProps.StandingRye.Extend(it);
+            it.Add(new BoxCollider { Size = new(3, 1.3f), Offset = new(0, 0.5f), IsTrigger = true });
+            it.Add<TallRye>();
+        }),
+
+        /// They shoot at it first.
+        Scarecrow = new("GallowsHill/Scarecrow", it =>
+        {
+            it.BeUsable(GallowsHillProps.Scarecrow);
+            it.UsedOnce(Line(19770));
+            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()), Later(1.7f, Sound("effects/musket")));
+        }),
+
+        CottageFront = new("GallowsHill/CottageFront", it =>
+        {
+            GallowsHillProps.CottageFront.Extend(it);
+            it.Add<PuffedWindow>();
+        });
+}
+
+/// <summary>Used, its arm goes once round over the shore. Whoever stands there is honest, and wet.</summary>
+public sealed class DuckingStool : Component, IInteractiveItem
+{
+    const float Arm = 4.2f, Turn = 1.1f, Rest = 5, Height = 0.8f;
+
+    readonly List<Unit> struck = [];
+    Line beam = null!;
+    double ready;
+
+    public bool isActivate => Time.Now < ready;
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        ready = Time.Now + Turn + Rest;
+        this.Outline(false);
+        StartRoutine(Sweep(player));
+    }
+
+    protected override void Wake() =>
+        beam = Object.AddChild("Arm", new(0, Height)).Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
+
+    protected override void SwitchedOff() => beam.Enabled = false;
+
+    IEnumerator<Wait> Sweep(UnitPlayer user)
+    {
+        struck.Clear();
+        struck.Add(user); // who lets it go has ducked
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position);
+        beam.Enabled = true;
+        for (float t = 0; t < 1; t += Time.Delta / Turn)
+        {
+            var way = AngleHelper.DegreeToVector(360 * t * t);
+            beam.Points.Clear();
+            beam.Points.AddRange([default, way * Arm]);
+            for (float far = 1; far <= Arm; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
+            yield return Wait.Frame;
+        }
+        beam.Enabled = false;
+    }
+
+    void Strike(Vector2 at, Vector2 push)
+    {
+        foreach (var unit in Blast.FindUnits(at, 0.45f, Layers.Player | Layers.Enemy))
+        {
+            if (struck.Contains(unit)) continue;
+            struck.Add(unit);
+            unit.SetDamage(new(DamageType.Physical, 5), at);
+            unit.SetEffect(new Push { value = 400, vector = push, useVector = true }, at);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), at);
+        }
+    }
+}
+
+/// <summary>Whoever stands in it is seen by nobody, until he shoots.</summary>
+public sealed class TallRye : Component
+{
+    double rustled;
+
+    protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (other.IsTrigger || other.Object.Get<UnitPlayer>() is not { } hero) return;
+        hero.Hide("rye", 0.15f);
+        if (Time.Now < rustled || hero.body.Velocity == default) return;
+        rustled = Time.Now + 0.5f;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/step_grass"), Position, 0.6f);
+    }
+}
+
+/// <summary>They blow out their candles as she passes.</summary>
+public sealed class PuffedWindow : Component
+{
+    const float Near = 2.4f;
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > Near) return;
+        foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Enabled = false;
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("colony/dark_cottage");
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/candle"), Position, 0.6f);
+        Enabled = false;
+    }
+}

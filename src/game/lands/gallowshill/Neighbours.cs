@@ -1,0 +1,28 @@
+namespace LanternsBelow;
+
+/// <summary>Those who have come to see her hanged. They know her; some owe her for candles.</summary>
+public static class Neighbours
+{
+    static readonly Colour Plain = new(1, 0.88f, 0.66f);
+
+    public static readonly Template
+        Buckled = Dress(NewCultistMelee.Template, "Buckled", health: 12),
+
+        /// One ball, and two seconds to load another.
+        Musket = Dress(NewCultistRifle.Template, "Musket", health: 10, one =>
+        {
+            var gun = one.rangedParameters;
+            (gun.allDamage, gun.atkSpeed, gun.shootSound) = ([new(DamageType.Physical, 4)], 0.5f, AudioClip.Load("effects/musket_1"));
+        }),
+        Goodwife = Dress(NewCultistMelee.Template, "Goodwife", health: 8, one => one.meleeParams.allDamage = [new(DamageType.Physical, 2)]);
+
+    static Template Dress(Template kind, string name, int health, Action<UnitEnemy>? more = null) => new("Enemies/" + name, it =>
+    {
+        kind.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+        it.Speaks(Plain, [19621], [19622], [19623]);
+        var one = it.Get<UnitEnemy>()!;
+        one.enemyBaseStats = one.enemyBaseStats with { health = health };
+        more?.Invoke(one);
+    });
+}

@@ -1,0 +1,190 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The whole parish has laid a place in the snow, and has forgotten for whom. One word ends it well. Any other, or a blow, and they want the hero's name;
+/// then the way on is opened by a ring of theirs.
+/// </summary>
+public static class Feast
+{
+    static readonly GamePlayEvent IsOver = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
+
+    public static readonly Template
+        FestivalFire = new("Graveyard/FestivalFire", it =>
+        {
+            var (fire, ash) = (GraveyardProps.FestivalFire.Instantiate(parent: it), GraveyardProps.FestivalAsh.Instantiate(parent: it));
+            Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
+        }),
+
+        /// He has been at it since November.
+        Festival = new("Graveyard/Festival", it =>
+        {
+            GraveyardProps.FeastTable.Instantiate(parent: it);
+            var toastmaster = Seat(it, Parish.Caroller, -5.6f, 0.1f);
+            foreach (var (who, x, y) in ((Template, float, float)[])[(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f), (Parish.Mourner, 5.6f, 0.1f)]) Seat(it, who, x, y);
+
+            FestivalRoomController feast = new() { speaker = toastmaster };
+            var slept = it.Once(() => End(isFought: false), "FeastSlept");
+            var fought = it.Once(() => End(isFought: true), "FeastFought");
+            var right = Answer(12408, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
+            feast.dialog = Talk(12400, "", 12401, Answer(12402, Talk(12400, "", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "", 12407, right)))));
+            it.AddChild("Feast").Add(feast);
+
+            var last = it.Add<LastToFall>();
+            feast.OnAttack = () =>
+            {
+                last.Begin();
+                it.GetAbove<Room>()!.Heed(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // first they put down their glasses
+            };
+            last.OnQuiet = at =>
+            {
+                fought.Run();
+                ItemDroperHelper.DropItem(Item("Mourner's Ring"), it.GetAbove<Room>()!, at);
+            };
+
+            bool isAsleep = false;
+            feast.OnAgain = () =>
+            {
+                if (isAsleep) Later(1.5f, Line(12413)).Run();
+                isAsleep = false;
+            };
+
+            void End(bool isFought)
+            {
+                isAsleep = !isFought;
+                feast.isActivate = true;
+                if (isFought) AllGone(it);
+                else IsOver.Run();
+            }
+
+            AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(12409)).Word(FestivalRoomController.WrongAnswer);
+        }),
+
+        /// They make room.
+        Mourners = new("Graveyard/Mourners", it =>
+        {
+            Seat(it, Parish.Caroller, -3.4f, 0.5f);
+            Seat(it, Parish.Mourner, 3.4f, 0.5f);
+            HetterHelper together = new();
+            var last = it.Add<LastToFall>();
+            var fought = it.Once(() =>
+            {
+                together.isActivated = true;
+                AllGone(it);
+            }, "MournersFought");
+            last.OnQuiet = _ => fought.Run();
+            together.OnAttack = last.Begin;
+            it.Add(together);
+        });
+
+    /// <summary>What the Green has in its upper wall.</summary>
+    public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
+    {
+        var ring = Ask(12410, "churchyard/iron_top", 12411, 12412, "Mourner's Ring");
+        ring.data.successfulEvents = [IsOver];
+        it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
+    });
+
+    public static readonly Template[] Gates = Gate.All;
+
+    public static readonly Asset<RoomStyle> Style = new("Styles/Feast", () => new() { topDoor = Gate.Top });
+
+    static void AllGone(SceneObject it)
+    {
+        foreach (var one in it.GetAbove<Room>()!.Object.AllBelow<FestivalFireController>(inactiveToo: true)) one.Leave();
+    }
+
+    static SceneObject Seat(SceneObject it, Template who, float x, float y) => Gather(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
+
+    /// <summary>Sings here as long as the feast lasts, and sleeps here when it is over.</summary>
+    static SceneObject Gather(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
+    {
+        var sleeper = it.AddChild("Sleeper", at);
+        sleeper.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies, FlipX = isMirrored });
+        sleeper.Add<SpriteOrder>();
+        sleeper.Add(new Animator(new("creatures/" + who.Name.ToLowerInvariant())));
+        var singer = it.AddParishioner(who, at, isMirrored);
+        it.Add(new FestivalFireController { aliveCultist = singer, deadCultist = sleeper, fire1 = fire, fire2 = ash });
+        return singer;
+    }
+}
+
+/// <summary>Tells when a fight that it saw begin is over, and where the last of them fell.</summary>
+public sealed class LastToFall : Component
+{
+    public Action<Vector2> OnQuiet = _ => { };
+
+    Room room = null!;
+    Vector2 last;
+    bool isWatching;
+
+    public void Begin()
+    {
+        (room, isWatching) = (Object.GetAbove<Room>()!, true);
+        foreach (var it in room.enemyList) it.OnDie += () => last = it.Position;
+    }
+
+    protected override void Frame()
+    {
+        if (!isWatching || room.isLiveMonsters) return;
+        isWatching = false;
+        OnQuiet(last);
+    }
+}
+
+/// <summary>
+/// The singers on the lawn, and their song, which lacks a line. Who finds the right one is thanked; any other they sing from then on.
+/// </summary>
+public sealed class Carol : Component, IKept
+{
+    const float Pause = 4.5f;
+
+    static readonly Colour Song = new(1, 0.86f, 0.62f);
+
+    public int verse;
+
+    int line;
+    float time = 2;
+
+    public string[] kept
+    {
+        get => [verse.ToString()];
+        set => verse = value is [var text] && int.TryParse(text, out int number) ? number : 0;
+    }
+
+    /// <summary>In turn, and never in a fight.</summary>
+    protected override void Frame()
+    {
+        if ((time -= Time.Delta) > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
+        time = Pause;
+        var singers = room.Object.AllBelow<EnemyNPC>();
+        if (singers.Count == 0) return;
+        int[] song = verse > 0 ? [12087, 12088, verse] : [12087, 12088];
+        int now = line++ % (song.Length + 1);
+        if (now == song.Length) return; // they draw breath
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(song[now]), Song, singers[line % singers.Count].Object);
+        if (now == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/carol"), Position, 0.5f);
+    }
+
+    public static readonly Template SongSheet = new("Graveyard/SongSheet", it =>
+    {
+        it.BeUsable(GraveyardProps.Lectern);
+        var carol = it.Add<Carol>();
+        AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(12086)).Ends();
+        it.Asks(Talk(12080, "", 12081, Answer(12082, Sound("effects/carol"), Feel("Mind+10"), Line(12085)).Ends(), Sing(12083), Sing(12084)));
+    });
+
+    /// <summary>Whoever is struck, it is over with singing.</summary>
+    protected override void FirstFrame()
+    {
+        foreach (var singer in Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()) singer.OnSpawnEnemy += Burn;
+    }
+
+    void Burn()
+    {
+        Get<QuestCloseObject>()!.SetOpentStatus();
+        Get<SpriteRenderer>()!.Colour = new(0.35f, 0.3f, 0.3f);
+    }
+}

@@ -1,0 +1,113 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What is spun: webs that hold feet, threads with a spider at the end, and candles that end both.</summary>
+public static class Lace
+{
+    /// <summary>Burns where it was spilt, for a few seconds.</summary>
+    public static readonly Template SpiltFire = new("Graveyard/SpiltFire", it =>
+    {
+        it.Add(new BoxCollider { Size = new(2, 1), IsTrigger = true });
+        it.Add(new DamageArea { effects = [EffectWords.Read("Fire 1.5")] });
+        foreach (float x in (float[])[-0.5f, 0.5f]) SpellEffects.FireArea.Instantiate(new(x, 0), parent: it);
+        it.Add(new Lamp { Colour = new(1.7f, 0.8f, 0.25f), Radius = 4, Height = 0.6f, Flicker = 0.3f });
+    });
+
+    public static readonly Template
+        Webs = new("Graveyard/Webs", it =>
+        {
+            GraveyardProps.Webs.Extend(it);
+            it.Add(new BoxCollider { Size = new(1.6f, 1), IsTrigger = true });
+            it.Add(new DamageArea { effects = [EffectWords.Read("MovementSpeed-1.2~1")], damageMask = Layers.Player });
+            AddTearing(it, new(0.8f, 0.5f));
+        }),
+
+        LaceThread = new("Graveyard/LaceThread", it =>
+        {
+            GraveyardProps.LaceThread.Extend(it);
+            it.Add(new BoxCollider { Size = new(3.8f, 0.2f), IsTrigger = true });
+            AddTearing(it, new(0.5f, 0.4f));
+            it.Add<TautThread>();
+        }),
+
+        FallingCandelabra = new("Graveyard/FallingCandelabra", it =>
+        {
+            GraveyardProps.FallingCandelabra.Loose(new(0, 0.7f), new(0.7f, 1.2f), () => new()
+            {
+                rope = 1, warning = 0.25f, area = new(new(0, -0.6f), new(2, 0.7f)), effects = [EffectWords.Read("Fire 2")], sounds = AudioClip.LoadTakes("effects/hit_metal"), cutSounds = AudioClip.LoadTakes("effects/creak"),
+            }).Extend(it);
+            var fall = it.Get<Falls>()!;
+            fall.OnFallen = () =>
+            {
+                var fire = SpiltFire.Instantiate(it.Position + new Vector2(1, 0), parent: it.GetAbove<Room>()!.Object);
+                fire.DestroyAfter(5);
+                foreach (var near in Blast.FindUnits(fire.Position, 1.6f, Layers.Item)) near.SetDamage(new(DamageType.Fire, 5), near.Position);
+            };
+        }),
+
+        /// She sits at the end of the chapel, and her brood comes out of whatever webs are left.
+        ChristeningCap = new("Graveyard/ChristeningCap", it =>
+        {
+            it.BeSpot();
+            it.Add<WebsOfTheChapel>();
+            it.Add(new MastersWords { words = [12341, 12342, 12343], last = 12344 });
+            QuestCloseObject cap = it.Asks(Talk(12345, "", 12346, Answer(12347, Feel("Mind+10"), Later(0.5f, Save())).Ends()));
+            var question = cap.closeEvent;
+            cap.closeEvent = InAFight(All(), question);
+        });
+
+    /// <summary>Shots and blows tear it, and it burns.</summary>
+    static void AddTearing(SceneObject it, Vector2 size)
+    {
+        var knot = it.AddChild("HitBox");
+        knot.Layer = Layers.Item;
+        knot.Add(new BoxCollider { Size = size, IsTrigger = true });
+        it.Add(new RoomProperty { itemStats = new(2), canBurn = true, impactSound = AudioClip.LoadTakes("effects/hit_cloth"), breakSound = AudioClip.LoadTakes("effects/break_cloth") });
+    }
+}
+
+/// <summary>Whoever treads on it calls the spider at its end; once.</summary>
+public sealed class TautThread : Component, IKept
+{
+    const float Length = 1.9f;
+
+    bool isSlack;
+
+    public string[] kept
+    {
+        get => isSlack ? ["slack"] : [];
+        set
+        {
+            if (value is ["slack"]) Slacken();
+        }
+    }
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (isSlack || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
+        Slacken();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
+        var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);
+        if (Vector2.Distance(end, other.Object.Position) < 1.5f) end = 2 * Position - end;
+        room.AddEnemy(Spider.Template, room.IsPointWithinRoom(end) ? end : Position).alwaysSeePlayer = true;
+    }
+
+    void Slacken()
+    {
+        isSlack = true;
+        Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.3f);
+    }
+}
+
+/// <summary>The Lacemaker can call somebody only out of a web.</summary>
+public sealed class WebsOfTheChapel : Component
+{
+    protected override void FirstFrame()
+    {
+        var room = Object.GetAbove<Room>()!;
+        if (room.enemiesContainer.GetBelow<SpiderBoss>() is not { } lacemaker) return;
+        lacemaker.call.source = () => room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs") is { Count: > 0 } webs ? webs[(int)(Time.Now * 7) % webs.Count].Position : null;
+    }
+}

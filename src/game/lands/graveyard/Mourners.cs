@@ -1,0 +1,86 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Whom one meets alone in the churchyard: a widow, a sister, a man at his own wake, and who trades in the sexton's hut.</summary>
+public static class Mourners
+{
+    public static readonly Template
+        /// She sits down where a light is lit, and knows whom one drinks to.
+        WidowsSeat = new("Graveyard/WidowsSeat", it =>
+        {
+            GraveyardProps.WidowsBench.Extend(it);
+            var widow = AddWidow(it);
+            var cold = it.AddChild("Candles", new(-1.5f, -0.4f));
+            cold.BeUsable(GraveyardProps.ColdCandelabra);
+            var lit = GraveyardProps.FallingCandelabra.Instantiate(new(-1.5f, -0.4f), parent: it);
+            lit.Active = false;
+            cold.UsedOnce(cold.Once(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light), Do(widow.Get<Spirit>()!.Appear));
+
+            void Light()
+            {
+                lit.Active = true;
+                cold.Get<SpriteRenderer>()!.Enabled = false;
+            }
+        }),
+
+        OrderOfService = new("Graveyard/OrderOfService", it =>
+        {
+            it.BeUsable(GraveyardProps.Lectern);
+            it.Asks(Talk(12140, "", 12141, Answer(12142, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
+        }),
+
+        /// Three wreaths, four hooks.
+        FourthSister = new("Graveyard/FourthSister", it =>
+        {
+            it.BeSpot();
+            it.Asks(Talk(12261, "", 12262, Answer(12263, new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) }, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
+        }),
+
+        /// It is his wake. He is not dead, so far as he knows.
+        MrHobb = new("Graveyard/MrHobb", it =>
+        {
+            Props.Coffin.Instantiate(new(0, 0.7f), parent: it);
+            var hobb = it.AddChild("Hobb", new(-1.5f, 0.1f));
+            hobb.AddPerson("caroller");
+            hobb.Get<RoomItem>()!.isQuestObject = true;
+            var words = Talk(12780, "", 12786, Answer(12787, Feel("Mind+10"), Find(money: 70)).Ends());
+            hobb.Asks(Talk(12780, "", 12781, Answer(12782, Feel("Health+1000"), Line(12785)).Ends(), Answer(12783, words), Answer(12784)));
+        }),
+
+        TillysStone = new("Graveyard/TillysStone", it =>
+        {
+            it.BeUsable(GraveyardProps.TillysStone);
+            it.UsedOnce(Sound("effects/heal"), Line(12281), Feel("Mind+10"), Later(0.5f, Save()));
+        }),
+
+        ChainsawHook = new("Graveyard/ChainsawHook", it =>
+        {
+            GraveyardProps.SawOnHook.Extend(it);
+            it.Add<SpriteOutline>();
+            it.Add(new BoxCollider { Size = new(1, 2.4f), Offset = new(0, -0.6f), IsTrigger = true });
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.UsedOnce(it.Once(() => it.Get<SpriteRenderer>()!.Enabled = false, "SawTaken"), Sound("effects/touch_metal"), Do(() => it.Get<SpriteRenderer>()!.Enabled = false), Find(items: "Ash Chainsaw"));
+        }),
+
+        /// Her husband is late. He has been since 1909.
+        PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(12221)));
+
+    static SceneObject AddWidow(SceneObject it)
+    {
+        var widow = it.AddChild("Widow", new(0.4f, 0.05f));
+        widow.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        widow.Add(new SpriteOrder { sortingOrderTweak = 20 });
+        widow.Add(new Animator(new("creatures/spirit")));
+        widow.Add<SpriteOutline>();
+        widow.Add(new BoxCollider { Size = new(1.4f, 1.6f), IsTrigger = true });
+        widow.Add<RoomItem>();
+        widow.Add<Spirit>();
+        widow.Active = false;
+        var thanks = Answer(12104, Do(widow.Get<Spirit>()!.Disappear)).Ends();
+        widow.Asks(Talk(12100, "spirit", 12101, Answer(12102, Talk(12100, "spirit", 12103, thanks)), thanks));
+        widow.Get<QuestStatusHelper>()!.OnActivate += () => widow.Active = false;
+        return widow;
+    }
+}

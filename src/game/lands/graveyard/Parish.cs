@@ -1,0 +1,30 @@
+namespace LanternsBelow;
+
+/// <summary>Who comes to a feast in the snow, and what becomes of them at a wrong word.</summary>
+public static class Parish
+{
+    static readonly Colour Sunday = new(0.86f, 0.9f, 1);
+
+    public static readonly Template Caroller = In("Caroller"), CarolSinger = In("CarolSinger"), Mourner = In("Mourner");
+
+    static Template In(string name) => new("Enemies/" + name, it =>
+    {
+        NewCultistMelee.Template.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+        it.Speaks(Sunday, [12087], [12088], []);
+        var one = it.Get<UnitEnemy>()!;
+        one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
+        one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
+    });
+
+    /// <summary>Somebody who stands there and sings, until he is struck.</summary>
+    public static SceneObject AddParishioner(this SceneObject it, Template who, Vector2 at, bool isMirrored = false)
+    {
+        var one = it.AddChild(who.Name, at);
+        one.AddPerson(who.Name.ToLowerInvariant(), isTarget: true);
+        one.Get<SpriteRenderer>()!.FlipX = isMirrored;
+        one.Add<AnimationDelay>();
+        one.Add(new EnemyNPC { enemy = who });
+        return one;
+    }
+}

@@ -1,0 +1,58 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Where he gets up whom nobody fetched. At the end he lies down in rows, and a coffin with a name stands open.</summary>
+public static class PottersField
+{
+    public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
+    {
+        it.BeUsable(Props.CoffinOpen);
+        MastersWords words = new() { words = [12321, 12322, 12323], last = 12325 };
+        it.Add(words);
+        it.Add(new PegsThatSink { words = words });
+        QuestCloseObject coffin = it.Asks(Talk(12326, "", 12327, Answer(12328, Feel("Mind+10"), Line(12330)).Costs(findings: 60).Ends(), Answer(12329, Feel("Mind+5"), Line(12331)).Ends()));
+        coffin.closeEvent = InAFight(All(), coffin.closeEvent);
+    });
+}
+
+/// <summary>They sink one after the other towards the middle, and then he gets up like a crowded bed. Each bell there rings once, and he stops to count.</summary>
+public sealed class PegsThatSink : Component
+{
+    const float Apart = 0.08f, Sinking = 0.35f;
+
+    public MastersWords words = null!;
+
+    protected override void FirstFrame()
+    {
+        var room = Object.GetAbove<Room>()!;
+        foreach (var bell in room.Object.AllBelow<GraveBell>()) bell.OnRing += () => words.Say(12324);
+        if (room.enemiesContainer.GetBelow<ConstructBig>() is not { isDead: false } colossus) return;
+        List<SceneObject> pegs = [.. room.roomPropsContainer.Children.Where(it => it.Name == "GravePeg")];
+        pegs.Sort((a, b) => Vector2.Distance(b.Position, colossus.Position).CompareTo(Vector2.Distance(a.Position, colossus.Position)));
+        StartRoutine(Sink(pegs));
+    }
+
+    IEnumerator<Wait> Sink(List<SceneObject> pegs)
+    {
+        foreach (var peg in pegs)
+        {
+            StartRoutine(GoUnder(peg));
+            yield return Wait.Seconds(Apart);
+        }
+        CameraManager.Instance?.Shake(1, 0.4f);
+    }
+
+    IEnumerator<Wait> GoUnder(SceneObject peg)
+    {
+        var picture = peg.Get<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Delta / Sinking)
+        {
+            picture.Dissolve = t;
+            yield return Wait.Frame;
+        }
+        picture.Enabled = false;
+        foreach (var shadow in peg.Children) shadow.Active = shadow.Name == "Mound";
+    }
+}

@@ -1,0 +1,116 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The ground is frozen, so coffins queue, with tickets. One after the other is called, rattles, and lets somebody out. Knock at one out of turn, and all
+/// who still wait get up to complain.
+/// </summary>
+public sealed class QueueingCoffin : Unit, IKept
+{
+    const float First = 5, Apart = 8, Rattle = 1.5f, Patience = 9;
+
+    Vector2 home;
+    float patience = Patience, time = -1;
+    bool isNext;
+
+    public bool isOpen { get; private set; }
+
+    public string[] kept
+    {
+        get => isOpen ? ["open"] : [];
+        set
+        {
+            if (value is ["open"]) Show();
+        }
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isOpen || isNext || (patience -= damage.value) > 0) return;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(12382), new(0.8f, 0.86f, 0.78f), Object);
+        foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
+    }
+
+    List<QueueingCoffin> Queue => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
+
+    protected override void Wake() => type = UnitType.Item;
+
+    /// <summary>Whoever stands first in the room's list calls the numbers.</summary>
+    protected override void SwitchedOn() => StartRoutine(CallNumbers());
+
+    IEnumerator<Wait> CallNumbers()
+    {
+        if (isOpen || Queue[0] != this) yield break;
+        var room = Object.GetAbove<Room>()!;
+        yield return Wait.Seconds(First);
+        while (room.isLiveMonsters && Queue is [var next, ..])
+        {
+            next.Call(Rattle);
+            yield return Wait.Seconds(Apart);
+        }
+    }
+
+    void Call(float seconds)
+    {
+        if (isNext || isOpen) return;
+        (isNext, time, home) = (true, seconds, Object.LocalPosition);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/coffin_lid"), Position);
+    }
+
+    protected override void Frame()
+    {
+        if (!isNext) return;
+        Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(time * 60)), 0);
+        if ((time -= Time.Delta) > 0) return;
+        Show();
+        Object.GetAbove<Room>()!.AddEnemy(Skeleton.Template, Position - new Vector2(0, 0.8f)).alwaysSeePlayer = true;
+    }
+
+    void Show()
+    {
+        (isOpen, isNext) = (true, false);
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/coffin_stack_open");
+    }
+
+    public static readonly Template
+        Template = new("Graveyard/QueueingCoffin", it =>
+        {
+            GraveyardProps.CoffinStack.Extend(it);
+            it.AddKnock();
+            it.Add<QueueingCoffin>();
+        }),
+
+        Talkative = new("Graveyard/TalkativeCoffin", it =>
+        {
+            it.BeUsable(Props.Coffin);
+            it.AddKnock();
+            it.Add<TalkativeCoffin>();
+            it.UsedOnce(it.Says(12381));
+        });
+}
+
+/// <summary>It is not dead, or it does not know.</summary>
+public sealed class TalkativeCoffin : Unit
+{
+    bool hasSpoken;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (hasSpoken) return;
+        hasSpoken = true;
+        Object.Says(12382).Run();
+    }
+}
+
+static class Knocks
+{
+    /// <summary>Where shots and blows meet what stands there.</summary>
+    public static void AddKnock(this SceneObject it)
+    {
+        var body = it.Get<BoxCollider>()!;
+        var seen = it.AddChild("HitBox", new(0, 0.5f));
+        seen.Layer = Layers.Item;
+        seen.Add(new BoxCollider { Size = new(body.Size.X, 1), IsTrigger = true });
+    }
+}

@@ -1,0 +1,286 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Prudence Wick, laid on an altar to keep, and whoever keeps her. He flies off when somebody comes, and is back when somebody steps under his shadow. When
+/// he is dead she gets up, comes down, and can be talked to; then she is one of us.
+/// </summary>
+public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
+{
+    const float LongestClip = 5, LongestFlight = 8;
+
+    public GamePlayEvent dialog = null!, unlockEvent = null!;
+    public float speedRun = 3;
+
+    /// <summary>Beside where she lies: the foot of the steps, and where she runs to.</summary>
+    public Vector2 runPoint1, runPoint2;
+
+    /// <summary>What the zone keeps in mind: he is dead; she is gone.</summary>
+    public GamePlayEvent Died = null!, Left = null!;
+
+    Animator anim = null!;
+    CircleCollider feetCollider = null!;
+    WitchUnlockAltar altar = null!;
+    WitchUnlockCollider steps = null!;
+    WitchUnlockNightHunterReturnCollider shadow = null!;
+    NightHunter? nightHunter;
+    Vector2 bed;
+    bool isInit, isUnlocked, isShowWitch, hasRisen;
+
+    public bool isActivate => !isUnlocked;
+
+    public void Use(UnitPlayer player) => dialog.Run(this);
+
+    /// <summary>He had died before the zone was saved: she waits at the steps.</summary>
+    public void Await() => isShowWitch = isUnlocked = true;
+
+    protected override void Wake()
+    {
+        (anim, feetCollider) = (Get<Animator>()!, Object.Find("FeetCollider")!.Get<CircleCollider>()!);
+        anim.Raised += SetAnimationEvent;
+        anim.SetBool("Idle", true);
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (GamePlayStateManager.Inst is { isInitialize: true }) CameraShowWitch();
+        else GamePlayStateManager.OnGamePlayIsInitialize += CameraShowWitch;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
+        base.SwitchedOff();
+    }
+
+    public void SetAnimationEvent(string param) => hasRisen |= param == "UpEnd";
+
+    void Init()
+    {
+        if (isInit) return;
+        (isInit, bed) = (true, Object.LocalPosition);
+        var room = Object.GetAbove<Room>()!;
+        (altar, steps, shadow) = (room.roomPropsContainer.GetBelow<WitchUnlockAltar>()!, room.roomPropsContainer.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, room.roomPropsContainer.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
+        steps.Disable();
+        nightHunter = room.enemiesContainer.GetBelow<NightHunter>();
+    }
+
+    void CameraShowWitch()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
+        Init();
+        if (isUnlocked) StandAtTheSteps();
+        if (isShowWitch) return;
+        isShowWitch = true;
+        Show(CameraShowNightHunterLeaving(), then: () => shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider));
+    }
+
+    IEnumerable<Wait> CameraShowNightHunterLeaving()
+    {
+        ClearPlayerDebuff();
+        yield return Wait.Seconds(1.2f);
+        foreach (var it in LookAt(altar.cameraMagnet)) yield return it;
+        yield return Wait.Seconds(1.5f);
+        bool isAway = false;
+        nightHunter?.FlyAway(() => isAway = true);
+        yield return Wait.Seconds(1.5f);
+        steps.Enable();
+        for (float t = 0; !isAway && t < LongestFlight; t += Time.Delta) yield return Wait.Frame;
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+
+    void OnPlayerWithinNightHunterReturnCollider() => StartRoutine(ComeBack());
+
+    IEnumerator<Wait> ComeBack()
+    {
+        yield return Wait.Seconds(2);
+        if (nightHunter is not { isDead: false }) yield break;
+        nightHunter.OnDie += OnMonsterDied;
+        nightHunter.ReturnToRoom();
+        nightHunter.ShowHealth();
+        yield return Wait.Seconds(5);
+        Line(12168).Run(this);
+    }
+
+    void OnMonsterDied()
+    {
+        nightHunter!.OnDie -= OnMonsterDied;
+        Died.Run();
+        Show(StandUp());
+    }
+
+    /// <summary>Nothing hurts the hero while he can only look.</summary>
+    static void ClearPlayerDebuff() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
+
+    IEnumerable<Wait> StandUp()
+    {
+        ClearPlayerDebuff();
+        yield return Wait.Seconds(2);
+        ClearPlayerDebuff();
+        foreach (var it in LookAt(altar.cameraMagnet)) yield return it;
+        isUnlocked = true;
+        steps.Disable();
+        Play("Up");
+        for (float t = 0; !hasRisen && t < LongestClip; t += Time.Delta) yield return Wait.Frame;
+        Play("RunDownstairs");
+        foreach (var it in RunToPoint(bed + runPoint1)) yield return it;
+        StandAtTheSteps();
+        yield return Wait.Seconds(1);
+    }
+
+    void StandAtTheSteps()
+    {
+        Play("UpIdle");
+        Object.LocalPosition = bed + runPoint1;
+        Get<SpriteOrder>()!.sortingOrderTweak = 0;
+        altar.EnableCollider();
+        feetCollider.Enabled = true;
+        this.MarkQuest(true);
+    }
+
+    public void Call(string message)
+    {
+        if (message != "Unlock") return;
+        this.LoseMark();
+        feetCollider.Enabled = false;
+        Play("Run");
+        Show(RunToPoint(bed + runPoint2), then: OnWitchRanAway);
+    }
+
+    void OnWitchRanAway()
+    {
+        Left.Run();
+        Object.Active = false;
+        Unlock();
+    }
+
+    public void Unlock() => unlockEvent.Run(this);
+
+    IEnumerable<Wait> RunToPoint(Vector2 point)
+    {
+        Get<SpriteRenderer>()!.FlipX = point.X < Object.LocalPosition.X;
+        while (Object.LocalPosition != point)
+        {
+            Object.LocalPosition = Object.LocalPosition.Towards(point, speedRun * Time.Delta);
+            yield return Wait.Frame;
+        }
+    }
+
+    void Play(string clip)
+    {
+        foreach (string other in (string[])["Idle", "Up", "RunDownstairs", "UpIdle", "Run"]) anim.SetBool(other, other == clip);
+    }
+}
+
+/// <summary>Where she has lain since 1692.</summary>
+public sealed class WitchUnlockAltar : Component
+{
+    public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;
+
+    public void EnableCollider() => Get<BoxCollider>()!.Enabled = true;
+}
+
+/// <summary>Keeps the foot of the steps free for her, as long as somebody fights there.</summary>
+public sealed class WitchUnlockCollider : Component
+{
+    public void Enable() => Set(true);
+    public void Disable() => Set(false);
+
+    void Set(bool isThere)
+    {
+        Object.Active = isThere;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}
+
+/// <summary>His shadow, in circles. Once it is armed, the first step under it calls him.</summary>
+public sealed class WitchUnlockNightHunterReturnCollider : Component
+{
+    const float Circle = 1.6f, Turn = 70;
+
+    public Action? callback;
+    public bool isTriggered;
+
+    SpriteRenderer wings = null!;
+
+    public void SetColliderCallback(Action callback) => (this.callback, isTriggered, wings.Enabled) = (callback, false, true);
+
+    protected override void Wake()
+    {
+        wings = Object.AddChild("Wings").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false });
+        wings.Object.LocalScale = new(4, 2.4f);
+    }
+
+    protected override void Frame() => wings.Object.LocalPosition = AngleHelper.GetPos(default, (float)Time.Now * Turn % 360, Circle);
+
+    protected override void ContactStayed(Collider mine, Collider other)
+    {
+        if (isTriggered || callback == null || other.IsTrigger || other.Object.Tag != "Player") return;
+        (isTriggered, wings.Enabled) = (true, false);
+        callback();
+    }
+}
+
+/// <summary>The altar on the hill, and all that the scene on it needs.</summary>
+public static class GallowsAltar
+{
+    public static readonly Template
+        Altar = new("Graveyard/WitchUnlockAltar", it =>
+        {
+            GraveyardProps.WitchAltar.Extend(it);
+            it.AddChild("CameraMagnet", new(0, 0.5f));
+            it.Add<WitchUnlockAltar>();
+            var steps = it.AddChild("Steps", new(0, -1.3f));
+            steps.Layer = Layers.Item;
+            steps.Add(new BoxCollider { Size = new(1.4f, 0.8f) });
+            steps.Add<WitchUnlockCollider>();
+            steps.Active = false;
+        }),
+
+        Shadow = new("Graveyard/WitchUnlockReturn", it =>
+        {
+            it.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });
+            it.Add<WitchUnlockNightHunterReturnCollider>();
+        }),
+
+        Witch = new("Graveyard/WitchUnlock", it =>
+        {
+            it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+            it.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 30 });
+            it.Add(new Animator(new("creatures/witchunlock")));
+            it.Add<SpriteOutline>();
+            it.Add<RoomItem>();
+            it.Add(new BoxCollider { Size = new(1, 1.6f), Offset = new(0, 0.6f), IsTrigger = true });
+            var feet = it.AddChild("FeetCollider");
+            feet.Layer = Layers.Item;
+            feet.Add(new CircleCollider { Radius = 0.3f, Enabled = false });
+
+            var free = Answer(12161).Word("Unlock");
+            var gape = Answer(12162);
+            gape.gameEvents = [Any([.. Enumerable.Range(12163, 5).Select(retort => Talk(1031, "witch", retort, free, gape))])];
+            WitchUnlock witch = new() { dialog = Talk(1031, "witch", 12160, free, gape), unlockEvent = Joins(HeroType.Witch, 2631), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10) };
+            it.Add(witch);
+            (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() => it.Active = false, "WitchLeft"));
+            it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
+        }),
+
+        /// For whoever comes when she has gone: a dent in the moss, and a hunter with nobody to keep.
+        EmptyAltar = new("Graveyard/EmptyAltar", it =>
+        {
+            it.BeSpot();
+            it.UsedOnce(Line(12169), Find(money: 60));
+            it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnLock = () => it.Active = false });
+            it.Add(new EnterToRoomEventTrigger
+            {
+                delay = 1.2f,
+                OnEnterRoom = () =>
+                {
+                    if (it.GetAbove<Room>()!.enemiesContainer.GetBelow<NightHunter>() is not { isDead: false } hunter) return;
+                    hunter.ReturnToRoom();
+                    hunter.ShowHealth();
+                },
+            });
+        });
+}

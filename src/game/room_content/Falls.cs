@@ -1,0 +1,135 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Hangs, leans or is pegged until somebody strikes it loose, or lets it go. Its shadow grows where it will come down; whoever stands there then is
+/// struck, friend or foe. It falls once, and lies there when the zone is resumed.
+/// </summary>
+public sealed class Falls : Unit, IInteractiveItem, IKept
+{
+    const float DropTime = 0.22f;
+
+    /// <summary>What its rope bears, and how long it gives way before it breaks.</summary>
+    public float rope = 4, warning = 0.6f;
+
+    /// <summary>Beside the thing: whom it strikes, and where nobody is struck, because it has a hole there.</summary>
+    public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
+    public Bounds? spared;
+    public EffectContainer[] effects = [];
+
+    /// <summary>It can be let go by hand, too.</summary>
+    public bool isUsable;
+
+    /// <summary>From which height it comes, what lies there then, and how the thing looks that held it. Without a height it topples over.</summary>
+    public float height;
+    public Sprite? remains, bare;
+    public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
+
+    /// <summary>It is down. It was in this moment.</summary>
+    public Action OnFallen = () => { };
+
+    SceneObject? load;
+    bool isLoose;
+
+    public bool isFallen { get; private set; }
+    public bool isActivate => !isUsable || isLoose || isFallen;
+
+    public string[] kept
+    {
+        get => isFallen || isLoose ? ["down"] : [];
+        set
+        {
+            if (value is ["down"]) Lie();
+        }
+    }
+
+    public void Use(UnitPlayer player) => Fall();
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isLoose || isFallen || (rope -= damage.value) > 0) return;
+        Fall();
+    }
+
+    public void Fall()
+    {
+        if (isLoose || isFallen) return;
+        isLoose = true;
+        this.Outline(false);
+        SoundManager.PlayAt(cutSounds, Position);
+        StartRoutine(ComeDown());
+    }
+
+    protected override void Wake() => type = UnitType.Item;
+
+    /// <summary>Nobody is there to be struck.</summary>
+    protected override void SwitchedOff()
+    {
+        if (isLoose) Lie();
+    }
+
+    IEnumerator<Wait> ComeDown()
+    {
+        var shadow = Object.AddChild("Below", at: area.Centre);
+        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100 });
+        var full = area.Size / dark.Sprite!.Bounds.Size;
+        for (float t = 0; t < 1; t += Time.Delta / warning)
+        {
+            (shadow.LocalScale, dark.Colour) = (full * (0.4f + 0.6f * t), new(0, 0, 0, 0.25f + 0.5f * t));
+            if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
+            yield return Wait.Frame;
+        }
+        Let();
+        for (float t = 0; t < 1; t += Time.Delta / DropTime)
+        {
+            if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
+            else Object.LocalRotation = -90 * t * t;
+            yield return Wait.Frame;
+        }
+        shadow.Destroy();
+        Strike();
+        Lie();
+        OnFallen();
+    }
+
+    void Strike()
+    {
+        SoundManager.PlayAt(sounds, Position);
+        Blast.Show(Hazards.Dust, Position + area.Centre);
+        CameraManager.Instance?.Shake(1, 0.25f);
+        Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
+        foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
+            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) Feet.Harm(unit, effects, Position + area.Centre);
+    }
+
+    /// <summary>What it hung from lets go of it.</summary>
+    void Let()
+    {
+        if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
+        if (load != null || remains == null) return;
+        load = Object.AddChild("Load", at: new(0, height));
+        load.Add(new SpriteRenderer { Sprite = remains, SortingLayer = Sorting.Player });
+        load.Add(new SpriteOrder { sortingOrderTweak = 1 });
+    }
+
+    void Lie()
+    {
+        (isLoose, isFallen) = (false, true);
+        Let();
+        load?.LocalPosition = default;
+        if (height == 0) Object.Active = false;
+    }
+}
+
+static class Loosened
+{
+    /// <summary>What stands or hangs there can be brought down.</summary>
+    /// <param name="at">where its rope can be hit, by shots and blows</param>
+    public static Template Loose(this Template whole, Vector2 at, Vector2 size, Func<Falls> how) => new(whole.Path, it =>
+    {
+        whole.Extend(it);
+        var rope = it.AddChild("Rope", at);
+        rope.Layer = Layers.Item;
+        rope.Add(new BoxCollider { Size = size, IsTrigger = true });
+        it.Add(how());
+    });
+}

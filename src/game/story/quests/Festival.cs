@@ -1,0 +1,176 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A feast's fire and whoever stands by it, or only one of its guests. While the feast lives there is fire and song, in every room; when it is over,
+/// ashes, and somebody asleep in the snow.
+/// </summary>
+public sealed class FestivalFireController : Component, ICloneSceneObject
+{
+    public const string Feast = "Feast";
+
+    public SceneObject? aliveCultist, deadCultist, fire1, fire2;
+    public string sourceTemplateHash = Feast;
+
+    /// <summary>He turned on the hero, and will not lie down here any more.</summary>
+    public bool isGone { get; private set; }
+
+    public string getTemplateHash => sourceTemplateHash;
+
+    public void Activate() => Show(isLiving: true, isNow: true);
+    public void Deactivate() => Show(isLiving: false, isNow: true);
+
+    public void Leave()
+    {
+        isGone = true;
+        aliveCultist?.Active = false;
+        deadCultist?.Active = false;
+    }
+
+    protected override void Wake()
+    {
+        if (aliveCultist?.Get<EnemyNPC>() is { } guest) guest.OnSpawnEnemy += () => isGone = true;
+    }
+
+    protected override void SwitchedOn() => Show(ZoneManager.instance?.objectsStatus.GetStatus(this, true) ?? true, isNow: false);
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+
+    void Show(bool isLiving, bool isNow)
+    {
+        aliveCultist?.Active = isLiving && !isGone;
+        deadCultist?.Active = !isLiving && !isGone;
+        fire1?.Active = isLiving;
+        fire2?.Active = !isLiving;
+        if (isLiving || isGone || deadCultist?.Get<Animator>() is not { } sleeper) return;
+        if (isNow) sleeper.SetBool("IsDead", true);
+        else sleeper.Show("IsDead", atEnd: true);
+    }
+}
+
+/// <summary>
+/// A gathering that has been waiting for somebody. It greets the hero once he is in; a wrong answer, or a blow at one of them, and all of them turn on
+/// him.
+/// </summary>
+public sealed class FestivalRoomController : CutScene, IAnswerCallback
+{
+    public const string WrongAnswer = "Wrong";
+
+    public GamePlayEvent dialog = null!;
+
+    /// <summary>He has been greeted.</summary>
+    public bool isActivate;
+    public float waitSecondForStartDialog = 3;
+
+    /// <summary>Who speaks for them.</summary>
+    public SceneObject? speaker;
+    public Action OnAttack = () => { }, OnAgain = () => { };
+
+    EnemyNPC[] enemies = [];
+    bool isHostile;
+
+    protected override void SwitchedOn()
+    {
+        if (isActivate)
+        {
+            Object.Active = false;
+            if (!isHostile) OnAgain(); // he comes back to them
+        }
+        else ZoneManager.instance?.RoomChangeEnd += StartFestival;
+    }
+
+    protected override void SwitchedOff()
+    {
+        ZoneManager.instance?.RoomChangeEnd -= StartFestival;
+        base.SwitchedOff();
+    }
+
+    void StartFestival()
+    {
+        ZoneManager.instance!.RoomChangeEnd -= StartFestival;
+        enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()];
+        foreach (var it in enemies) it.OnSpawnEnemy += ActivateAllEnemies;
+        Show(Approach(), then: Greet);
+    }
+
+    IEnumerable<Wait> Approach()
+    {
+        double end = Time.RealNow + waitSecondForStartDialog;
+        if (speaker != null)
+            foreach (var it in LookAt(speaker)) yield return it;
+        while (Time.RealNow < end && !isHostile) yield return Wait.Frame;
+    }
+
+    void Greet()
+    {
+        if (isHostile) return;
+        isActivate = true;
+        dialog.Run(this);
+    }
+
+    public void Call(string word)
+    {
+        if (word == WrongAnswer) ActivateAllEnemies();
+    }
+
+    public void ActivateAllEnemies()
+    {
+        if (isHostile) return;
+        isHostile = isActivate = true;
+        foreach (var it in enemies) it.OnSpawnEnemy -= ActivateAllEnemies;
+        foreach (var it in enemies)
+            if (it.Object.Active) it.SpawnEnemy();
+        OnAttack();
+    }
+}
+
+/// <summary>People who belong together, without being asked anything: whoever is struck first, all of them turn.</summary>
+public sealed class HetterHelper : Component
+{
+    public Action OnAttack = () => { };
+    public bool isActivated;
+
+    EnemyNPC[] enemies = [];
+
+    protected override void FirstFrame() => StartEnterHeroInRoo();
+
+    public void StartEnterHeroInRoo()
+    {
+        if (isActivated)
+        {
+            Object.Active = false;
+            return;
+        }
+        enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
+        foreach (var it in enemies) it.OnSpawnEnemy += ActivateAllEnemies;
+    }
+
+    public void ActivateAllEnemies()
+    {
+        if (isActivated) return;
+        isActivated = true;
+        foreach (var it in enemies) it.OnSpawnEnemy -= ActivateAllEnemies;
+        foreach (var it in enemies)
+            if (it.Object.Active) it.SpawnEnemy();
+        OnAttack();
+    }
+}
+
+/// <summary>Asks for the feast's ring as long as there is a feast; afterwards it is a door.</summary>
+public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
+{
+    public Template festivalTemplate = null!;
+
+    public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
+    public void Activate() { }
+    public void Deactivate() => firstOpened = true;
+
+    public override void Use(UnitPlayer player)
+    {
+        if (ZoneManager.instance!.objectsStatus.GetStatus(this, true)) Ask();
+        else OpenDoor(player);
+    }
+
+    protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+}

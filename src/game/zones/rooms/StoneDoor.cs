@@ -1,0 +1,76 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A door in an upper wall for which something has to be done first: a question answered, or a thing handed in. From then on it is a door like any
+/// other. A room gets it by a style of its own that names it as its upper door.
+/// </summary>
+public class StoneDoor : Door, ISuccessfulQuestEvent
+{
+    const string Waiting = "waiting";
+
+    /// <summary>Asks. Without it, somebody else has to open the door.</summary>
+    public GamePlayEvent? gameEvent;
+    public bool firstOpened;
+    public QuestStatusHelper? qHelper;
+    public SaveZoneProgressEvent? saveEvent;
+
+    protected SpriteOutline? outline;
+
+    public override bool isActivate => gameEvent == null || firstOpened && base.isActivate;
+
+    public override string[] kept
+    {
+        get => firstOpened ? base.kept : [Waiting];
+        set
+        {
+            if (value is [Waiting]) return;
+            firstOpened = true;
+            base.kept = value;
+        }
+    }
+
+    public override void Init(DoorProps props)
+    {
+        base.Init(props);
+        outline = closed.GetBelow<SpriteOutline>(inactiveToo: true);
+    }
+
+    public override void ShowOutline(bool isShow)
+    {
+        if (!firstOpened) outline?.SetActive(isShow);
+    }
+
+    public override void Use(UnitPlayer player)
+    {
+        if (firstOpened) OpenDoor(player);
+        else Ask();
+    }
+
+    public virtual void OnSuccessfulQuestEvent()
+    {
+        outline?.SetActive(false);
+        firstOpened = true;
+        Open();
+        qHelper?.ActivateFlag();
+        if (state == DoorState.Open) PlayOpenSound();
+        saveEvent?.Run(null);
+    }
+
+    /// <summary>As any door is used.</summary>
+    public void OpenDoor(UnitPlayer player) => base.Use(player);
+
+    /// <summary>It was opened before the zone was saved.</summary>
+    public void HardOpen()
+    {
+        firstOpened = true;
+        OpenDoor();
+    }
+
+    protected void Ask()
+    {
+        this.MarkQuest(false);
+        gameEvent?.Run(this);
+    }
+}
