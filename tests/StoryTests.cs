@@ -19,7 +19,7 @@ public sealed class StoryTests : FreshWorld
     {
         Play();
         UntilPlayBegins();
-        UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
+        UserProfileController.profile!.story = new() { heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)), caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -54,6 +54,9 @@ public sealed class StoryTests : FreshWorld
 
     [TestCase("Mansion_Detective_prolog")]
     [TestCase("Catacombs_Detective")]
+    [TestCase("Mansion_Professor_prolog")]
+    [TestCase("Mansion_Thief_prolog")]
+    [TestCase("Catacombs_Ghoul_prolog")]
     public void WhatWasDoneStaysDoneInEveryRoom(string zone)
     {
         Begin(zone);

@@ -7,7 +7,7 @@ public static class ChurchyardGround
     [
         .. Doors.Theme("iron", GateStone, Wrought, Powder, Gate), .. Edges.Tops("iron", Palette.Stone, 16, .1f).Select(it => (it.Item1, Snowed(it.Item2))),
         ("snow", Snow()), .. OpenGround.Hollows("small", 44, 28, 3, Cover, ("grass", Grass)), .. OpenGround.Hollows("wide", 84, 50, 6, Cover, ("grass", Grass), ("path", Gravel)), .. OpenGround.Hollows("ring", 150, 100, 1, Cover, ("thaw", Thaw)),
-        ("swell", Swell(110, 40, 5)), ("swell2", Swell(150, 54, 8)), ("footprints", Footprints()), ("crow_steps", CrowSteps()), ("twigs", Twigs()), ("lost_ribbon", LostRibbon()), ("wreath", Wreath()), ("snow_drift", Drift()), ("grave_mound", GraveMound(3)), ("grave_mound2", GraveMound(8)), ("tuft", OpenGround.Tuft(1, Palette.Corpse, 2)), ("tuft2", OpenGround.Tuft(6, Palette.Corpse, 2)),
+        ("swell", Swell(110, 40, 5)), ("swell2", Swell(150, 54, 8)), ("spindrift", Spindrift(52, 9, (x, y) => (x, y))), ("spindrift_steep", Spindrift(9, 52, (x, y) => (51 - y, x))), ("footprints", Footprints()), ("crow_steps", CrowSteps()), ("twigs", Twigs()), ("lost_ribbon", LostRibbon()), ("wreath", Wreath()), ("snow_drift", Drift()), ("grave_mound", GraveMound(3)), ("grave_mound2", GraveMound(8)), ("tuft", OpenGround.Tuft(1, Palette.Corpse, 2)), ("tuft2", OpenGround.Tuft(6, Palette.Corpse, 2)),
         ("smoke", OpenGround.Smoke(13, 2)), ("smoke2", OpenGround.Smoke(18, 5)), ("fog", OpenGround.Fog(240, 54, 3, Palette.Snow[3])), ("fog2", OpenGround.Fog(300, 64, 9, Palette.Snow[3])),
     ];
 
@@ -87,6 +87,14 @@ public static class ChurchyardGround
         float dx = (x - w / 2f) / (w / 2f), crest = h * .5f + 5 * Sin(x * .045f + seed) + 3 * (Surface.Noise(x + 9, 5, 15, seed) - .5f), thick = (1 - dx * dx) * h * .16f, dy = y - crest;
         if (dy < 0 && dy > -thick * .8f) return new(Palette.Snow, .60f);
         return dy >= 0 && dy < thick * (.7f + .6f * Surface.Noise(x + 9, 9, 9, seed)) ? new(Palette.Snow, .44f) : default;
+    });
+
+    /// Snow on its way round a corner: two threads that curl up at their ends.
+    static Sprite Spindrift(int w, int h, Func<int, int, (int Along, int Across)> turn) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
+    {
+        var (along, across) = turn(x, y);
+        bool isLong = across == (along > 44 ? 2 : along > 38 ? 3 : 4) && along is > 1 and < 50, isShort = across == (along > 33 ? 6 : 7) && along is > 12 and < 38;
+        return isLong || isShort ? new(Palette.Snow, .55f + .4f * along / 52, 0, .45f) : default;
     });
 
     static Sprite Footprints() => Surface.Paint(74, 20, Surface.Flat, (x, y) =>

@@ -7,7 +7,7 @@ public static partial class Churchyard
 
     static readonly (string, Func<Sprite>, bool)[] Parish =
     [
-        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true), ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("blank_stones", BlankStones, true),
+        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true), ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("stone_candle", StoneCandle, false), ("blank_stones", BlankStones, true),
         ("hurdle", Hurdle, true), ("ewe", Ewe, true), ("tillys_stone", TillysStone, true), ("lectern", Lectern, true), ("shovel_rack", ShovelRack, false), ("sewing_table", SewingTable, false), ("lace_thread", LaceThread, false), ("webs", () => Webs(2), false), ("webs2", () => Webs(5), false), ("webs3", () => Webs(8), false),
         ("spoil_heap", SpoilHeap, true), ("chest_tomb", ChestTomb, true), ("tall_cross", TallCross, true), ("kerb_plot", () => KerbPlot(0), false), ("kerb_plot2", () => KerbPlot(1), false), ("kerb_plot3", () => KerbPlot(2), false), ("kerb_plot4", () => KerbPlot(3), false), ("wreaths", Wreaths, true),
         ("pew", Pew, false), ("falling_candelabra", () => Candelabra(true), false), ("cold_candelabra", () => Candelabra(false), false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
@@ -86,6 +86,9 @@ public static partial class Churchyard
         m.Part().Box(new(0, -.06f, z), new(.84f, .46f, .60f), Blank, .03f).Part().Box(new(-.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part().Box(new(.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part(.03f).Blob(new(0, -.06f, z + .31f), new(.30f, .16f, .05f), Snow);
         if (z > 1) m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
     }
+
+    /// For whoever has no name left.
+    static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass).Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), 1.1f), 48);
 
     /// It has been let go, politely.
     static Sprite Urn() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .13f, .09f, Pale).Part(.02f).Blob(new(0, 0, .26f), new(.19f, .19f, .18f), Pale).Part().Cone(new(0, 0, .40f), new(0, 0, .47f), .10f, .15f, Pale), 64);

@@ -149,7 +149,7 @@ public static class PlayhouseThings
     static Sprite RopeBolt() => Prop(m =>
     {
         foreach (float y in (float[])[-.72f, .72f]) m.Part().Limb(new(0, y, 0), new(0, y, 1.06f), .07f, .06f, Deal).Part().Ball(new(0, y, 1.12f), .09f, Iron);
-        for (int i = 0; i < 3; i++) m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(.05f * Sin(k * 2.1f + i), -.72f + k * .206f, .86f - .24f * i - .16f * Sin(k * PI / 7)))], .045f, .045f, Rope);
+        for (int i = 0; i < 3; i++) m.Part().Tube([.. Enumerable.Range(0, 8).Select(k => new Vector3(.26f * (i - 1) * Sin(k * PI / 7), -.72f + k * .206f, .92f - .26f * i - .18f * Sin(k * PI / 7)))], .06f, .06f, Rope);
         m.Part().Ball(new(.02f, .02f, .62f), .11f, Rope).Part().Limb(new(.02f, .02f, .62f), new(.12f, -.08f, .26f), .04f, .05f, Rope);
     });
 
@@ -170,15 +170,16 @@ public static class PlayhouseThings
     /// Thirty-one years on the same stool. The spectacles are real gold.
     static Sprite Prompter() => Prop(m =>
     {
-        Material wool = new(Palette.Violet, Lift: -.12f), shawl = new(Palette.Teal, Lift: -.04f), grey = new(Palette.Steel, Lift: .08f), skin = new(Palette.Pale, Lift: .02f), gold = new(Palette.Gold, .6f, Glow: .5f, Lift: .12f);
+        Material wool = new(Palette.Violet, Lift: -.26f, Grain: p => Sin(Atan2(p.Y, p.X) * 11) > .5f ? -.12f : 0), shawl = new(Palette.Blood, Lift: -.10f, Grain: p => Abs(Sin(p.X * 26) * Sin(p.Z * 26)) > .7f ? .16f : 0), grey = new(Palette.Steel, Lift: -.04f),
+            skin = new(Palette.Skin, Lift: -.02f), gold = new(Palette.Gold, .6f, Glow: .6f, Lift: .14f);
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .74f), .42f, .20f, wool).Blob(new(0, .02f, .86f), new(.22f, .17f, .26f), shawl);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.24f + .08f * i, -.13f, .72f), new(-.26f + .087f * i, -.16f, .60f), .022f, .012f, shawl); // fringes
         m.Part(.03f).Limb(new(-.20f, 0, .98f), new(-.16f, -.28f, .78f), .07f, .05f, shawl).Part(.03f).Limb(new(.20f, 0, .98f), new(.16f, -.28f, .78f), .07f, .05f, shawl);
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .15f, -.38f, .80f), new(.28f, .24f, .05f), Paper, .01f);
         m.Part().Box(new(0, -.38f, .765f), new(.62f, .28f, .04f), Plush, .01f);
-        m.Part(.04f).Blob(new(0, -.04f, 1.26f), new(.155f, .16f, .175f), skin).Blob(new(0, .03f, 1.32f), new(.18f, .16f, .17f), grey).Part(.02f).Ball(new(0, .06f, 1.54f), .10f, grey);
-        foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .07f, -.19f, 1.24f), .045f, gold);
-        m.Mark(new(-.07f, -.25f, 1.24f), Palette.Frost[5], 2, 1).Mark(new(.07f, -.25f, 1.24f), Palette.Frost[5], 2, 1);
+        m.Part().Blob(new(0, -.08f, 1.24f), new(.165f, .16f, .18f), skin).Part(.02f).Blob(new(0, .06f, 1.34f), new(.20f, .16f, .17f), grey).Part(.02f).Ball(new(0, .08f, 1.56f), .10f, grey);
+        foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .085f, -.22f, 1.24f), .055f, gold);
+        m.Mark(new(-.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1).Mark(new(.08f, -.30f, 1.24f), Palette.Frost[5], 1, 1);
     });
 
     static Sprite Sandbag() => Prop(m =>

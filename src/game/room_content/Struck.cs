@@ -26,11 +26,12 @@ public sealed class Struck : Unit
     /// <summary>For furniture; it is hit where it is seen.</summary>
     public static Struck Add(SceneObject it, Action<Damage> struck, bool isWanted = false)
     {
-        var (body, picture) = (it.Get<BoxCollider>()!, it.Get<SpriteRenderer>()!);
+        var picture = it.Get<SpriteRenderer>()!;
+        var (size, offset) = it.Get<BoxCollider>() is { } body ? (body.Size, body.Offset) : (picture.Sprite!.Bounds.Size, default);
         float height = Math.Min(TallestTarget, picture.Sprite!.Bounds.Max.Y);
-        var seen = it.AddChild("HitBox", new(body.Offset.X, height / 2));
+        var seen = it.AddChild("HitBox", new(offset.X, height / 2));
         seen.Layer = it.Layer;
-        seen.Add(new BoxCollider { Size = new(body.Size.X + 0.1f, height), IsTrigger = true });
+        seen.Add(new BoxCollider { Size = new(size.X + 0.1f, height), IsTrigger = true });
         it.Add(new VFXUnitBlink { renderer = picture });
         return it.Add(new Struck { OnStruck = struck, isWanted = isWanted });
     }

@@ -33,12 +33,13 @@ public class Ride : CutScene
         (player, home) = (hero, hero.Object.Parent);
         hero.ChangeRoom();
         hero.effectsManager.SetPause(true); // no wound kills him any more
-        (hero.body.Enabled, hero.isInvulnerable) = (false, true);
+        hero.body.Enabled = false;
+        hero.unhurtBy.Set(this, true);
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;
         Show(Go(), () =>
         {
-            hero.isInvulnerable = true; // until he is there
+            hero.unhurtBy.Set(this, true); // until he is there
             GamePlayStateManager.Inst!.DisableInput();
             GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Save);
         });
@@ -79,7 +80,8 @@ public class Ride : CutScene
         foreach (var it in carriers) it.SetBool("Move", false);
         if (player.Living() is not { } hero) return;
         hero.effectsManager.SetPause(false);
-        (hero.body.Enabled, hero.isInvulnerable) = (true, false);
+        hero.body.Enabled = true;
+        hero.unhurtBy.Set(this, false);
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
     }
 

@@ -3,17 +3,21 @@ namespace LanternsBelow;
 /// <summary>Gallows Hill in 1692, on a harvest evening.</summary>
 public static class GallowsHillZone
 {
+    /// <summary>What there was in 1692, or might have been.</summary>
+    public static readonly string[] Old =
+    [
+        "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine", "BoneRibCage", "BoneSkull",
+        "Hazel Switch", "Tallow Dip", "Besom", "Corn Doll", "Her Own Rope", "Constances Candle", "Weather Vane", "Thick Petticoats",
+        "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
+    ];
+
     static readonly Landscape Land = new("Graveyard", commonChests: 70, rareChests: 22,
     [
         ("Neighbours", ["Buckled", "Musket", "Goodwife"]),
     ])
     {
         folder = "gallowshill",
-        only =
-        [
-            "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine", "BoneRibCage", "BoneSkull", "Hazel Switch", "Tallow Dip", "Besom", "Corn Doll", "Her Own Rope", "Constances Candle", "Weather Vane", "Thick Petticoats",
-            "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
-        ],
+        only = Old,
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };
 

@@ -105,7 +105,7 @@ public sealed class ScrubbedStone : Component
     public const string Candles = "Candles";
     const float Light = 1.7f, Spell = 2.5f, Pause = 7;
 
-    public Lamp flame = null!;
+    public SceneObject wax = null!;
 
     /// <summary>The third has been lit, now; not in a zone that is resumed.</summary>
     public Action OnThird = () => { };
@@ -117,7 +117,7 @@ public sealed class ScrubbedStone : Component
 
     public void Burn(bool isNow)
     {
-        isLit = flame.Enabled = true;
+        isLit = wax.Active = true;
         if (!Object.GetAbove<Room>()!.Object.AllBelow<ScrubbedStone>(inactiveToo: true).TrueForAll(it => it.isLit)) return;
         Switch(Candles).Run();
         if (isNow) OnThird();
@@ -140,7 +140,9 @@ public sealed class ScrubbedStone : Component
     static Template Make(string whose, Template stone, int answer, int laugh) => new("Graveyard/StoneOf" + whose, it =>
     {
         it.BeUsable(stone);
-        ScrubbedStone candle = new() { flame = it.AddFlame(new(0, 1), radius: 4.5f, isLit: false) };
+        var wax = GraveyardProps.StoneCandle.Instantiate(new(0.1f, -0.35f), parent: it);
+        wax.Active = false;
+        ScrubbedStone candle = new() { wax = wax };
         var burn = it.Once(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
         it.Asks(Talk(12500, "", 12501, Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(), Answer(12264)));
         var (geese, friends) = (Sound("effects/geese"), Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));

@@ -44,8 +44,16 @@ public static class Feast
                 ItemDroperHelper.DropItem(Item("Mourner's Ring"), it.GetAbove<Room>()!, at);
             };
 
+            bool isAsleep = false;
+            feast.OnAgain = () =>
+            {
+                if (isAsleep) Later(1.5f, Line(12413)).Run();
+                isAsleep = false;
+            };
+
             void End(bool isFought)
             {
+                isAsleep = !isFought;
                 feast.isActivate = true;
                 if (isFought) AllGone(it);
                 else IsOver.Run();
@@ -75,7 +83,7 @@ public static class Feast
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
         var ring = Ask(12410, "churchyard/iron_top", 12411, 12412, "Mourner's Ring");
-        ring.data.successfulEvents = [IsOver, Line(12413)];
+        ring.data.successfulEvents = [IsOver];
         it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
     });
 

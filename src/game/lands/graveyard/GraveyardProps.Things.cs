@@ -14,7 +14,7 @@ public static partial class GraveyardProps
         SpoilHeap = Solid(churchyard, "spoil_heap", 1.5f, 0.6f, front: 0.3f).Shadowed(), ChestTomb = Solid(churchyard, "chest_tomb", 1.9f, 0.7f, front: 0.35f).Shadowed(), TallCross = Solid(churchyard, "tall_cross", 1, 0.6f, front: 0.3f).Shadowed(), KerbPlot = Flat(churchyard, "kerb_plot", FloorType.Earth).Varied("kerb_plot", "kerb_plot2", "kerb_plot3", "kerb_plot4"), Wreaths = Solid(churchyard, "wreaths", 1.9f, 0.3f).Shadowed(),
         ShovelRack = Solid(churchyard, "shovel_rack", 1.5f, 0.3f), SewingTable = Solid(churchyard, "sewing_table", 3.1f, 0.8f, front: 0.4f), LaceThread = Flat(churchyard, "lace_thread"), Webs = Flat(churchyard, "webs").Varied("webs", "webs2", "webs3"), Pew = Solid(churchyard, "pew", 2.8f, 0.6f, front: 0.2f).Breakable(8),
         FallingCandelabra = Solid(churchyard, "falling_candelabra", 0.4f, 0.3f).Lit(new(0, 1.3f), candleLight, 5.5f), ColdCandelabra = Solid(churchyard, "cold_candelabra", 0.4f, 0.3f),
-        LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f), SawOnHook = Hung(churchyard, "saw_on_hook");
+        StoneCandle = Standing(churchyard, "stone_candle").Lit(new(0, 0.35f), new(1.6f, 1, 0.45f), 4.5f), LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f), SawOnHook = Hung(churchyard, "saw_on_hook");
 
     static Template Scrubbed(string picture) => Solid(churchyard, picture, 0.8f, 0.3f, front: 0.2f).Shadowed();
 

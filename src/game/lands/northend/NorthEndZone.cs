@@ -5,7 +5,7 @@ public static class NorthEndZone
 {
     static readonly Landscape Land = new("Catacombs", commonChests: 70, rareChests: 22,
     [
-        ("Guests", ["Ghoul", "WildGhoul", "Skeleton", "SlowZombie"]),
+        ("Guests", ["Ghoul", "Cousin", "Skeleton", "SlowZombie"]),
     ])
     { folder = "northend" };
 

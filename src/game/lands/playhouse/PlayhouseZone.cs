@@ -5,7 +5,7 @@ public static class PlayhouseZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
     [
-        ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),
+        ("The Consoled", ["Stagehand", "Usher", "Fireman"]),
     ])
     { folder = "playhouse" };
 

@@ -43,6 +43,14 @@ public static class TillinghastFights
             void Stop() => machine.Enabled = false;
         }),
 
+        /// <summary>Sewn together for the game, in white. Their heads stay on.</summary>
+        BallBoy = new("Enemies/BallBoy", it =>
+        {
+            ConstructFast.Template.Extend(it);
+            it.Dress("constructfast");
+            it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0;
+        }),
+
         /// <summary>The great shot: nothing else goes through this glass.</summary>
         AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel), AirTankChest = Tank(() => TillinghastProps.AirTankChest),
 

@@ -5,8 +5,7 @@ public static class TillinghastZone
 {
     static readonly Landscape Land = new("Mansion", commonChests: 70, rareChests: 22,
     [
-        ("What the Lamp Shows", ["FlyingHead", "Insects", "Slug", "NewMiniSlime"]),
-        ("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"]),
+        ("What the Lamp Shows", ["FadedServant", "Insects", "FlyingPolyp"]),
     ])
     { folder = "tillinghast" };
 

@@ -64,14 +64,18 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
 
     /// <summary>Who speaks for them.</summary>
     public SceneObject? speaker;
-    public Action OnAttack = () => { };
+    public Action OnAttack = () => { }, OnAgain = () => { };
 
     EnemyNPC[] enemies = [];
     bool isHostile;
 
     protected override void SwitchedOn()
     {
-        if (isActivate) Object.Active = false;
+        if (isActivate)
+        {
+            Object.Active = false;
+            if (!isHostile) OnAgain(); // he comes back to them
+        }
         else ZoneManager.instance?.RoomChangeEnd += StartFestival;
     }
 

@@ -1,0 +1,101 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.UnitMessage;
+
+/// <summary>What must hold in Nobody's Churchyard, and on the hill in 1692.</summary>
+public sealed class GraveyardTests : FreshWorld
+{
+    /// <summary>A room by itself belongs to none that could be saved.</summary>
+    const string NoStory = "Current Story is empty. Cannot save progress";
+
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static Room Room => ZoneManager.instance!.actualRoom!;
+
+    static void Enter(string room)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        Play();
+    }
+
+    static void Say(int answer)
+    {
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
+        Steps(5);
+    }
+
+    static void Until(Func<bool> isSo, string what)
+    {
+        for (int i = 0; !isSo(); i++)
+        {
+            if (i > 1800) Assert.Fail("it never happens that " + what);
+            Steps(1);
+        }
+    }
+
+    [TestCase(12406, 0)]
+    [TestCase(12404, 10)]
+    [TestCase(12405, 10)]
+    [TestCase(0, 10)]
+    public void OneWordEndsTheFeastAndAnyOtherOrABlowBringsAllOfThem(int word, int enemies)
+    {
+        Enter("graveyard/festival_green");
+        if (word == 0) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
+        else
+        {
+            Until(() => EventDialogManager.currentDialog != null, "somebody greets the hero");
+            Say(12402);
+            Say(word);
+            if (word == 12406) Say(12408);
+        }
+        Steps(200);
+        var fires = Room.Object.AllBelow<FestivalFireController>().FindAll(it => it.fire1 != null);
+        Assert.That((Room.enemyList.Count, fires.Exists(it => it.fire1!.Active)), Is.EqualTo((enemies, enemies > 0)));
+        log.Remove(NoStory);
+        if (enemies == 0) return;
+        foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        Until(() => Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.itemId == "Mourner's Ring"), "the last of them leaves his ring");
+        Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
+    }
+
+    [Test]
+    public void TheNightHunterLeavesAndReturnsAndTheWitchJoinsForGood()
+    {
+        Enter("graveyard/gallows_altar");
+        var hunter = Room.enemiesContainer.GetBelow<NightHunter>()!;
+        Until(() => hunter.isElsewhere, "he leaves");
+        Until(() => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable, "the hero may move");
+        Steps(120);
+        Assert.That(hunter.isElsewhere, "he comes only when he is called");
+        Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
+        Until(() => !hunter.isElsewhere, "he returns");
+        var witch = Room.Object.GetBelow<WitchUnlock>()!;
+        Assert.That((witch.isActivate, UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch)), Is.EqualTo((true, false)));
+        hunter.Die();
+        Until(() => !witch.isActivate && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable, "she stands at the steps");
+        witch.Use(Hero);
+        Say(12162);
+        Say(12161);
+        Until(() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch), "she joins");
+        Assert.That(witch.Object.Active, Is.False);
+
+        Scene.Load("MainMenu");
+        Steps(60);
+        Enter("graveyard/gallows_altar");
+        Steps(300);
+        Assert.That((Room.Object.GetBelow<WitchUnlock>(), Room.enemiesContainer.GetBelow<NightHunter>()!.currentState is NightHunterDisabled), Is.EqualTo(((WitchUnlock?)null, false)));
+    }
+
+    [Test]
+    public void NothingOnTheHillIsYoungerThan1692()
+    {
+        Play("Graveyard_Witch_prolog");
+        var zone = ZoneManager.instance!;
+        string[] found = [.. zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).Select(it => it.Id).Distinct()];
+        Assert.That(found, Is.Not.Empty.And.SubsetOf(GallowsHillZone.Old));
+        foreach (var list in zone.zoneConfig.zonePossibleMonsters)
+            foreach (var neighbour in list.zonePossibleMonsters)
+                if (neighbour.Prototype.Get<UnitMessages>() is { } words)
+                    foreach (var pool in (UnitMessagePool[])[words.firstSeenPlayer, words.battle, words.die, words.loseSightOfPlayer, words.playerIsDead])
+                        Assert.That(pool.messagesId, Is.All.InRange(19600, 19799), $"{neighbour.Name} speaks of his own time");
+    }
+}

@@ -1,0 +1,81 @@
+using LanternsBelow;
+
+/// <summary>The one rule of each of the three other beginnings, and that nobody is locked in by what is yet to come.</summary>
+public sealed class PrologueTests : FreshWorld
+{
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static bool AreDoorsShut => Room.isLiveMonsters || Room.isBlockedDoorInRoom;
+
+    static void Enter(HeroType hero, string room)
+    {
+        (Config.debug._hero, Config.debug.hero, TestZones.room, ZoneManager.isRoomTestScene) = (true, hero, room, true);
+        Play();
+        UnitPlayer.debugInvulnerability = true;
+        Steps(2);
+    }
+
+    [Test]
+    public void WhatTheLampShowsIsThereWhileItBurnsAndKeepsItsWounds()
+    {
+        Enter(HeroType.Professor, "tillinghast/aquarium");
+        var lamp = Scene.Find<Resonator>()!;
+        var polyp = Room.enemyList[0];
+        polyp.SetDamage(new(DamageType.Physical, 5), polyp.Position);
+        Steps(2);
+        float wounded = polyp.unitStatsManager.health.Value;
+        Assert.That((Room.enemyList.Count, AreDoorsShut), Is.EqualTo((3, true)));
+
+        lamp.Use(Hero);
+        Steps(5);
+        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.Object.Active), Is.EqualTo((0, false, false)));
+        lamp.Use(Hero);
+        Steps(5);
+        Assert.That((Room.enemyList.Count, AreDoorsShut, polyp.unitStatsManager.health.Value), Is.EqualTo((3, true, wounded)));
+
+        lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
+        Steps(11 * 60);
+        Assert.That(lamp.isLit, Is.False);
+        Steps(2 * 60);
+        Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // it gets over a shot
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void WhoSaysGoodEveningFirstIsReceived(bool isPolite)
+    {
+        Enter(HeroType.Ghoul, "test/arena");
+        var cousin = (Cousin)Room.AddEnemy(Cousin.Template, Hero.Position + new Vector2(1.5f, 0));
+        bool hasRoared = false, hasBowed = false;
+        (cousin.breath.OnRoar, cousin.breath.OnGreeted) = (() => hasRoared = true, () => hasBowed = true);
+        for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++) Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
+        Assert.That((hasRoared, hasBowed, cousin.currentState is Baffled), Is.EqualTo((!isPolite, isPolite, isPolite)));
+    }
+
+    [Test]
+    public void DoorsWaitForLatecomersAndForNobodyOnceTheyAreOver()
+    {
+        Enter(HeroType.Thief, "test/arena");
+        Latecomers late = new() { coming = [new(2, Stagehand, new Vector2(2, 0)), new(4, Stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
+        List<string> told = [];
+        late.OnWarn = it => told.Add($"{it.places.Length} at {it.when}");
+        late.OnOver = () => told.Add("over");
+        new Template("Test/Bell", it => it.Add(late)).Instantiate(Room.center, parent: Room.roomPropsContainer);
+        late.Begin();
+        for (int i = 0; i < 4 * 60 - 2; i++)
+        {
+            Steps(1);
+            Assert.That(AreDoorsShut, $"after {i} frames");
+            foreach (var it in Room.enemyList.ToArray()) it.Die();
+        }
+        Steps(10);
+        foreach (var it in Room.enemyList.ToArray()) it.Die();
+        Steps(2);
+        Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
+        var kept = late.kept;
+        late.kept = kept; // as when the zone is resumed
+        Assert.That(AreDoorsShut, Is.False);
+    }
+
+    static Template Stagehand => PlayhouseCompany.Stagehand;
+}
