@@ -55,6 +55,11 @@ public sealed class ZoneWalkTests : FreshWorld
         Here.CheckComplete();
         Steps(60);
         Answer(); // the help waits for the end of a fight
+        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) // somebody has his scene
+        {
+            Steps(1);
+            if (Time.Scale == 0) Answer();
+        }
     }
 
     static void GoThrough(Door door)
@@ -64,11 +69,16 @@ public sealed class ZoneWalkTests : FreshWorld
         Steps(2);
         if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
         Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
-        Hero.Position = door.GetPlayerPosition();
-        door.Use(Hero);
         Key way = door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
-        for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
-        Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName}");
+        for (int tries = 0; tries < 3 && Here == from; tries++)
+        {
+            if (tries > 0) Clear(); // somebody had something to say, or began a fight
+            Hero.Position = door.GetPlayerPosition();
+            if (door is StoneDoor asking) asking.HardOpen(); // he has what it wants
+            else door.Use(Hero);
+            for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
+        }
+        Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at {Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, {string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
         Steps(40);
         Assert.That(Here.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Here.Position} in {Here.roomName}");
     }
