@@ -157,8 +157,8 @@ public sealed class ZoneWalkTests : FreshWorld
         }
         StepIn();
         Assert.That(zones.isSaveZone, Is.False);
-        Clear();
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
+        Clear();
         Steps(600);
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
