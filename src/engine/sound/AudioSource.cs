@@ -97,7 +97,11 @@ public sealed class AudioSource : Component
 
     public void Stop() => (isStarted, IsPaused, offset) = (false, false, 0);
 
-    protected override void SwitchedOff() => Stop();
+    protected override void SwitchedOff()
+    {
+        Stop();
+        playing.Remove(this);
+    }
 
     /// <summary>All that should be heard now.</summary>
     internal static List<AudioSource> Playing

@@ -213,9 +213,10 @@ public sealed class ChargeMark : Component
     Vector2 way;
     float time, seconds;
 
-    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds)
+    /// <param name="from">if it is somebody else who comes</param>
+    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
     {
-        var mark = template.Instantiate<ChargeMark>(enemy.Position, parent: enemy.room.Object);
+        var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
         (mark.way, mark.seconds) = (way, seconds);
         return mark;
     }
