@@ -48,8 +48,10 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
+
+    static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
@@ -93,5 +95,6 @@ sealed class Explorer(Journal journal)
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 
-    static Component? Exit(Room room) => (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault();
+    static Component? Exit(Room room) => (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
+        ?? (Component?)Scene.All<QuestItemWall>().Find(it => !it.isActivate) ?? Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // a gate, and a boat behind it
 }

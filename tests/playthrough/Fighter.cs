@@ -63,6 +63,9 @@ sealed class Fighter(Random dice)
     static UnitEnemy? ArmNear(Vector2 place) =>
         Scene.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
 
+    /// <summary>Nothing comes through a turret's shield.</summary>
+    static Vector2 OpenSideOf(UnitEnemy enemy) => enemy is CultistTurret turret ? turret.Position - 3 * turret.shield.Object.LocalPosition + 3 * UnitParts.Chest : enemy.Position;
+
     /// <summary>He has drawn back, and the blow will reach this place.</summary>
     static bool IsStriking(UnitEnemy enemy, Vector2 place) =>
         !enemy.isDead && enemy.anim.TimeToStrike < 0.35f && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
@@ -103,13 +106,13 @@ sealed class Fighter(Random dice)
     {
         var map = NavMapManager.Instance!.allObstaclesMap;
         Vector2 wanted = default;
-        if (!isSeen || IsBold || goodDistance < Close)
+        if (!isSeen || IsBold || goodDistance < Close || target is CultistTurret)
         {
             if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) // from there he is not to be seen: look from elsewhere
                 wanted = walker.To(elsewhere, hero.Position).Normalized();
             else
             {
-                wanted = walker.To(target.Position, hero.Position).Normalized();
+                wanted = walker.To(OpenSideOf(target), hero.Position).Normalized();
                 elsewhere = room.center + new Vector2(dice.Next(-9, 9), dice.Next(-6, 6));
             }
             if (walker.IsLost)

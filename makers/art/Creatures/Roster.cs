@@ -1,3 +1,4 @@
+using Art.World;
 using static Art.Palette;
 
 namespace Art.Creatures;
@@ -166,6 +167,10 @@ public static class Roster
         new("butler", $"B RangedAttack(AT,RE) {Rage}", new Butler()),
         new("dinnerguest", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: false)),
         new("dinnerlady", $"B {Melee} {Rage} IsDead=die", new DinnerGuest(lady: true)),
+        .. Enumerable.Range(0, 6).Select(i => new Cast($"queuer{i}", "Idle~ Move~=walk", new Innsmouth.Waiting(i))),
+        new("hotelguest", $"B {Melee} {Rage}", new Innsmouth.Waiting(1, indoors: true, spoon: true)),
+        new("hotellady", $"B {Melee} {Rage}", new Innsmouth.Waiting(2, indoors: true, spoon: true)),
+        new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~=talk", new Innsmouth.NetMender()),
         // parishes: they stand and talk, until somebody says the wrong word
         .. from it in (Townsman[])[Townsman.Mourner, Townsman.Caroller, Townsman.CarolSinger, Townsman.Buckled, Townsman.Goodwife] select new Cast(it.Name.ToLowerInvariant(), $"B IdleSpecial Talk~=talk IsDead=die {Melee} {Rage}", it),
         new("musket", $"B IdleSpecial Talk~=talk IsDead=die {Melee} RangedAttack(AT,RE) {Rage}", Townsman.Musket),

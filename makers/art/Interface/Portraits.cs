@@ -14,7 +14,7 @@ public static partial class Portraits
     public static Dictionary<string, Func<Sprite>> All { get; } = new()
     {
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,
-        ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner,
+        ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook,
@@ -60,6 +60,9 @@ public static partial class Portraits
     static Sprite Boy() => new Easel(Skin, Hazel, Night).Coat(Steel, 2, collar: true).Hair(10, 17, 21).Face(jaw: 4.8f).Ears().Woman("wide").Mouth("small").Blush().Cap(Felt, 3, 13).Done;
 
     static Sprite Mother() => new Easel(Skin, Night, Khaki).Coat(Felt, 3).Shawl(Blood, 3).Face(jaw: 3.6f).Woman("sad").Mouth("worried").Fringe(12.6f, 3.2f).Hood(Blood, 3).Done;
+
+    /// Fish they have.
+    static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f).Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
 
     static Sprite Mourner() => new Easel(Fair, Hazel, Violet).Coat(Night, 2, collar: true).Hair(10, 17, 24).Face(jaw: 3.4f).Woman("sad").Mouth("soft").Fringe(13, 2.4f).Brim(Night, 2, 13, 15, 2.4f).Crown(Night, 2, 8.8f, 5, 12.4f).Band(Violet, 10.8f, 9).Flower(27, 10).Done;
 

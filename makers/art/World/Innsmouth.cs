@@ -14,8 +14,8 @@ public static partial class Innsmouth
     public static (string, Sprite)[] All() =>
     [
         .. InnsmouthStreet.All(), .. Doors.Theme("quay", Drift, new(Palette.Teal, Lift: -.16f, Grain: Workshop.Planks), new(Palette.Fur, Lift: -.06f), Door), .. Edges.Tops("quay", InnsmouthStreet.Drift, InnsmouthStreet.Beam).Select(it => it.Item1 == "quay_near" ? (it.Item1, InnsmouthStreet.OnPiles(it.Item2)) : it),
-        ("harbour_lamp", HarbourLamp()), ("harbour_bell", HarbourBell()), ("bollard", Bollard()), ("fish_crates", FishCrates(0)), ("fish_crates2", FishCrates(1)), ("fish_crates3", FishCrates(2)), ("bus_shelter", BusShelter()), ("bus_queue", BusQueue()),
-        ("hanging_net", HangingNet()), ("net_rack", NetRack()), ("harbour_sign", HarbourSign()), ("alley_mouth", AlleyMouth(false)), ("alley_mouth2", AlleyMouth(true)), ("smack", Smack()), ("dory", Dory()), ("catch_scale", CatchScale()), ("ice_block", IceBlock(0)), ("ice_block2", IceBlock(1)), ("ice_block3", IceBlock(2)), ("gutting_pit", GuttingPit()),
+        ("harbour_lamp", HarbourLamp()), ("harbour_bell", HarbourBell()), ("bollard", Bollard()), ("fish_crates", FishCrates(0)), ("fish_crates2", FishCrates(1)), ("fish_crates3", FishCrates(2)), ("bus_shelter", BusShelter()), .. People(),
+        ("hanging_net", HangingNet()), ("net_rack", NetRack()), ("harbour_sign", HarbourSign()), ("alley_mouth", AlleyMouth(false)), ("alley_mouth2", AlleyMouth(true)), ("smack", Smack()), ("dory", Dory()), ("catch_scale", CatchScale()), ("ice_block", IceBlock(0)), ("ice_block2", IceBlock(1)), ("ice_block3", IceBlock(2)), ("ice_block4", IceBlock(3)), ("gutting_pit", GuttingPit()),
         ("chapel_organ", ChapelOrgan()), ("gold_font", GoldFont()), ("sea_pew", SeaPew()), ("dry_step", DryStep()), .. Things(),
     ];
 
@@ -113,46 +113,6 @@ public static partial class Innsmouth
         m.Part().Limb(new(-1.28f, -.3f, 1.98f), new(-1.28f, -.3f, 1.74f), .01f, .01f, Iron).Part().Cone(new(-1.28f, -.3f, 1.48f), new(-1.28f, -.3f, 1.70f), .085f, .10f, Kerosene).Part().Cone(new(-1.28f, -.3f, 1.69f), new(-1.28f, -.3f, 1.78f), .14f, .03f, Rust);
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-1.5f + i * .46f, -.64f, 1.98f), new(-1.48f + i * .46f, -.66f, 1.80f - .06f * (i % 2)), .026f, .012f, Weed);
     }, 224);
-
-    /// Of those who wait, in wet hats, facing the sea.
-    /// <param name="indoors">they have taken their hats off, and put on what they were married in</param>
-    sealed class Waiting(int who, bool indoors = false) : Humanoid
-    {
-        static readonly Material Skin = new(Palette.Corpse, .35f, Lift: .02f);
-        static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
-
-        protected override Measures Measures { get; } = new(Shoulders: .20f + .012f * (who % 3), Hunch: .06f + .03f * (who % 2));
-
-        protected override void Dress(Model m, Body b)
-        {
-            Material coat = new(coats[(who + (indoors ? 4 : 0)) % 6], .35f, Lift: indoors ? -.04f : -.10f), hat = new(who % 2 == 0 ? Palette.Night : Palette.Felt, .4f, Lift: who == 3 ? .10f : -.04f);
-            m.Legs(b, Palette.Night, Palette.Leather);
-            m.Coat(b, coat, Palette.Bone, who % 3 == 0 ? Palette.Teal : Palette.Blood, Palette.Leather);
-            m.Arms(b, coat, Skin);
-            m.Head(b, Skin, Palette.Eerie[4], glow: .7f);
-            foreach (int s in (int[])[-1, 1]) m.At(b.Head).Mark(new(s * .082f, .2f, .015f), Palette.Bone[5], 2, 3, .45f).Mark(new(s * .082f, .21f, .012f), Palette.Ink); // they do not blink
-            if (indoors) return;
-            if (who is 1 or 4) // a bowler, and a sou'wester
-                m.Part(.02f).At(b.Head).Cone(new(0, 0, .09f), new(0, 0, .12f), .25f, .24f, hat).Blob(new(0, 0, .15f), new(.18f, .18f, .14f), hat);
-            else if (who == 2) m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.05f, .06f), new(0, -.03f, .13f), .29f, .20f, new Material(Palette.Gold, .4f, Lift: -.22f)).Blob(new(0, 0, .15f), new(.19f, .19f, .12f), new Material(Palette.Gold, .4f, Lift: -.22f));
-            else m.Fedora(b, hat, who == 3 ? Palette.Blood : Palette.Leather);
-            if (who == 0) m.Part(.02f).At(Frame.World with { O = b.HandR.O }).Box(new(0, 0, -.22f), new(.32f, .12f, .26f), new Material(Palette.Leather, Lift: -.04f), .02f).Part().Limb(new(-.06f, 0, -.08f), new(.06f, 0, -.08f), .015f, .015f, Palette.Gold); // packed in 1915
-            if (who == 4) m.Part().At(Frame.World with { O = b.HandL.O }).Limb(new(0, 0, .06f), new(0, 0, -.42f), .05f, .015f, new Material(Palette.Night, Lift: -.1f)).Tube([new(0, 0, .06f), new(0, 0, .14f), new(.06f, 0, .15f)], .018f, .018f, Palette.Wood); // an umbrella, shut
-            if (who == 5) Cod(m.At(Frame.World), b.HandR.O + new Vector3(0, -.06f, -.18f), PI / 2, .9f);
-        }
-    }
-
-    /// Six people, in order of arrival.
-    static Sprite BusQueue()
-    {
-        var s = new Sprite(230, 84, 115, 70);
-        for (int i = 0; i < 6; i++)
-        {
-            var one = SheetWriter.Picture(new Waiting(i), ClipNotes.Read("B")[0], Facing.Down, i % 3);
-            s.Draw(one, 20 + i * 37 + (i * 5 % 3 - 1), 70 - i * 7 % 4);
-        }
-        return s.Trim();
-    }
 
     /// Between two poles. It stops a look; it does not stop lead.
     static Sprite HangingNet()

@@ -10,9 +10,23 @@ public static partial class Innsmouth
     static (string, Sprite)[] Things() =>
     [
         ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
-        ("boots_outside", BootsOutside()), ("spoon_tea", SpoonTea()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate()), ("sail_boat", SailBoat()),
-        ("cannery_belt", CanneryBelt()), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()),
+        ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("porters_coat", PortersCoat()),
     ];
+
+    /// What is left of the Harbour Master. It floats.
+    static Sprite MastersCap() => Prop(m => m.Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .16f), .24f, .32f, new Material(Palette.Night, .3f, Lift: .04f)).Blob(new(0, 0, .17f), new(.31f, .30f, .06f), new Material(Palette.Steel, Lift: -.04f)).Part().Cone(new(0, -.02f, .05f), new(0, -.02f, .10f), .25f, .26f, Brass).Part(.02f).Blob(new(0, -.25f, .04f), new(.20f, .12f, .03f), new Material(Palette.Night, .5f, Lift: -.04f)).Mark(new(0, -.30f, .13f), Palette.Gold[5], 2, 2, .4f), 64);
+
+    /// And of the Night Porter: there was nobody in it.
+    static Sprite PortersCoat() => Prop(m =>
+    {
+        m.Part().Limb(new(0, .05f, 0), new(0, .05f, 1.56f), .04f, .035f, Polished).Limb(new(-.24f, .05f, 1.46f), new(.24f, .05f, 1.46f), .03f, .03f, Polished);
+        foreach (int s in (int[])[-1, 0, 1]) m.Part().Limb(new(0, .05f, .12f), new(s * .26f, s == 0 ? -.22f : .16f, 0), .04f, .03f, Polished);
+        var coat = new Material(Palette.Blood, .1f, Lift: .06f);
+        m.Part(.05f).Limb(new(0, 0, 1.34f), new(0, 0, .56f), .20f, .27f, coat).Limb(new(-.22f, 0, 1.34f), new(-.30f, -.02f, .78f), .09f, .08f, coat).Limb(new(.22f, 0, 1.34f), new(.30f, -.02f, .78f), .09f, .08f, coat);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f).Mark(new(.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f);
+        m.Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.72f), .15f, .14f, coat).Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.58f), .16f, .16f, Brass);
+    }, 96);
 
     /// It drips in time. Somebody has worn the handle thin.
     static Sprite HandPump() => Prop(m =>
@@ -127,27 +141,6 @@ public static partial class Innsmouth
         for (int i = 0; i < 3; i++) m.Part(.03f).Limb(new(-.30f + i * .28f, .08f, .06f), new(-.34f + i * .28f, -.14f, .05f), .07f, .06f, new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: -.02f)).Limb(new(-.30f + i * .28f, .10f, .08f), new(-.30f + i * .28f, .10f, .26f + .06f * (i % 2)), .06f, .07f, new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: .04f));
     }, 64);
 
-    /// Fourteen guests, and nobody drinks. They are very well brought up.
-    static Sprite SpoonTea()
-    {
-        var s = new Sprite(272, 150, 136, 124);
-        for (int i = 0; i < 7; i++) s.Draw(SheetWriter.Picture(new Waiting((i * 5 + 1) % 6, true), ClipNotes.Read("B")[0], Facing.Down, i % 3), 28 + i * 36, 76);
-        s.Draw(Workshop.Prop(m =>
-        {
-            m.Part().Box(new(0, 0, .36f), new(7.9f, 1.0f, .70f), new Material(Palette.Bone, Lift: -.18f, Grain: p => .06f * Sin(p.X * 11)), .05f).Part().Box(new(0, 0, .73f), new(8.0f, 1.08f, .06f), new Material(Palette.Bone, Lift: -.05f), .03f).Part().Box(new(0, 0, .765f), new(7.8f, .30f, .01f), new Material(Palette.Teal, Lift: .02f), 0);
-            for (int i = 0; i < 14; i++)
-            {
-                float x = -3.40f + i / 2 * 1.125f, y = i % 2 == 0 ? .30f : -.30f;
-                m.Part().Cone(new(x, y, .77f), new(x, y, .79f), .15f, .15f, Linen).Part().Cone(new(x, y, .79f), new(x, y, .90f), .07f, .10f, new Material(Palette.Bone, .3f, Lift: .06f)).Mark(new(x, y - .01f, .91f), Palette.Leather[1], 3, 1);
-                if (i is 1 or 4 or 7 or 10 or 13) m.Mark(new(x + .20f, y - .02f, .80f), Palette.Frost[5], 1, 4, .8f).Mark(new(x + .20f, y + .08f, .80f), Palette.Frost[5], 2, 2, .9f); // silver
-            }
-            foreach (float x in (float[])[-1.7f, 1.7f]) m.Part(.02f).Blob(new(x, 0, .92f), new(.19f, .17f, .15f), Brass).Limb(new(x + .16f, 0, .90f), new(x + .32f, 0, 1.04f), .035f, .025f, Brass).Ball(new(x, 0, 1.09f), .04f, Brass);
-            m.Part().Cone(new(0, 0, .77f), new(0, 0, 1.02f), .05f, .05f, Linen).Flame(new(0, 0, 1.02f), 1);
-        }, 288, 36), 136, 96);
-        for (int i = 0; i < 7; i++) s.Draw(SheetWriter.Picture(new Waiting((i * 5 + 3) % 6, true), ClipNotes.Read("B")[0], Facing.Up, i % 3), 28 + i * 36, 124);
-        return s.Trim();
-    }
-
     static Sprite LuggageTrolley() => Prop(m =>
     {
         foreach (float x in (float[])[-.62f, .62f]) foreach (float y in (float[])[-.26f, .26f]) m.Part().Cone(new(x, y - .03f, .13f), new(x, y + .03f, .13f), .13f, .13f, Iron);
@@ -209,14 +202,16 @@ public static partial class Innsmouth
     }, 96);
 
     /// Two leaves of iron bars between posts, with a lock that none of forty keys fits.
-    static Sprite SeaGate() => Prop(m =>
+    static Sprite SeaGate(bool isOpen) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
         {
             m.Part().Limb(new(s * 1.56f, 0, 0), new(s * 1.56f, 0, 1.96f), .13f, .12f, Drift).Part().Cone(new(s * 1.56f, 0, 1.94f), new(s * 1.56f, 0, 2.06f), .18f, .16f, Verdigris).Part().Cone(new(s * 1.56f, 0, 2.10f), new(s * 1.56f, 0, 2.34f), .10f, .12f, Kerosene).Part().Cone(new(s * 1.56f, 0, 2.33f), new(s * 1.56f, 0, 2.44f), .17f, .03f, Rust);
-            for (int i = 0; i < 6; i++) m.Part().Limb(new(s * (.14f + i * .235f), 0, .16f), new(s * (.14f + i * .235f), 0, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron).Ball(new(s * (.14f + i * .235f), 0, 1.40f + .045f * i * i * .5f), .045f, Gold);
-            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(new(s * .06f, 0, z), new(s * 1.46f, 0, z), .04f, .04f, Iron);
+            Vector3 At(float from, float z) => isOpen ? new(s * (1.46f - .12f * from), -.62f * from, z) : new(s * (1.46f - from), 0, z); // the leaves stand out to the sea
+            for (int i = 0; i < 6; i++) m.Part().Limb(At(1.32f - i * .235f, .16f), At(1.32f - i * .235f, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron).Ball(At(1.32f - i * .235f, 1.40f + .045f * i * i * .5f), .045f, Gold);
+            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(At(1.40f, z), At(0, z), .04f, .04f, Iron);
         }
+        if (isOpen) return;
         m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
     }, 144);
 
@@ -241,13 +236,13 @@ public static partial class Innsmouth
     }, 224, 30);
 
     /// Slats, and rollers at both ends. It carries anybody.
-    static Sprite CanneryBelt() => InnsmouthStreet.Flat(144, 50, s =>
+    static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
     {
         for (int y = 0; y < 50; y++)
             for (int x = 0; x < 144; x++)
             {
                 if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
-                int slat = x % 12, arrow = (x + Math.Abs(y - 24)) % 48;
+                int slat = (x - gone + 48) % 12, arrow = (x - gone + 48 + Math.Abs(y - 24)) % 48;
                 InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night, slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
             }
     });

@@ -27,4 +27,11 @@ public static class Masters
         state.seconds = seconds;
         master.ChangeState(state);
     }
+
+    /// <summary>There is no body: when he has fallen, he is gone.</summary>
+    public static void SinkAway(this UnitEnemy master)
+    {
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = 1.4f });
+        Tale.Later(2, Tale.Do(ghost.Disappear)).Run(ghost);
+    }
 }

@@ -10,6 +10,9 @@ public sealed partial class GamePlayStateManager : Component
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
+    /// <summary>The name of the zone in which somebody died last.</summary>
+    public const string LastDeath = "LastDeath";
+
     /// <summary>Who lost his mind, and was saved with hardly any of it left, would lose it again and again.</summary>
     const float LeastMindAfterMadness = 50;
 
@@ -50,6 +53,7 @@ public sealed partial class GamePlayStateManager : Component
     public void PlayerDie()
     {
         getPlayerState = PlayerState.Die;
+        GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
         if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && Story is { } story) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -16,6 +17,9 @@ public static class HillLines
             it.UsedOnce(Line(19605));
             it.EnteredOnce(Help(0));
         }),
+
+        /// What she can do is told when nobody is there any more to see it.
+        Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(1)] })),
 
         Cow = new("GallowsHill/Cow", it =>
         {

@@ -95,7 +95,7 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit)) return;
+        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position)) return;
         carried.Add(unit);
         if (unit is UnitPlayer hero && hero.IsInvulnerable() || shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));

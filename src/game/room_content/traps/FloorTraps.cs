@@ -21,7 +21,7 @@ public sealed class NeedleTrap : Trap
 /// <summary>Flames rise where somebody stands, and die down when he has gone. What burns hurts once a period.</summary>
 public sealed class FireTrap : Trap
 {
-    const float Patience = 0.4f;
+    const float Patience = 0.4f, Blaze = 0.5f;
 
     public SceneObject fire = null!;
     public Sprite cold = null!, hot = null!;
@@ -50,7 +50,19 @@ public sealed class FireTrap : Trap
         ShowFire(isShowing = false);
     }
 
-    protected override void PlayAnimation() { }
+    /// <summary>When it is its turn, the grate glows first.</summary>
+    public override void Warn()
+    {
+        base.Warn();
+        Get<SpriteRenderer>()!.Sprite = hot;
+    }
+
+    protected override void PlayAnimation()
+    {
+        if (!isLed) return;
+        lastStep = Time.Now + Blaze;
+        Burn();
+    }
 
     void Burn()
     {

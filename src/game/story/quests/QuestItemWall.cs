@@ -21,6 +21,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     {
         Open();
         Get<QuestStatusHelper>()?.ActivateFlag();
+        ZoneManager.instance?.AdjustNavMaps(); // there is a way now
     }
 
     public void Open()

@@ -44,6 +44,13 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }
 
+    /// <summary>At a place, whoever stands there now.</summary>
+    public void ShotAt(Vector2 barrelEndPos, Vector2 target)
+    {
+        directionAngle = AngleHelper.Vector2EulerZ(target - barrelEndPos);
+        Fire(barrelEndPos, AngleHelper.Vector2Direction4(target - barrelEndPos));
+    }
+
     /// <summary>Straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {

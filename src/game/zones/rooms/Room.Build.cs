@@ -64,15 +64,25 @@ public partial class Room
         if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
     }
 
+    /// <summary>The tiles that lie under water.</summary>
+    public HashSet<(int, int)> Shallows
+    {
+        get
+        {
+            HashSet<(int, int)> water = [];
+            if (conf.baseStyle.shallows?.Split('/') is not [var sheet, var name]) return water;
+            var picture = Sheet.Load("world/" + sheet).Sprites[name];
+            foreach (var it in conf.floorSprites) // one may be laid over another
+                if (it.sprite == picture) water.Add((it.x, it.y));
+                else water.Remove((it.x, it.y));
+            return water;
+        }
+    }
+
     /// <summary>Where a floor under water ends, and how it sounds to walk there.</summary>
     void AddShores(string shallows)
     {
-        string[] place = shallows.Split('/');
-        var picture = Sheet.Load("world/" + place[0]).Sprites[place[1]];
-        HashSet<(int, int)> water = [];
-        foreach (var it in conf.floorSprites) // one may be laid over another
-            if (it.sprite == picture) water.Add((it.x, it.y));
-            else water.Remove((it.x, it.y));
+        var water = Shallows;
         if (water.Count == 0) return;
         foreach (var (x, y) in water)
             foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
@@ -244,7 +254,7 @@ public partial class Room
     }
 
     /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
-    static Sprite Part(Sprite all, int x, int y, int size) => Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
+    internal static Sprite Part(Sprite all, int x, int y, int size) => Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
 
     /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * 32, Width = 32 };

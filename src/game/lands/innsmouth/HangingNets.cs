@@ -1,0 +1,97 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Where nets hang, nobody aims through them, but whoever stands behind one is a shadow, and every shot of the hero that has passed a net is answered: a
+/// moment later all who have a gun fire once at the place it came from.
+/// </summary>
+public sealed class HangingNets : Component
+{
+    public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
+
+    const float Reach = 14, Answer = 0.5f, Pause = 0.9f, HalfWidth = 1.3f, Behind = 1.5f;
+
+    static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
+    static RayHit[] met = new RayHit[4];
+
+    Room room = null!;
+    Vector2[] nets = [];
+    UnitPlayer? hero;
+    double next;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        nets = [.. room.roomPropsContainer.Children.Where(it => it.Layer == Layers.Veil).Select(it => it.Position)];
+    }
+
+    protected override void SwitchedOn()
+    {
+        hero = PlayerManager.instancePlayer;
+        hero?.rangedWeapon?.OnShootPerform += Listen;
+        hero?.anim.Raised += Throw;
+    }
+
+    protected override void SwitchedOff()
+    {
+        hero?.rangedWeapon?.OnShootPerform -= Listen;
+        hero?.anim.Raised -= Throw;
+    }
+
+    void Throw(string raised)
+    {
+        if (raised == "OnThrow") Listen();
+    }
+
+    void Listen()
+    {
+        if (Time.Now < next || !room.isLiveMonsters) return;
+        var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
+        var from = hero.Position;
+        if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
+        next = Time.Now + Pause;
+        StartRoutine(Reply(from));
+    }
+
+    IEnumerator<Wait> Reply(Vector2 place)
+    {
+        yield return Wait.Seconds(Answer - Glint.Lead);
+        UnitEnemy[] guns = [.. room.enemyList.Where(it => !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
+        foreach (var it in guns) Glint.Show(it);
+        yield return Wait.Seconds(Glint.Lead);
+        foreach (var it in guns)
+            if (it.Exists() && !it.isDead)
+            {
+                it.FlipSprite(place.X < it.Position.X);
+                it.rangedWeapon.ShotAt(it.GetPoint("muzzle", place.X < it.Position.X), place + UnitParts.Chest);
+                it.PlayShootSound();
+            }
+    }
+
+    protected override void LateFrame()
+    {
+        foreach (var enemy in room.enemyList) Shade(enemy.spriteRenderer, enemy.Position);
+        if (hero is { isInvisible: false }) Shade(hero.mainSprite, hero.Position);
+    }
+
+    void Shade(SpriteRenderer picture, Vector2 feet)
+    {
+        bool isBehind = Array.Exists(nets, it => MathF.Abs(feet.X - it.X) < HalfWidth && feet.Y - it.Y is > 0 and < Behind);
+        if (isBehind) picture.Colour = shadow;
+        else if (picture.Colour == shadow) picture.Colour = Colour.White;
+    }
+}
+
+/// <summary>He hung them, and knows for whom.</summary>
+public static class NetMender
+{
+    public static readonly Template Template = new("Innsmouth/NetMender", it =>
+    {
+        it.AddPerson("netmender");
+        it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
+        it.Get<RoomItem>()!.isQuestObject = true;
+        var nice = Answer(13044).Ends();
+        it.Asks(Talk(13040, "netmender", 13041, Answer(13042, Talk(13040, "netmender", 13043, nice)), nice));
+    });
+}

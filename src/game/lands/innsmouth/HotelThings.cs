@@ -1,0 +1,64 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Props;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Halfpenny House, by the night. In Room Thirteen nobody speaks: what there is to know is read.</summary>
+public static class HotelThings
+{
+    static readonly Template bed = Thing("hotel_bed", 2.4f, 2, front: 1), register = Thing("hotel_register", 0.7f), hat = Standing("innsmouth", "kettles_hat"), keys = Hung("innsmouth", "key_rack"), boots = Standing("innsmouth", "boots_outside");
+
+    public static readonly Template
+        HotelRegister = new("Innsmouth/HotelRegister", it =>
+        {
+            BeUsed(it, register);
+            it.Asks(Talk(13160, "", 13161, Answer(13162).Ends()));
+        }),
+        HotelRules = new("Innsmouth/HotelRules", it =>
+        {
+            StoryThings.BeSpot(it);
+            it.Asks(Talk(13163, "", 13164, Answer(13172).Ends()));
+        }),
+
+        /// <summary>The other side stays free.</summary>
+        HotelBed = new("Innsmouth/HotelBed", it =>
+        {
+            BeUsed(it, bed);
+            it.Asks(Talk(13165, "", 13166, Answer(13167, Do(() => UIFade.SimpleFadeInOut(All(Feel("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(13168)));
+        }),
+        KettlesHat = new("Innsmouth/KettlesHat", it =>
+        {
+            BeUsed(it, hat);
+            it.Add(new BoxCollider { Size = new(0.7f, 0.7f), IsTrigger = true });
+            it.Asks(Talk(13169, "", 13170, Answer(13171).Ends()));
+        }),
+        KeyRack = new("Innsmouth/KeyRack", it =>
+        {
+            BeUsed(it, keys);
+            it.Add(new BoxCollider { Size = new(1.4f, 2.4f), IsTrigger = true });
+            it.UsedOnce(Sound("effects/keys"), Line(13180));
+        }),
+        BootsOutside = new("Innsmouth/BootsOutside", it =>
+        {
+            BeUsed(it, boots);
+            it.Add(new BoxCollider { Size = new(0.7f, 0.6f), IsTrigger = true });
+            it.UsedOnce(Line(13360));
+        }),
+        DoNotDisturb = new("Innsmouth/DoNotDisturb", it =>
+        {
+            StoryThings.BeSpot(it);
+            it.Asks(Talk(13361, "", 13362, Answer(13363).Ends(), Answer(13364, it.Says(13365)).Ends()));
+        });
+
+    static Template Thing(string picture, float width, float depth = 0.4f, float front = 0.1f) => Solid("innsmouth", picture, width, depth, front);
+
+    /// <summary>The look of a thing, and a line around it.</summary>
+    internal static void BeUsed(SceneObject it, Template look)
+    {
+        look.Extend(it);
+        it.Add<SpriteOutline>();
+        if (it.Get<RoomItem>() is { } item) item.isQuestObject = true;
+        else it.Add(new RoomItem { isQuestObject = true });
+    }
+}

@@ -1,0 +1,165 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Night Porter walks his corridor from end to end. His keys are heard before he comes, and he sees only what is before him, outside the niches. Whom he
+/// finds he brings back to the door she came by, and somebody wakes up; the third time he brings cocoa, and from then on looks past her.
+/// </summary>
+public sealed class PortersRound : CutScene
+{
+    const float HalfWay = 14.2f, Sight = 4, Early = 2, Away = 4, NicheDepth = 2, LongestFade = 3;
+
+    public static readonly Template Template = new("Innsmouth/PortersRound", it =>
+    {
+        PortersRound round = new();
+        var porter = it.AddChild("Porter");
+        porter.Layer = Layers.Enemy;
+        round.porter = Townsfolk.AddTo(porter, "dagonavatarboss");
+        round.porter.pace = 1.4f;
+        porter.AddHitBox(1.3f);
+        porter.Add(new HouseRules());
+        round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
+        porter.Active = false;
+        round.hint = All(it.Once(() => round.isHeard = true, "KeysHeard"), Line(13370));
+        round.sleep = it.Once(() => round.isOver = true, "PorterAsleep");
+        it.Add(round);
+    });
+
+    Townsfolk porter = null!;
+    Lamp lamp = null!;
+    GamePlayEvents.GamePlayEvent hint = null!, sleep = null!;
+    Room room = null!;
+    int found, side = 1;
+    float time;
+    bool isHeard, isOver, isAnnounced;
+
+    static UnitPlayer? Hero => PlayerManager.instancePlayer;
+
+    protected override void Wake()
+    {
+        room = Object.GetAbove<Room>()!;
+        room.RoomChangeStart += Leave;
+        SpoonTea.Guest.Foresee();
+        SpoonTea.Lady.Foresee();
+    }
+
+    protected override void Destroyed() => room.RoomChangeStart -= Leave;
+
+    /// <summary>From where she is not.</summary>
+    protected override void SwitchedOn()
+    {
+        side = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
+        (time, isAnnounced) = (Away - Early - 1, false);
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        porter.Object.Active = false;
+    }
+
+    /// <summary>Whoever has left by the other end is a guest who has gone to bed.</summary>
+    void Leave(Door by)
+    {
+        if (isOver || room.enteredFrom == null || by == room.enteredFrom) return;
+        isOver = true;
+        sleep.Run(this);
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || isShown || Hero is not { isDead: false } hero) return;
+        if (porter.Object.Active)
+        {
+            lamp.Object.LocalPosition = new(Facing * 1.7f, 0.5f);
+            if (found < 3 && IsSeen(hero)) Find(hero);
+            return;
+        }
+        if (room.isLiveMonsters) return; // they are awake already
+        time += Time.Delta;
+        if (!isAnnounced && time >= Away - Early) Jingle();
+        if (time >= Away) SetOut();
+    }
+
+    int Facing => -side;
+
+    void Jingle()
+    {
+        isAnnounced = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), Position + new Vector2(side * HalfWay, 0));
+        if (isHeard) return;
+        isHeard = true;
+        hint.Run(this);
+    }
+
+    void SetOut()
+    {
+        (time, isAnnounced) = (0, false);
+        porter.Position = Position + new Vector2(side * HalfWay, 0);
+        porter.Object.Active = true;
+        porter.WalkTo(Position - new Vector2(side * HalfWay, 0), () =>
+        {
+            porter.Object.Active = false;
+            side = -side;
+        });
+    }
+
+    bool IsSeen(UnitPlayer hero)
+    {
+        float ahead = (hero.Position.X - porter.Position.X) * Facing;
+        return ahead is > -0.3f and < Sight && hero.Position.Y - room.Position.Y > NicheDepth && !hero.isInvisible && !hero.IsInvulnerable();
+    }
+
+    void Find(UnitPlayer hero)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/keys"), porter.Position);
+        porter.Object.Says(13366 + found++).Run(this);
+        if (found == 3) Tale.Find(items: "Chocolate").Run(this);
+        else Show(BringBack(hero), WakeGuests);
+    }
+
+    IEnumerable<Wait> BringBack(UnitPlayer hero)
+    {
+        porter.Stand();
+        yield return Wait.Seconds(1.1f);
+        bool isBlack = false;
+        UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, UIFade.TransitionTime);
+        for (double end = Time.RealNow + LongestFade; !isBlack && Time.RealNow < end;) yield return Wait.Frame;
+        porter.Object.Active = false;
+        hero.Position = room.enteredFrom?.GetPlayerPosition() ?? room.GetRandIniPlayerPos(out _);
+        yield return Wait.Seconds(0.4f);
+        UIFade.Instance!.FadeOut(null);
+    }
+
+    /// <summary>Out of the doors that are next to her, but not out of the nearest.</summary>
+    void WakeGuests()
+    {
+        var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal)).OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(found);
+        foreach (var (door, i) in doors.Select((it, i) => (it, i)))
+        {
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/door_open"), door.Position);
+            room.AddEnemy(i == 0 ? SpoonTea.Guest : SpoonTea.Lady, new(door.Position.X, room.Position.Y + 6.2f));
+        }
+    }
+}
+
+/// <summary>Nobody can hurt him. It goes on the bill.</summary>
+public sealed class HouseRules : Unit
+{
+    const int Price = 5;
+    const float Pause = 0.8f;
+
+    double next;
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (Time.Now < next || PlayerManager.instancePlayer?.inventory is not { } pockets) return;
+        next = Time.Now + Pause;
+        pockets.money -= Math.Min(Price, pockets.money);
+        Object.Says(13369).Run(this);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/till"), Position);
+    }
+}

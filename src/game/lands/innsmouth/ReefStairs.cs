@@ -1,0 +1,198 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Harbour Master's office: black water, and four steps that stay dry while he lets them. He has to bring his own water there, which takes him time. In the
+/// second part of the fight two steps at a time go under, in the third only one is left. The bell calls him away from the hero, and he salutes.
+/// </summary>
+public sealed class ReefStairs : Component
+{
+    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
+    const int Wider = -1;
+
+    public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
+    {
+        ReefStairs stairs = new();
+        MasterEntrance.Add(it, stairs.Rise, seconds: 4.5f).OnAttack = _ => stairs.isFighting = true;
+        it.Add(stairs);
+    });
+
+    static readonly Template puddle = new("Effects/MastersPuddle", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 75 });
+        it.Add(new Lamp { Colour = new(0.35f, 1.15f, 0.9f), Radius = 3, Height = 0.4f, HasShadows = false });
+    });
+
+    static readonly Vector2[] corners = [new(2.6f, 2.8f), new(23.4f, 2.8f), new(2.6f, 11.8f), new(23.4f, 11.8f)];
+
+    readonly List<(DryStep Step, Floodable Stone)> steps = [];
+    Room room = null!;
+    DagonAvatar? master;
+    HarbourBell? bell;
+    bool isFighting, isCalled, isDryKnown, isOver;
+    float time, sinceTalk;
+    int phase, turn, remark;
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame()
+    {
+        var water = room.Shallows;
+        foreach (var step in room.roomPropsContainer.AllBelow<DryStep>()) steps.Add((step, Floodable.Over(room, StoneAround(step.Position, water))));
+        bell = room.roomPropsContainer.GetBelow<HarbourBell>();
+        bell?.OnRing += Call;
+        master = room.enemiesContainer.GetBelow<DagonAvatar>();
+        if (master is not { isDead: false }) return;
+        SetThere(false);
+        master.dive.lure = () => isCalled ? bell!.Front : null;
+        master.dive.OnSunk += Surface;
+        master.Get<MasterPhases>()!.OnPhase += Begin;
+        master.OnDie += End;
+    }
+
+    /// <summary>All stone that hangs together with the step.</summary>
+    HashSet<(int, int)> StoneAround(Vector2 place, HashSet<(int, int)> water)
+    {
+        HashSet<(int, int)> stone = [];
+        Stack<(int, int)> open = [];
+        open.Push(((int)(place.X - room.Position.X), (int)(place.Y - room.Position.Y)));
+        while (open.Count > 0)
+        {
+            var (x, y) = open.Pop();
+            if (!room.conf.area.IsFloor(x, y) || water.Contains((x, y)) || !stone.Add((x, y))) continue;
+            foreach (var (right, up) in ((int, int)[])[(1, 0), (-1, 0), (0, 1), (0, -1)]) open.Push((x + right, y + up));
+        }
+        return stone;
+    }
+
+    bool IsDry(Vector2 place) => steps.Exists(it => !it.Stone.isUnder && it.Stone.Has(place));
+
+    // his entrance: the bell rings three times by itself, and he comes up where the wheel lies
+    void Rise(UnitEnemy found) => StartRoutine(Come());
+
+    IEnumerator<Wait> Come()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            bell?.Toll();
+            yield return Wait.Seconds(0.7f);
+        }
+        SetThere(true);
+        master!.anim.SetBool("Attack2End", true);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), master.Position);
+        CameraManager.Instance?.Shake(1, 0.4f);
+        yield return Wait.Seconds(1);
+        master.anim.SetBool("Attack2End", false);
+        Say(13300);
+    }
+
+    void SetThere(bool isThere)
+    {
+        if (master == null) return;
+        master.spriteRenderer.Enabled = master.damageReciever.Enabled = isThere;
+        master.shadow?.Enabled = isThere;
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.5f, 0.95f, 0.85f), master!.Object);
+
+    /// <summary>He keeps order, also this one.</summary>
+    void Call()
+    {
+        if (master is not { isDead: false } || !isFighting || isCalled) return;
+        isCalled = true;
+        master.ChangeState(master.dive);
+    }
+
+    /// <summary>In the water bubbles show where he comes up; on dry stone a puddle has to run there first.</summary>
+    void Surface(Vector2 place)
+    {
+        var water = puddle.Instantiate(place, parent: room.Object);
+        bool isDry = IsDry(place);
+        water.Get<SpriteRenderer>()!.Sprite = isDry ? Sheet.Load("world/catacombs").Sprites["puddle"] : Sheet.Load("world/innsmouth").Sprites["bubbles"];
+        SoundManager.PlayAt(AudioClip.LoadTakes(isDry ? "effects/gurgle" : "effects/splash"), place);
+        water.DestroyAfter(isDry ? 2.4f : 1.2f);
+        if (isDry && !isDryKnown)
+        {
+            isDryKnown = true;
+            Say(13303);
+            Later(2.5f, Line(13306)).Run(this);
+        }
+        if (isCalled) StartRoutine(Greet());
+    }
+
+    IEnumerator<Wait> Greet()
+    {
+        yield return Wait.Seconds(Surfacing);
+        isCalled = false;
+        if (master is not { isDead: false }) yield break;
+        Say(13304);
+        master.Baffle(Salute);
+    }
+
+    void Begin(int phase)
+    {
+        (this.phase, time, turn) = (phase, 0, 0);
+        if (phase < 2) return;
+        foreach (var corner in corners) room.AddEnemy(Hazards.TentacleTrap, room.Position + corner);
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(Wider);
+    }
+
+    protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
+
+    protected override void Frame()
+    {
+        if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
+        master.meleeParams.atkSpeed = IsDry(hero.Position) ? DryPace : WetPace;
+        if ((sinceTalk += Time.Delta) > Talk)
+        {
+            sinceTalk = 0;
+            Say(13301 + remark++ % 2);
+        }
+        if (phase == 0) return;
+        time += Time.Delta;
+        float period = turn == 0 ? BlinkTime : phase == 1 ? TwoUnder : OneDry;
+        for (int i = 0; i < steps.Count; i++)
+        {
+            bool willBeUnder = IsUnder(i, turn + 1);
+            steps[i].Step.isBlinking = time > period - BlinkTime && (phase == 1 ? willBeUnder && !IsUnder(i, turn) : !willBeUnder);
+            steps[i].Step.isLit = !IsUnder(i, turn);
+        }
+        if (time >= period) Turn();
+    }
+
+    /// <summary>In turn: first two neighbours, then the next two; in the end all but one.</summary>
+    bool IsUnder(int step, int turn) => turn > 0 && (phase == 1 ? (step + turn) % steps.Count < 2 : step != turn % steps.Count);
+
+    void Turn()
+    {
+        (time, turn) = (0, turn + 1);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), Position, 0.7f);
+        for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
+    }
+
+    /// <summary>He closes his ledger, and lays his cap on the water.</summary>
+    void End()
+    {
+        isOver = true;
+        Say(13305);
+        master!.SinkAway();
+        foreach (var (step, stone) in steps)
+        {
+            stone.Rise(false);
+            (step.isLit, step.isBlinking) = (true, false);
+        }
+        foreach (var arm in room.enemiesContainer.AllBelow<TentacleTrap>()) arm.Object.Active = false;
+        var cap = new SceneObject("Cap");
+        cap.SetParent(room.Object);
+        cap.Position = master!.Position;
+        cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
+        cap.Add<SpriteOrder>();
+        cap.Add<Afloat>();
+        CameraManager.Instance?.SetSizeSmoothly(0);
+    }
+}

@@ -1,0 +1,173 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Fourteen guests, and nobody drinks; but every seven seconds the gramophone sticks, and all of them look into their cups. A spoon that is taken then is not
+/// missed, nor one taken in smoke. Otherwise somebody turns his head. The second time they stand up: five fight, and nine leave to complain.
+/// </summary>
+public sealed class SpoonTea : Component
+{
+    const int Seats = 7, Spoons = 5, Fighters = 5;
+    const float Apart = 1.125f, FarSide = 1.5f, Table = 0.875f, Every = 7, Drinking = 3, Stare = 2.5f;
+
+    static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)];
+
+    public static readonly Template
+        Guest = Dressed("HotelGuest"), Lady = Dressed("HotelLady"),
+        Template = new("Innsmouth/SpoonTea", it =>
+        {
+            SpoonTea tea = new();
+            var table = it.AddChild("Table", new(0, Table));
+            table.Layer = Layers.Item;
+            table.Add(new SpriteRenderer { Sprite = Pictures["tea_table"], SortingLayer = Sorting.Player });
+            table.Add<SpriteOrder>();
+            table.AddFlames("innsmouth", "tea_table");
+            table.Add(new BoxCollider { Size = new(8, 0.8f), Offset = new(0, 0.05f) });
+            table.Add(new RoomItem());
+            foreach (float x in (float[])[-2.4f, 0, 2.4f]) table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
+            for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
+            foreach (int place in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, place);
+            tea.rise = it.Once(() => tea.Leave(), "GuestsUp");
+            it.Add(tea);
+        });
+
+    readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
+    GamePlayEvent rise = null!;
+    Room room = null!;
+    float time;
+    int taken;
+    bool isDrinking, isWarned, hasLeft;
+
+    static Sheet.Table<Sprite> Pictures => Sheet.Load("world/innsmouth").Sprites;
+
+    static Template Dressed(string name) => new("Enemies/" + name, it =>
+    {
+        NewCultistMelee.Template.Extend(it);
+        it.Dress(name.ToLowerInvariant());
+    });
+
+    static EnemyNPC Seat(SceneObject it, int seat, bool isFar)
+    {
+        string look = $"tea_{(isFar ? "far" : "near")}{seat}";
+        var guest = it.AddChild(look, new((seat - 3) * Apart, isFar ? FarSide : 0));
+        guest.Layer = Layers.Enemy;
+        guest.AddStandingSprite().Sprite = Pictures[look];
+        guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // what is behind the table stays there
+        guest.Add(new CircleCollider { Radius = 0.26f });
+        guest.AddHitBox();
+        guest.Add(new RoomItem());
+        return guest.Add(new EnemyNPC { enemy = seat % 3 == 2 ? Lady : Guest });
+    }
+
+    /// <summary>It can be reached from its own side, between two guests.</summary>
+    static void Lay(SceneObject it, SpoonTea tea, int place)
+    {
+        bool isFar = place % 2 == 0;
+        const int Up = 22, FarUp = 27;
+        var silver = Pictures["tea_spoon"];
+        var spoon = it.AddChild($"Spoon{place}", new(-3.2f + place / 2 * Apart, Table - 0.01f));
+        spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, isFar ? FarUp : Up) }, SortingLayer = Sorting.Player });
+        spoon.Add<SpriteOrder>();
+        spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });
+        spoon.Add(new RoomItem { isQuestObject = true });
+        spoon.Add(new BoxCollider { Size = new(0.6f, 1), Offset = new(0, isFar ? 0.75f : -0.75f), IsTrigger = true });
+        RoomObjectTrigger trigger = new();
+        void Gone() => (trigger.isUsed, spoon.Active) = (true, false);
+        trigger.gamePlayEvents = [spoon.Once(() =>
+        {
+            tea.taken++;
+            Gone();
+        }), Do(() => tea.Take(spoon)), Do(Gone)];
+        spoon.Add(trigger);
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame()
+    {
+        foreach (var it in guests) it.OnSpawnEnemy += () => StandUp(it);
+    }
+
+    protected override void Frame()
+    {
+        if (hasLeft) return;
+        time = (time + Time.Delta) % Every;
+        bool now = time >= Every - Drinking;
+        if (now == isDrinking) return;
+        isDrinking = now;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), Position, 0.7f);
+        foreach (var it in guests) Show(it, isDrinking ? "_cup" : "");
+    }
+
+    static void Show(EnemyNPC guest, string how) => guest.Get<SpriteRenderer>()!.Sprite = Pictures[guest.Object.Name + how];
+
+    void Take(SceneObject spoon)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), spoon.Position);
+        Line(13500 + taken++).Run(this);
+        if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
+        if (taken < Spoons) return;
+        Later(2.5f, hasLeft ? Register("Hotel Silver", "t1") : All(Line(13509), Find(findings: 40), Later(2, Register("Hotel Silver", "t1")))).Run(this);
+    }
+
+    /// <summary>Somebody is counting.</summary>
+    void Miss(Vector2 place)
+    {
+        if (isWarned)
+        {
+            StandUp(null);
+            return;
+        }
+        isWarned = true;
+        var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
+        StartRoutine(Turn());
+        Later(1.2f, Line(13505)).Run(this);
+
+        IEnumerator<Wait> Turn()
+        {
+            Show(nearest, "_turned");
+            nearest.Get<SpriteRenderer>()!.FlipX = place.X > nearest.Position.X;
+            yield return Wait.Seconds(Stare);
+            nearest.Get<SpriteRenderer>()!.FlipX = false;
+            if (!hasLeft) Show(nearest, isDrinking ? "_cup" : "");
+        }
+    }
+
+    void StandUp(EnemyNPC? struck)
+    {
+        if (hasLeft) return;
+        hasLeft = true;
+        rise.Run(this);
+        var hero = PlayerManager.instancePlayer!.Position;
+        EnemyNPC[] seated = [.. guests.Where(it => it != struck).OrderBy(it => Vector2.Distance(it.Position, hero))];
+        int fighting = struck == null ? Fighters : Fighters - 1;
+        foreach (var it in seated[..fighting]) it.SpawnEnemy();
+        foreach (var it in seated[fighting..]) Complain(it);
+        Later(0.4f, Says(13506)).Run(this);
+        Later(2.6f, Line(13507)).Run(this);
+        Later(4.5f, Says(13508)).Run(this);
+    }
+
+    GamePlayEvent Says(int text) => Object.Says(text);
+
+    /// <summary>He walks to the nearest corner, and is gone.</summary>
+    void Complain(EnemyNPC guest)
+    {
+        var leaving = new SceneObject("Leaving");
+        leaving.SetParent(Object);
+        leaving.Position = guest.Position;
+        var walker = Townsfolk.AddTo(leaving, guest.enemy!.Name.ToLowerInvariant());
+        walker.pace = 2.2f;
+        walker.WalkTo(Position + corners.MinBy(it => Vector2.Distance(Position + it, guest.Position)), leaving.Destroy);
+        guest.DisableNpc();
+    }
+
+    /// <summary>They had gone before the zone was saved.</summary>
+    void Leave()
+    {
+        hasLeft = true;
+        foreach (var it in guests) it.DisableNpc();
+    }
+}

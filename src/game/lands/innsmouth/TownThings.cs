@@ -1,0 +1,52 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.HotelThings;
+using static LanternsBelow.Props;
+using static LanternsBelow.StoryThings;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What else there is to do in Innsmouth, for whoever has the time.</summary>
+public static class TownThings
+{
+    static readonly Template scale = Solid("innsmouth", "catch_scale", 1.8f, 0.6f), gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
+
+    public static readonly Template
+        /// <summary>The catch weighs what the hero weighs, hat included.</summary>
+        CatchScale = new("Innsmouth/CatchScale", it =>
+        {
+            BeUsed(it, scale);
+            var chest = it.AddChild("Below it", at: new(0, -0.6f)).Add(new Chest { type = ChestType.RareChest });
+            chest.Object.Add<ItemDropper>();
+            chest.Object.Add(new SpriteRenderer());
+            var sheet = Answer(13707);
+            var same = Talk(13700, "", 13705, Answer(13706, Do(chest.Open), Later(1, Line(13708))).Ends(), sheet);
+            it.Asks(Talk(13700, "", 13701, Answer(13702, Sound("effects/chain"), Talk(13700, "", 13703, Answer(13704, Sound("effects/chain"), same), sheet)), sheet));
+            it.Add(new MiniQuestHelper { templateName = "CatchScale" });
+        }),
+
+        /// <summary>They left it on the step, rings mostly.</summary>
+        GoldStack = new("Innsmouth/GoldStack", it =>
+        {
+            BeUsed(it, gold);
+            it.UsedOnce(Sound("effects/coin"), Find(items: "Refinery Gold"), Line(13260));
+        }),
+        WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(13241))),
+
+        /// <summary>What the town thinks of the hero's last performance.</summary>
+        Newsreel = new("Innsmouth/Newsreel", it =>
+        {
+            BeUsed(it, screen);
+            it.Add(new BoxCollider { Size = new(2, 3), IsTrigger = true });
+            it.AddChild("Light", at: new(0, -1.2f)).Add(new Lamp { Colour = new(0.9f, 0.95f, 1.1f), Radius = 6, Height = 1.2f, Flicker = 0.5f });
+            it.UsedOnce(Do(() =>
+            {
+                int zone = GameAchievemntsController.data.GetIntValue(GamePlayStateManager.LastDeath);
+                var words = zone == 0 ? LocalizationManager.GetText(13281) : LocalizationManager.GetText(13280).Fill(LocalizationManager.GetText(zone));
+                GameUIMessages.DisplayUnitText(words, new(0.93f, 0.88f, 0.74f), PlayerManager.instancePlayer!.Object);
+            }));
+        }),
+
+        /// <summary>He has kept a light by the sea himself.</summary>
+        ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(13201), Later(5, it.Says(13202))));
+}

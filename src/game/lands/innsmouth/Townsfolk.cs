@@ -1,0 +1,56 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody of the town who is no enemy: he stands as he was drawn, and walks straight to where he is sent.</summary>
+public sealed class Townsfolk : Component
+{
+    /// <summary>How he stands; without it he breathes as his clips do.</summary>
+    public Sprite? standing;
+    public float pace = 1.5f;
+
+    Animator anim = null!;
+    SpriteRenderer picture = null!;
+    Vector2 goal;
+    Action? then;
+
+    public bool isWalking { get; private set; }
+
+    public static Townsfolk AddTo(SceneObject it, string creature, Sprite? standing = null)
+    {
+        it.AddStandingSprite();
+        it.Add(new Animator(new("creatures/" + creature)));
+        return it.Add(new Townsfolk { standing = standing });
+    }
+
+    public void WalkTo(Vector2 place, Action? then = null)
+    {
+        (goal, this.then, isWalking, anim.Enabled) = (place, then, true, true);
+        anim.SetBool("Idle", false);
+        anim.SetBool("Move", true);
+        picture.FlipX = place.X < Position.X;
+    }
+
+    public void Stand()
+    {
+        isWalking = false;
+        anim.SetBool("Move", false);
+        anim.SetBool("Idle", true);
+        if (standing == null) return;
+        anim.Enabled = false;
+        (picture.Sprite, picture.FlipX) = (standing, false);
+    }
+
+    protected override void Wake() => (anim, picture) = (Get<Animator>()!, Get<SpriteRenderer>()!);
+    protected override void FirstFrame()
+    {
+        if (!isWalking) Stand();
+    }
+
+    protected override void Frame()
+    {
+        if (!isWalking) return;
+        Position = Position.Towards(goal, pace * Time.Delta);
+        if (Position != goal) return;
+        Stand();
+        then?.Invoke();
+    }
+}

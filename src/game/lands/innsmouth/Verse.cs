@@ -1,0 +1,89 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Order finishes its verse first: eight pipes light up one by one, and nobody turns round before Amen. Whoever is struck does, alone.
+/// </summary>
+public sealed class Verse : Component
+{
+    const int Pipes = 8;
+    const float Bar = 1.5f;
+
+    static readonly int[] remarks = [13104, 13105, 13106];
+
+    public static readonly Template Template = new("Innsmouth/Verse", it =>
+    {
+        Verse verse = new();
+        verse.hint = All(it.Once(() => verse.isKnown = true, "VerseHeard"), Line(13101));
+        it.Add(verse);
+        it.Add(new GamePlayEvents.EnterToRoomEventTrigger { OnEnterRoom = verse.Begin });
+    });
+
+    readonly HashSet<UnitEnemy> spoken = [];
+    GamePlayEvents.GamePlayEvent hint = null!;
+    Room room = null!;
+    bool isKnown;
+    int remark;
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    void Begin()
+    {
+        if (room.isLiveMonsters) StartRoutine(Sing());
+    }
+
+    IEnumerator<Wait> Sing()
+    {
+        var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
+        var altar = organ?.Position ?? Position;
+        room.Heed(it => it.monsterRole == EnemyRole.Common, Pipes * Bar, altar);
+        var kneeling = room.enemyList.ToArray();
+        foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
+        if (!isKnown)
+        {
+            isKnown = true;
+            Later(1.2f, hint).Run(this);
+        }
+        for (int i = 0; i < Pipes; i++)
+        {
+            organ?.Light(i + 1);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), altar, 0.8f);
+            yield return Wait.Seconds(Bar);
+        }
+        if (Array.Find(kneeling, it => it.Exists() && it is { isDead: false }) is { } last) Say(last, 13103);
+        yield return Wait.Seconds(Bar);
+        organ?.Light(0);
+    }
+
+    /// <summary>Somebody came in a bar early.</summary>
+    void Complain(UnitEnemy singer)
+    {
+        if (spoken.Add(singer) && remark < remarks.Length && !singer.isDead) Say(singer, remarks[remark++]);
+    }
+
+    static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(0.95f, 0.8f, 0.45f), who.Object);
+}
+
+/// <summary>Its pipes are the clock of the verse. Once it is quiet, it may be played.</summary>
+public sealed class ChapelOrgan : Component
+{
+    const int Pipes = 8;
+
+    public static readonly Template Template = new("Innsmouth/ChapelOrgan", it =>
+    {
+        HotelThings.BeUsed(it, InnsmouthProps.ChapelOrgan);
+        var organ = it.Add<ChapelOrgan>();
+        for (int i = 0; i < Pipes; i++)
+            organ.flames[i] = it.AddChild("Pipe", new((i - 3.5f) * 0.3f, 2.1f - MathF.Abs(i - 3.5f) * 0.16f)).Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 1.5f, Height = 0.6f, Intensity = 1.6f, HasShadows = false, Enabled = false });
+        it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(13102), it.Finish())));
+    });
+
+    readonly Lamp[] flames = new Lamp[Pipes];
+
+    /// <summary>So many pipes, from the left.</summary>
+    public void Light(int count)
+    {
+        for (int i = 0; i < Pipes; i++) flames[i].Enabled = i < count;
+    }
+}
