@@ -22,6 +22,9 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     public Animator animator = null!;
     public bool isActivate;
 
+    /// <summary>Between the two, so that both are seen above what is said.</summary>
+    public SceneObject view = null!;
+
     int stepBoss;
     Action? specialEndAnim;
 
@@ -37,7 +40,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         var doll = it.AddChild("Doll", new(0, -3.2f));
         IceCityProps.GuestDoll.Extend(doll);
         doll.Active = false;
-        var toad = new TsathogguaController { doll = doll, animator = host.Add(new Animator(new("creatures/tsathoggua"))) };
+        var toad = new TsathogguaController { doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))) };
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
         // whoever slips says so himself, and goes on from there
@@ -46,14 +49,13 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         AnswerItem hungry = Answer(16503).Word("3"), family = Answer(16508).Word("2"), plenty = Answer(16506).Word("4");
         var stairs = Talk(16525, "", 16513, Answer(16511, Do(Reward), over).Word(FadeWord), Answer(16512, Do(Reward), Do(toad.GoBack)));
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, 16510)];
-        DialogEvent[] pages =
+        toad.dialogs =
         [
             Talk(16525, "", 16504, Answer(16505).Word("1"), plenty, Leave()), Talk(16525, "", 16507, family, Answer(16509).Word("5"), Leave()), stairs,
             Talk(16525, "", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "", 16517, Answer(16518).Word("2"), plenty, Leave()), Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
         ];
-        toad.dialogs = [.. pages.Select(page => page.OnBlack())];
         AnswerItem thanks = Answer(16502).Word("0");
-        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry).OnBlack(), again = Talk(16525, "", 16524, thanks, hungry).OnBlack();
+        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him
         toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
@@ -89,6 +91,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         doll.Active = true;
         SeeHero(false);
         PlayerManager.instancePlayer!.Position = doll.Position;
+        CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 
     public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));
@@ -139,6 +142,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     {
         doll.Active = false;
         SeeHero(true);
+        CameraManager.Instance!.FollowPlayer();
         PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
         StartRoutine(GiveInput());
 
