@@ -1,17 +1,42 @@
 namespace LanternsBelow;
 
-/// <summary>Is lit, once, by the hero who walks up to it.</summary>
-public sealed class FireTrigger : Component
+/// <summary>Is lit by the hero who walks up to it. It burns until somebody puts it out; then it can be lit again.</summary>
+public sealed class FireTrigger : Component, IKept
 {
     public SceneObject fire = null!;
     public AudioClip[] sounds = [];
 
-    bool isLit;
+    /// <summary>Lit, or out.</summary>
+    public event Action<bool>? Changed;
+
+    public bool isLit { get; private set; }
+
+    public string[] kept
+    {
+        get => isLit ? ["lit"] : [];
+        set => isLit = fire.Active = value is ["lit"];
+    }
+
+    public void Light()
+    {
+        if (isLit) return;
+        Set(true);
+        SoundManager.PlayAt(sounds, Position, 0.4f);
+    }
+
+    public void GoOut()
+    {
+        if (isLit) Set(false);
+    }
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (isLit || other.Object.Tag != "Player") return;
-        isLit = fire.Active = true;
-        SoundManager.PlayAt(sounds, Position, 0.4f);
+        if (other.Object.Tag == "Player") Light();
+    }
+
+    void Set(bool isBurning)
+    {
+        isLit = fire.Active = isBurning;
+        Changed?.Invoke(isBurning);
     }
 }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// A door in an upper wall for which something has to be done first: a question answered, or a thing handed in. From then on it is a door like any
 /// other. A room gets it by a style of its own that names it as its upper door.
 /// </summary>
-public class StoneDoor : Door, ISuccessfulQuestEvent
+public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
     const string Waiting = "waiting";
 
@@ -56,6 +56,11 @@ public class StoneDoor : Door, ISuccessfulQuestEvent
         qHelper?.ActivateFlag();
         if (state == DoorState.Open) PlayOpenSound();
         saveEvent?.Run(null);
+    }
+
+    public void Call(string word)
+    {
+        if (word == RoomObjectTrigger.AnimOpen && !firstOpened) OnSuccessfulQuestEvent();
     }
 
     /// <summary>As any door is used.</summary>
