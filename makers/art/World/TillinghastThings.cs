@@ -8,7 +8,7 @@ public static class TillinghastThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("great_resonator", GreatResonator()), ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()), ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()), ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("court_line", YellowPlayhouse.Centred(CourtLine())),
+        ("tennis_ball", YellowPlayhouse.Centred(Ball())), ("great_resonator", GreatResonator()), ("metronome", Metronome()), ("gong", Gong()), ("boot_rack", BootRack()), ("bell_board", BellBoard()), ("wired_table", WiredTable()), ("tennis_net", TennisNet()), ("ball_machine", BallMachine()), ("tennis_balls", YellowPlayhouse.Centred(TennisBalls())), ("court_line", YellowPlayhouse.Centred(CourtLine())),
         ("twin_beds", TwinBeds()), ("reading_lamp", ReadingLamp()), ("bath_tub", BathTub()), ("lift_cage", LiftCage()), ("lamp_chair", LampChair()), ("chimney", Chimney()), ("rafter", Rafter()), ("live_plate", YellowPlayhouse.Centred(LivePlate())), ("milk_bottles", MilkBottles()),
     ];
 
@@ -127,6 +127,12 @@ public static class TillinghastThings
         for (int i = 0; i < 8; i++) m.Part().Ball(new(.14f + .27f * Cos(i * .9f) * (i < 7 ? 1 : 0), .27f * Sin(i * .9f) * (i < 7 ? 1 : 0), 1.38f + (i == 7 ? .1f : 0)), .12f, Linen);
         m.Part().Tube([new(.66f, .1f, .6f), new(.92f, .1f, .5f), new(.96f, 0, .03f)], .035f, .035f, Copper).Part().Ball(new(.52f, -.1f, 1.0f), .07f, Ray);
     });
+
+    /// In flight, and in a hurry.
+    static Sprite Ball() => Prop(m =>
+    {
+        m.Part().Ball(new(0, 0, .2f), .17f, new Material(Palette.Bone, Glow: .5f, Lift: .14f, Grain: p => Abs(p.X * p.X * 9 - p.Z + .16f) < .05f ? -.5f : 0));
+    }, 48);
 
     static Sprite TennisBalls() => Surface.Paint(40, 24, Surface.Flat, (x, y) =>
     {

@@ -40,19 +40,21 @@ public static class NorthEndFights
                 done.Run();
                 doors.Unlock(); // the living keep them shut
             };
-            it.EnteredOnce(Talk(19845, "", 19846,
+            var carve = Talk(19845, "", 19846,
                 Answer(19847, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
                     foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Baffle(GraceTime);
                 }), Line(19849)),
-                Answer(19848, it.Says(19850), Later(1.2f, Do(all.AttackPlayer)))));
+                Answer(19848, it.Says(19850), Later(1.2f, Do(all.AttackPlayer))));
+            it.EnteredOnce(carve);
+            guests[Guests / 2].Object.Add(new GamePlayEvents.RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
         }),
 
         /// <summary>The roar: the dead get up, and the floor knows a hymn that lays them down.</summary>
         Organ = new("NorthEnd/Organ", it =>
         {
-            var waves = it.Add(new Latecomers { beginsWithin = 1.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
+            var waves = it.Add(new Latecomers { beginsWithin = 3.6f, coming = [Wave(1, 0), Wave(9, 45), Wave(17, 0)] });
             waves.OnWarn = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/organ_chord"), it.Position);
             waves.OnOver = () => Line(19862).Run();
 
@@ -79,9 +81,10 @@ public static class NorthEndFights
 /// <summary>Two rings, and then a trolley: every nine seconds on one line, and then on the other.</summary>
 public sealed class RunningTrolley : Component
 {
-    const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34, Harm = 20;
+    const float Interval = 18, Warning = 2, Speed = 15, Length = 3.8f, Run = 34;
 
-    static readonly EffectContainer[] blow = [EffectWords.Read($"Physical {Harm}"), EffectWords.Read("Push 500")];
+    /// <summary>Mr. Tull jumps aside in time, more or less.</summary>
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 20"), EffectWords.Read("Push 500")], brush = [EffectWords.Read("Physical 12"), EffectWords.Read("Push 500")];
 
     readonly List<Unit> met = [];
     SceneObject car = null!;
@@ -138,7 +141,7 @@ public sealed class RunningTrolley : Component
         {
             if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
             met.Add(unit);
-            Feet.Harm(unit, blow, car.Position);
+            Feet.Harm(unit, unit is UnitPlayer ? brush : blow, car.Position);
             if (hasTold || unit is UnitPlayer) continue;
             hasTold = true;
             Line(19817).Run();

@@ -74,7 +74,14 @@ public static class PlayhouseScenes
         }),
 
         /// <summary>Dollars in, change in Findings: so she learns what those are for.</summary>
-        Change = new("Playhouse/Change", it => it.MetOnce(3.6f, Talk(19340, "yellowking", 19341, Answer(19342, Find(findings: 30)).Costs(money: 30), Answer(19343)), Later(1.5f, it.Says(19344)), Later(7, it.Says(19345)))),
+        Change = new("Playhouse/Change", it =>
+        {
+            var talk = Talk(19340, "yellowking", 19341, Answer(19342, Find(findings: 30)).Costs(money: 30), Answer(19343));
+            it.MetOnce(3.6f, Do(() =>
+            {
+                if (it.GetAbove<Room>()!.Object.GetBelow<StallStore>() is { hasLeft: false }) All(talk, Later(1.5f, it.Says(19344)), Later(7, it.Says(19345))).Run();
+            }));
+        }),
 
         /// <summary>Thanked, she speaks up in the last act. Without her spectacles she says nothing.</summary>
         MissQuill = new("Playhouse/MissQuill", it =>

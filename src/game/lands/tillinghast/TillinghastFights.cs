@@ -75,8 +75,8 @@ public sealed class BallMachine : Component
     public static readonly Template Ball = new("Bullets/TennisBall", it =>
     {
         Bullets.OfEnemies[0].Extend(it);
-        it.Get<SpriteRenderer>()!.Colour = new(1.5f, 1.9f, 0.6f);
-        it.LocalScale = new(1.2f);
+        it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/tillinghast").Sprites["tennis_ball"];
+        it.Add(new Trail { Width = 0.18f, Lifetime = 0.16f, Colour = new(0.95f, 0.95f, 0.8f, 0.5f), SortingLayer = Sorting.Effects });
     });
 
     List<Damage> serve = [new(DamageType.Physical, 2.5f)];
@@ -101,7 +101,7 @@ public sealed class BallMachine : Component
         {
             isWarned = true;
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/fuse"), Position, 0.5f);
-            Get<SpriteRenderer>()!.Flash = 0.6f;
+            Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < Pause) return;
         (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
