@@ -61,7 +61,14 @@ public sealed class BookDesk : Component
     int letters;
     bool hasAsked, isFighting, isOver;
 
-    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    /// <summary>The plan of the room has a master in it. He is a guest until the second No.</summary>
+    protected override void SwitchedOn()
+    {
+        foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))
+            if (it != master) it.Object.Destroy();
+    }
 
     void TurnPage()
     {
