@@ -24,7 +24,7 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
         Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
-        Assert.That(plan.corridors.Where(it => it.doors.Length == 2 && RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty, "a secret behind the first room");
+        Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty, "a secret behind the first room");
         Assert.That(plan.mainPathCommonRoomsCount, Is.AtMost(2 + Math.Max(zone.pathRoomsRange.Max, zone.rooms.Count(it => it is { spawnPriority: > 0, layer: > 0 }))));
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
     }
@@ -49,7 +49,8 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void AnAwkwardRoomIsPlannedOrRefusedByItsNameButNeverWaitedFor()
     {
-        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true), (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true),
+            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
         for (int seed = 0; seed < 100; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
         StartAgain();
         zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, _ => { })); // no way leads through it
@@ -60,7 +61,8 @@ public sealed class ZonePlanTests : FreshWorld
     public void TheRoomBehindACertainDoorIsThereOnceAndHasNoOtherWayIn()
     {
         const string Behind = "catacombs/trolley_shed";
-        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)), (DoorOrientation.Left, _ => { }), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+        var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)),
+            (DoorOrientation.Left, _ => { }), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
         for (int seed = 0; seed < 200; seed++)
             try
             {

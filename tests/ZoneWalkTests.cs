@@ -78,7 +78,8 @@ public sealed class ZoneWalkTests : FreshWorld
             else door.Use(Hero);
             for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
         }
-        Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at {Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, {string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
+        Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
+            + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, {string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
         Steps(40);
         Assert.That(Here.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Here.Position} in {Here.roomName}");
     }
@@ -157,8 +158,8 @@ public sealed class ZoneWalkTests : FreshWorld
         }
         StepIn();
         Assert.That(zones.isSaveZone, Is.False);
-        Clear();
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
+        Clear();
         Steps(600);
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
@@ -336,7 +337,8 @@ public sealed class ZoneWalkTests : FreshWorld
             foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
-        static string[] Used() => [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
+        static string[] Used() =>
+            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
         string[] before = Used();
         foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
@@ -355,13 +357,15 @@ public sealed class ZoneWalkTests : FreshWorld
     {
         BeginStory("Mansion_Detective_prolog");
         Answer();
-        (string, Vector2)[] Open() => [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number, chest.Position.X select (room.roomName, chest.Position)];
+        static (string, Vector2)[] Open() =>
+            [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number, chest.Position.X select (room.roomName, chest.Position)];
         foreach (var room in ZoneManager.instance!.roomCatalog)
             if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
         var before = Open();
         Assert.That(before, Has.Length.GreaterThan(4));
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        foreach (var room in ZoneManager.instance.roomCatalog) room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
+        foreach (var room in ZoneManager.instance.roomCatalog)
+            room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
         Resume();
         Assert.That(Open(), Is.EqualTo(before));
     }

@@ -1,7 +1,8 @@
+using Engine.Desktop;
 using LanternsBelow;
 
 /// <summary>One master, one hero and four pillars: who wins, how often, and after how long.</summary>
-sealed class Duel(Plan plan)
+sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600;
 
@@ -37,12 +38,12 @@ sealed class Duel(Plan plan)
         };
         Rng.Seed(seed);
         (Config.debug._hero, Config.debug.hero, TutorialController.enable) = (true, type, false);
-        (ZoneManager.debugZone, TestZones.room) = ("_EditorRoomTest", "test/arena");
+        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", plan.Room ?? "test/arena", plan.Room != null);
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Equip(type, new(seed));
-        var master = Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
         master.meleeParams.Strengthen(plan.Strength);
@@ -60,6 +61,7 @@ sealed class Duel(Plan plan)
             fingers.Step();
             var hands = fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
+            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
         }
         if (frame == LongestFight) errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
         return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);

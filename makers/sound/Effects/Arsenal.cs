@@ -7,7 +7,11 @@ public static class Arsenal
 {
     public static readonly Effect[] All =
     [
-        new("drum_gun", Kind.Shot, 6, t => Guns.Shot(t, size: 0.62, echo: 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12), // six in a second: each must be short
+        new("drum_gun", Kind.Shot, 6, t => // six in a second: each must be short, and each take has two
+        {
+            Wave One() => Guns.Shot(t, size: 0.62, echo: 0.5) + Guns.Latch(t, 1700).At(0.05) * 0.12;
+            return One() + One().At(1 / 6.0) * 0.95;
+        }), // six in a second: each must be short
 
         new("elephant_gun", Kind.Shot, 3, t => Guns.Shot(t, size: 2.3, echo: 2.2) + t.Sine(0.5, [t.Vary(85), 38]).Decay(0.4, 0.002) * 0.6),
 
@@ -16,8 +20,8 @@ public static class Arsenal
             + t.Ticks(0.45, [120, 60], 0.3).Band(2600, 1).Shape([0, 1, 0.5, 0]).Level().At(0.04) * 0.25),
 
         new("nail_gun", Kind.Shot, 3, t => // air, and eight nails at once
-            (t.Noise(0.12).Low([4200, 900]).Decay(0.12) * 1.6 + Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, _) => all + t.Strike(Body.Plate, t.Between(1100, 2400), 0.07, 0.85).At(t.Between(0, 0.03)) * 0.2)
-            + t.Noise(0.35).Band([2400, 3600], 0.6).Shape([0.7, 0.4, 0.12, 0]).Level().At(0.04) * 0.3 + t.Sine(0.16, [170, 60]).Decay(0.14, 0.001)).Drive(2.4)),
+            (t.Noise(0.2).Band(t.Vary(500), 0.5).Decay(0.15).Level() + t.Noise(0.3).High(2970).Shape([0.4, 1, 0.3, 0]).Level().At(0.03) * 0.09 + t.Pink(0.15).Low(470).Decay(0.1).Level() * 0.07).Drive(6)
+            + Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, _) => all + Struck.Sheet(t, t.Between(1100, 2400), 0.05, 0.3, 0.1).At(t.Between(0, 0.03)) * 0.05)),
 
         new("rocket_launch", Kind.Shot, 3, t => // it makes up its mind, and goes
             t.Noise(0.05).Low(2600).Decay(0.05) + t.Noise(1.1).Low([900, t.Vary(4200), 2600, 900]).Bell(t.Vary(380), 6).Shape([0.5, 1, 0.55, 0.2, 0]).Level() * 0.8 + Magic.Crackle(t, 0.8, 60).Shape([0.3, 1, 0.3, 0]) * 0.35),
@@ -25,17 +29,22 @@ public static class Arsenal
         new("tuning_fork", Kind.Shot, 3, t => // an A, and whoever is in its way
             (t.Strike(Body.Bar, 440, 1.1, 0.95) + t.Strike(Body.Bar, 880, 0.6, 0.95) * 0.5 + t.Strike(Body.Plate, 2760, 0.18, 0.95) * 0.35).Level() * 0.7 + t.Noise(0.04).Band(1900, 0.5).Decay(0.04) * 1.5 + t.Sine(0.2, [220, 110]).Decay(0.15, 0.002) * 0.5),
 
-        new("chainsaw", Kind.Spell, 5, t => // one sixth of a second out of the middle of it
-            (t.Saw(0.26, [t.Vary(86, 0.03), t.Vary(98, 0.03), 90]).Drive(3) * 0.7 + t.Ticks(0.26, 190, 0.25).Resonate(Body.Plate, t.Vary(700), 0.02).Level() * 0.6).Band(t.Vary(900), 0.35).Shape([0.3, 1, 1, 0.8, 0]).Level()),
+        new("chainsaw", Kind.Spell, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
+        {
+            const double seconds = 0.45;
+            double hz = t.Vary(168, 0.03);
+            return (t.Saw(seconds, [hz, hz * 1.08, hz]).Drive(5.5) * 0.7 + t.Ticks(seconds, hz, 0.28).Resonate(Body.Plate, t.Vary(266), 0.012).Level() * 0.15 + t.Noise(seconds).Band(2440, 0.6).Shape(t.Drift(0.5, 75)).Level())
+                .Band(1530, 0.35).Shape([0.3, 1, 1, 1, 0.3]).Level();
+        }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
-            t.Pink(0.5).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.45, 55).Shape([0, 1, 0.6, 0]) * 0.35),
+            t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
             t.Pink(0.2).Band([t.Vary(2400), 600], 1.3).Decay(0.2, 0.01).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.07).Low(2200).Decay(0.07) * 0.6).At(0.03)),
 
         new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
-            t.Pink(0.4).Band([t.Vary(1900), 800], 0.8).Decay(0.42, 0.018).Level() + t.Ticks(0.35, [900, 600, 200], 1).Band(t.Vary(3600), 0.8).Shape([0.6, 1, 0.5, 0.2, 0]).Level() * 0.35),
+            t.Pink(0.49).Band([t.Vary(505), t.Vary(2790), 1900], 1.5).Shape([0.3, 0.9, 1, 0.4, 0]).Level() + t.Ticks(0.4, [600, 2360, 400], 0.9).Band(t.Vary(5080), 0.7).Shape([0, 1, 0.7, 0]).Level() * 0.75),
 
         new("hymnal", Kind.Spell, 4, t => // one bar, by people who are not here
         {
@@ -44,9 +53,8 @@ public static class Arsenal
                 .Shape([0.5, 1, 0.6, 0.25, 0]).Level() + t.Noise(0.05).Band(900, 0.6).Decay(0.05) * 0.6).Room(1.2, 0.4, 0.5);
         }),
 
-        new("great_shot", Kind.Blast, 3, t => // everything that the rifle has: it draws a breath, and the light goes with it
-            t.Ticks(0.5, [t.Vary(140), 420, 160], 0.5).Band(t.Vary(2300), 0.7).Drive(5).Shape([1, 0.6, 0.4, 0.15, 0]).Level() * 0.6
-            + t.Noise(0.9).Low([t.Vary(8500), 2200, 700]).Bell(t.Vary(420), 8).Drive(3.5).Decay(0.55) + t.Sine(0.6, [t.Vary(160), 48]).Decay(0.45, 0.001) * 0.7),
+        new("great_shot", Kind.Blast, 3, t => // everything that the rifle has, and the light goes with it
+            Guns.Shot(t, 1.05, 1.8) + t.Noise(1).Low([t.Vary(7000), 700, 300]).Decay(0.7).Level() * 0.08),
 
         new("heavy_swing", Kind.Blade, 4, t => // iron takes its time
             Hits.Swing(t, 0.6, 0.42) + t.Sine(0.2, [t.Vary(95), 50]).Decay(0.2, 0.01) * 0.2),
@@ -82,7 +90,9 @@ public static class Arsenal
             new("blast_acid", Kind.Blast, 3, t => Burst(t) + t.Noise(1.1).High([5200, 3000, 5600]).Shape([0.8, 0.9, 0.45, 0.2, 0]).Level() * 0.3
                 + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(300, 1900), t.Between(0.02, 0.08)) * t.Between(0.1, 0.5))),
 
-            new("blast_gas", Kind.Blast, 3, t => Burst(t) * 0.8 + t.Pink(1.4).Band([1400, t.Vary(2400), 700], 0.6).Shape([0.9, 1, 0.6, 0.3, 0.1, 0]).Level() * 0.8),
+            new("blast_gas", Kind.Blast, 3, t => // the air goes first, and what was in the bottle after it
+                (t.Noise(0.05).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540), 700, 400]).Drive(1.9).Decay(0.21) + t.Pink(1.2).Low(610).Level().Shape([1, 0.5, 0.25, 0]) * 0.82).Drive(1.6)
+                + t.Pink(1.3).Band([1400, 2200, 700], 0.6).Shape([0.2, 1, 0.6, 0.2, 0]).Level().At(0.2) * 0.05),
 
             new("blast_ice", Kind.Blast, 3, t => Burst(t) * 0.8 + t.Scatter(0.6, [160, 60, 14], () => t.Strike(Body.Glass, t.Between(1300, 5200), t.Between(0.06, 0.3), 0.9) * t.Between(0.05, 0.35))
                 + t.Ticks(0.8, [180, 40, 10], 0.9).Resonate(Body.Glass, t.Vary(1700), 0.05).Level().At(0.08) * 0.35),

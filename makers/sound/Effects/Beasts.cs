@@ -18,7 +18,7 @@ public static class Beasts
             return t.Throat(seconds, [t.Vary(290), t.Vary(330), 300, 260], 0.3).Mouth("eae", 1.12).Shape(new Curve([.. Enumerable.Range(0, (int)(seconds * 17)).Select(i => i % 2 == 0 ? 1 : t.Between(0.25, 0.5))])).Shape([0, 1, 0.9, 0.6, 0]).Level().Drive(2.2).Room(0.6, 0.08, 0.4);
         }),
 
-        new("dog", Kind.Creature, 4, t => Row((int)t.Between(1, 4), i => Bark(t, t.Vary(240), 0.17).At(i * t.Between(0.28, 0.4)))),
+        new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
         new("penguin", Kind.Creature, 4, t => // a donkey in a tail coat
             Row(4, i => t.Throat(0.2, [t.Vary(260), t.Vary(390), 300], 0.65).Mouth("oea", 1.35).Shape([0, 1, 0.7, 0]).Level().Drive(2).At(i * 0.23) * (0.5 + 0.15 * i)).Room(0.9, 0.12, 0.6)),
@@ -50,7 +50,7 @@ public static class Beasts
         t.Throat(seconds, [hz * 0.8, hz * 1.12, hz], 0.35).Mouth("ae", 1.5).Bell(1300, 10, 0.8).Shape([0, 1, 0.9, 0]).Level().Drive(2.6);
 
     internal static Wave Bark(Take t, double hz, double seconds) =>
-        (t.Throat(seconds, [hz * 1.1, hz * 1.9, hz * 0.9], 0.6).Mouth("oau", 0.95).Shape([0.1, 1, 0.5, 0]).Level() + t.Noise(seconds).Mouth("ao", 0.95).Shape([0.4, 1, 0.2, 0]).Level() * 0.5).Drive(2.6).Room(0.5, 0.12, 0.4);
+        (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level() + t.Noise(seconds).Mouth("ao", 1.6).Shape([0.3, 1, 0.2, 0]).Level() * 0.08).Drive(3.5).Room(0.5, 0.06, 0.4);
 
     /// <summary>A whistled note: nearly a sine, and a little breath.</summary>
     internal static Wave Whistle(Take t, double seconds, Curve hz) =>

@@ -12,7 +12,7 @@ public static class Breaking
             + t.Strike(Body.Glass, t.Vary(2900, 0.2), 0.1, 0.95).At(0.006) * 0.5 + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02)),
 
         new("hit_metal", Kind.Hit, 5, t => // a lid, a pipe, an iron bed
-            t.Noise(0.006).High(1800).Decay(0.006) * 0.6 + t.Strike(Body.Plate, t.Vary(360, 0.2), t.Between(0.25, 0.4), 0.92) + t.Strike(Body.Plate, t.Vary(820, 0.15), 0.12, 0.95) * 0.5),
+            Struck.Sheet(t, t.Vary(1000, 0.15), 0.37, 0.37, 0.05, 0.92) + t.Noise(0.02).Band(3670, 0.6).Decay(0.02) * 2 + t.Noise(0.08).Low(600).Decay(0.07).Level() * 0.1),
 
         new("hit_cloth", Kind.Hit, 5, t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level() + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
@@ -26,9 +26,8 @@ public static class Breaking
             + t.Scatter(0.75, [170, 90, 34, 9], () => t.Strike(Body.Glass, t.Between(1500, 7500), t.Between(0.04, 0.22), 0.95) * Math.Pow(t.Between(0.25, 0.7), 2)).At(0.008)
             + t.Noise(0.3).High([5200, 3200]).Shape([1, 0.35, 0.1, 0]).Level() * 0.25 + Thump(t, 0.05) * 0.4),
 
-        new("break_metal", Kind.Hit, 3, t => // sheet iron folds, and its rivets run away
-            t.Strike(Body.Plate, t.Vary(210), 0.35, 0.85) + t.Ticks(0.3, [70, t.Vary(260), 90], 0.5).Resonate(Body.Plate, t.Vary(480), 0.07).Shape([0.6, 1, 0.5, 0]).Level() * 0.7
-            + Falling(t, 4, 0.4, () => t.Strike(Body.Plate, t.Between(420, 1500), t.Between(0.06, 0.2), 0.9)) * 0.5),
+        new("break_metal", Kind.Hit, 3, t =>
+            Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, i) => all + (Struck.Sheet(t, t.Vary(1450, 0.4), 0.34, 0.37, 0.05) + t.Noise(0.02).Band(2200, 0.6).Decay(0.02) * 2).At(i * 0.03 * t.Between(0.6, 1.4)) * (1 - 0.09 * i)) + t.Noise(0.3).Low(900).Decay(0.22).Level()),
 
         new("break_stone", Kind.Hit, 3, t =>
             (t.Strike(Body.Stone, t.Vary(330), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
@@ -49,9 +48,8 @@ public static class Breaking
         new("bullet_flesh", Kind.Impact, 6, t => // cloth, and then somebody
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
 
-        new("bullet_bone", Kind.Impact, 5, t => // a dry knock, and a splinter that comes down
-            t.Strike(Body.Plank, t.Vary(760, 0.15), 0.11, 0.9) + t.Strike(Body.Stone, t.Vary(1500, 0.2), 0.05, 0.95) * 0.4 + t.Noise(0.03).Band(t.Vary(2300), 0.7).Decay(0.025) * 0.6
-            + t.Strike(Body.Plank, t.Vary(1650, 0.2), 0.07, 0.95).At(t.Between(0.06, 0.1)) * 0.3),
+        new("bullet_bone", Kind.Impact, 5, t =>
+            (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5).Drive(2.8)),
 
         new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 

@@ -11,9 +11,9 @@ public static class Household
         // quay and hotel
         new("gurgle", Kind.Thing, 4, t => t.Scatter(1.3, [7, 26, 14, 40], () => t.Bubble(t.Between(110, 420), t.Between(0.05, 0.13)) * t.Between(0.3, 1)) + t.Pink(1.3).Band([220, 420, 260], 2).Shape(t.Drift(0.9, 16)).Level() * 0.35), // it clears its throat before it comes in
         new("flood", Kind.Spell, 2, t => t.Pink(2.6).Low([300, 1500, 2600, 1300, 500]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() + t.Scatter(2.3, [5, 40, 30], () => t.Bubble(t.Between(160, 900), t.Between(0.03, 0.1)) * t.Between(0.1, 0.6))),
-        new("keys", Kind.Thing, 5, t => t.Scatter(0.55, [30, 44, 12], () => t.Strike(Body.Coin, t.Between(2600, 6200), t.Between(0.05, 0.13), 0.95) * t.Between(0.15, 1))), // from the side where he will stand
+        new("keys", Kind.Thing, 5, t => t.Scatter(0.57, [36, 29, 12], () => (Struck.Sheet(t, t.Between(1370, 2600), 0.18, 0.13, 0.25) + t.Noise(0.003).High(3500).Decay(0.003) * 0.08) * t.Between(0.1, 1))), // from the side where he will stand
         new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [16, 30, 38, 20], 0.5).Resonate(Body.Plank, t.Vary(130), 0.07).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Pink(1.5).Band([180, t.Vary(420), 200], 0.9).Shape([0, 0.7, 1, 0]).Level() * 0.7 + t.Scatter(1.3, 11, () => t.Strike(Body.Plate, t.Between(900, 2600), 0.05, 0.8) * t.Between(0.03, 0.18))),
-        new("chain", Kind.Thing, 4, t => t.Scatter(0.9, [26, 34, 14], () => t.Strike(Body.Plate, t.Between(900, 2700), t.Between(0.05, 0.14), 0.9) * t.Between(0.2, 1))),
+        new("chain", Kind.Thing, 4, t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1)) + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
         new("spoon", Kind.Thing, 4, t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5 + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
         new("sail", Kind.Thing, 3, t => Outdoors.Flap(t, 0.35) + Outdoors.Flap(t, 0.5).At(t.Between(0.3, 0.4)) * 0.8 + Things.Creak(t, 0.4, [24, 40]).At(0.5) * 0.25),

@@ -8,8 +8,7 @@ public static class Rooms
     public static readonly Effect[] All =
     [
         new("pick_up", Kind.Thing, 5, t => // fingers, then a pocket
-            t.Strike(Body.Plank, t.Vary(900, 0.15), 0.03, 0.5) * 0.6 + t.Pink(0.16).Band([t.Vary(2400), 800], 0.9).Shape([0.3, 1, 0.5, 0.3, 0.15, 0]).Level() * 0.8
-            + t.Strike(Body.Skin, t.Vary(210), 0.05, 0.3).At(0.09) * 0.45),
+            t.Pink(0.4).Band([t.Vary(2650), t.Vary(2320), t.Vary(600)], 1.6).Shape([0, 0.7, 1, 0.4, 0.7, 0]).Level() + t.Ticks(0.25, 580, 1).Band(1470, 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(550).Decay(0.06).Level().At(0.105) * 1.3),
 
         new("door_shut", Kind.Thing, 4, t => // a heavy leaf, the frame that takes it, and a bolt that nobody touched
             ((t.Strike(Body.Plank, t.Vary(96), 0.3, 0.5) + t.Pink(0.16).Low([t.Vary(1400), 260]).Decay(0.15).Level() * 0.9 + t.Noise(0.02).Low(2600).Decay(0.02) * 0.7).Drive(1.8)
@@ -37,12 +36,14 @@ public static class Rooms
             + t.Strike(Body.Bell, t.Vary(110), 1.6, 0.3).At(1.3) * 0.4).Room(1.6, 0.4, 0.4)),
 
         new("stall", Kind.Thing, 2, t => // things laid out on a tin tray
-            Enumerable.Range(0, 4).Aggregate(Wave.Silence(0), (all, i) => all
-                + (t.Strike(Body.Plate, t.Vary(520, 0.2), 0.16, 0.6) * 0.6 + t.Strike(i % 2 == 0 ? Body.Glass : Body.Coin, t.Between(1800, 3800), 0.14, 0.8) * 0.35).At(i * 0.14 + t.Between(0, 0.06)) * t.Between(0.5, 1))),
+            Enumerable.Range(0, 9).Aggregate(Wave.Silence(0), (all, i) => all + (Struck.Sheet(t, t.Vary(2080, 0.4), 0.13, 0.11, 0.22) + t.Noise(0.005).High(2000).Decay(0.005) * 0.05).At(i * 0.076 * t.Between(0.5, 1.5)) * t.Between(0.3, 1))),
 
-        new("crow", Kind.Creature, 3, t =>
-            t.Throat(0.34, [t.Vary(420), t.Vary(520), 380], 0.75).Mouth("ea", 1.5).Shape([0, 1, 0.85, 0]).Level().Drive(2).At(0.1) * 0.8
-            + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.1).Band([t.Vary(420), t.Vary(1300)], 0.8).Shape([0, 1, 0]).Level().At(i * t.Between(0.095, 0.11)) * (0.75 - 0.09 * i))),
+        new("crow", Kind.Creature, 3, t => // three times, and it has said it all
+            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
+            {
+                double hz = t.Vary(720);
+                return all + (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(0.3).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * 0.49) * (1 - 0.12 * i);
+            })),
 
         new("gull_cry", Kind.Impact, 6, t => // three complaints, each lower than the last
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>

@@ -8,11 +8,8 @@ public static class Statuses
     public static readonly Effect[] All =
     [
         new("acid_hiss", Kind.Spell, 6, t => // foam on cloth: it seethes more than it hisses, since there may be a lot of it
-        {
-            double seconds = t.Between(0.4, 0.65);
-            return t.Noise(seconds).Band([t.Vary(3600), t.Vary(2300), 1500], 0.6).Low(6500).Shape([1, 0.5, 0.25, 0.1, 0]).Level() * 0.55 + Hits.Squish(t, 0.16) * 0.5
-                + t.Scatter(seconds * 0.8, [130, 40], () => t.Bubble(t.Between(380, 2100), t.Between(0.015, 0.06)) * t.Between(0.1, 0.5)).Shape([1, 0.8, 0.3, 0, 0, 0]).Level();
-        }),
+            t.Noise(0.65).Band([t.Vary(6100), 2090], 1.3).Shape([0.6, 1, 0.6, 0.3, 0]).Level() + Magic.Crackle(t, 0.5, 266).Shape([0.6, 1, 0.5, 0]) * 0.45
+            + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
         new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
             t.Noise(0.06).Band(t.Vary(1100), 0.6).Decay(0.06).Level() * 0.7 + t.Pink(0.5).Low([t.Vary(2600), t.Vary(1700), 600]).High(140).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.9 + Magic.Crackle(t, 0.5, 60).Shape([0, 1, 0.6, 0]) * 0.5),

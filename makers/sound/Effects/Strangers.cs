@@ -8,11 +8,10 @@ public static class Strangers
     public static readonly Effect[] All =
     [
         .. Kin("bone",
-            hurt: t => Rattle(t, 0.13, 45, 1) + t.Strike(Body.Plank, t.Vary(620), 0.1, 0.85),
-            die: t => t.Strike(Body.Plank, t.Vary(540), 0.14, 0.9) + t.Scatter(0.8, [70, 45, 12], () => Bone(t, t.Between(520, 2100)) * t.Between(0.2, 0.9)) // it falls as it was put together: one by one
-                + new[] { 0.5, 0.66, 0.77, 0.84, 0.89 }.Select((at, i) => Bone(t, t.Vary(430, 0.04)).At(at) * (0.9 - 0.15 * i)).Aggregate((a, b) => a + b), // the skull has further to go
-            rage: t => Enumerable.Range(0, 13).Select(i => (t.Strike(Body.Stone, t.Vary(1350, 0.06), 0.03, 0.9) + Bone(t, 780) * 0.5).At(i * 0.052) * (0.4 + 0.05 * i)).Aggregate((a, b) => a + b)
-                + t.Pink(0.8).Mouth("uao", 0.9).Shape([0, 0.4, 1, 0]).Level() * 0.3),
+            hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
+            die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1)) // it falls as it was put together: one by one
+                + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull has further to go
+            rage: t => Beasts.Row(13, i => (Bone(t, t.Vary(420, 0.1), 0.06) + t.Noise(0.01).Band(1500, 0.7).Decay(0.01) * 0.5).At(i * 0.055) * (0.4 + 0.05 * i)).Room(0.4, 0.25)),
 
         .. Kin("sewn", // several people each, and they have not agreed on anything yet
             hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,
@@ -29,6 +28,11 @@ public static class Strangers
             hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
             die: t => Buzz(t, 0.9, [1.2, 1, 0.6, 0.4]).Shape([1, 0.8, 0.4, 0.15, 0]) + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Buzz(t, 0.8, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0])),
+
+        .. Kin("bug", // wings and plates: it has no breath to cry with
+            hurt: t => Whir(t, 0.45, [t.Vary(185), 140, 150], 5500, 1.1).Shape([0.3, 1, 0.6, 0]),
+            die: t => Whir(t, 0.95, [t.Vary(260), 170, 60], 4300, 1.3).Shape([0.4, 1, 0.8, 0.5, 0]) + t.Scatter(0.3, 30, () => t.Strike(Body.Plank, t.Between(900, 2200), 0.015, 0.9) * t.Between(0.1, 0.4)).At(0.6),
+            rage: t => Beasts.Row(6, i => Whir(t, 0.12, [t.Vary(317), 233], 3600, 1.7).Shape([0.2, 1, 0.8, 0]).At(i * 0.092)) + t.Noise(0.65).Band(5500, 1).Shape([0, 1, 0.8, 0]).Level() * 0.5),
 
         .. Kin("goog", // a mouth that opens from side to side, and has never been used for talking
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
@@ -49,9 +53,9 @@ public static class Strangers
     static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage) =>
         [new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage)];
 
-    static Wave Bone(Take t, double hz) => t.Strike(Body.Plank, hz, t.Between(0.05, 0.1), 0.9);
+    static Wave Bone(Take t, double hz, double ring) => t.Strike(Body.Plank, hz, ring, 0.85);
 
-    internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) => t.Scatter(seconds, perSecond, () => Bone(t, t.Between(700, 2000) * pitch) * t.Between(0.3, 1));
+    internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) => t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
 
     /// <summary>One mouth, and whoever is behind it.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart) =>
@@ -67,6 +71,8 @@ public static class Strangers
     static Wave Scrape(Take t, double seconds) =>
         (t.Ticks(seconds, [400, 800, 400], 0.6).Resonate(Body.Stone, t.Vary(160), 0.05).Level() + t.Pink(seconds).Band([260, t.Vary(660), 260], 1.1).Level() * 0.38 + t.Ticks(seconds, 166, 1).Band(t.Vary(3700), 0.7).Level())
             .Shape([0.3, 0.8, 1, 0.6, 0]).Shape(t.Drift(0.59, 3 + (int)(seconds * 6))).Drive(1.6).High(415).Room(0.4, 0.4);
+
+    static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
     internal static Wave Buzz(Take t, double seconds, double[] pitch)
     {

@@ -10,7 +10,6 @@ public static class Voices
         .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
         .. Of("dead", hz: 62, mouth: 0.8, rough: 1, hurt: "uo", die: "uoau", rage: "uao", breath: 0.6, pressed: true),
         .. Of("hulk", hz: 100, mouth: 0.64, rough: 1, hurt: "ou", die: "aou", rage: "oao", breath: 0.25),
-        .. Of("bug", hz: 620, mouth: 1.7, rough: 0.9, hurt: "ie", die: "eiu", rage: "iei", breath: 0.4),
         .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", rage: "iei", breath: 0.2, pace: 0.5),
         .. Of("ape", hz: 330, mouth: 1.15, rough: 0.5, hurt: "ua", die: "auou", rage: "uaua", breath: 0.2),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),

@@ -4,8 +4,7 @@ namespace Engine.Desktop;
 sealed class Mix(int rate)
 {
     const int MostVoices = 64;
-    const int MostAlike = 3; // a dozen equal cries at once are no louder than three, and hurt nobody
-    const double AtOnce = 0.25; // seconds
+    const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Limiter limiter = new(rate);
@@ -13,6 +12,7 @@ sealed class Mix(int rate)
     readonly Dictionary<AudioSource, Voice> voices = [];
     readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
     readonly List<AudioSource> chosen = [];
+    readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
     /// <summary>For recordings that must lack nothing.</summary>
     public bool WaitsForFiles { get; init; }
@@ -70,16 +70,25 @@ sealed class Mix(int rate)
         Began(source.Clip!, Math.Max(voice.Left, voice.Right));
         lock (heard) heard.Add(voice);
         if (source.Clip!.File is not { } file || IsCrowded(source)) return;
+        double start = source.Start;
         var ready = records.Open(file).ContinueWith(opened =>
         {
+            if (start > 0 && opened.Result is { IsWhole: false } music) music.GoTo((long)(start * music.Rate));
             lock (heard)
-                if (opened.Result is { } recording) voice.Begin(recording, source.Offset);
+                if (opened.Result is { } recording) voice.Begin(recording, recording.IsWhole ? source.Offset : start);
         });
         if (WaitsForFiles) ready.Wait();
     }
 
-    bool IsCrowded(AudioSource source) => !source.Loop && voices.Count(it =>
-        it.Key != source && it.Key.Clip?.Kind == source.Clip!.Kind && it.Key.Offset < AtOnce && it.Value.Left + it.Value.Right > 0) >= MostAlike;
+    bool IsCrowded(AudioSource source)
+    {
+        if (source.Loop || voices[source] is { Left: <= 0, Right: <= 0 }) return false;
+        if (!begun.TryGetValue(source.Clip!.Kind, out var times)) times = begun[source.Clip.Kind] = new(MostAlike + 1);
+        while (times.Count > 0 && Time.RealNow - times.Peek() >= 1) times.Dequeue();
+        if (times.Count >= MostAlike) return true;
+        times.Enqueue(Time.RealNow);
+        return false;
+    }
 
     static void Tell(AudioSource source, Voice voice)
     {

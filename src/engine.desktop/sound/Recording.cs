@@ -49,6 +49,12 @@ sealed class Recording : IDisposable
     /// <summary>The same samples for another play.</summary>
     public Recording Share() => new(this);
 
+    /// <summary>Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so nobody should wait for it.</summary>
+    public void GoTo(long frame)
+    {
+        while (!isTorn && first + count <= frame) Decode(first + count);
+    }
+
     /// <summary>Both ears at a frame of the file, between two samples if need be.</summary>
     public (float Left, float Right) At(double frame)
     {

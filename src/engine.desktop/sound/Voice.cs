@@ -23,11 +23,11 @@ sealed class Voice(int playNumber)
 
     /// <summary>
     /// From now on it can be heard. What was late by a moment only still begins at its beginning, and at once as loud as it should be:
-    /// a blow that swelled first would be none. Only what is entered in the middle has to swell. Music always begins at its beginning.
+    /// a blow that swelled first would be none. Only what is entered in the middle has to swell. Music begins where it was told to.
     /// </summary>
     public void Begin(Recording it, double offset)
     {
-        (recording, frame) = (it, offset < Rest || !it.IsWhole ? 0 : offset * it.Rate);
+        (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
         if (frame == 0) (left, right) = (Left, Right);
     }
 

@@ -8,7 +8,10 @@ namespace Engine;
 /// </summary>
 public static class Files
 {
-    /// <summary>What is written beside the old files. Of several that belong together the first has an ending of its own: once it has taken its place, the others have to follow.</summary>
+    /// <summary>
+    /// What is written beside the old files. Of several that belong together the first has an ending of its own: once it has taken its place, the
+    /// others have to follow.
+    /// </summary>
     const string Single = ".new", First = ".first", Next = ".next";
 
     /// <summary>What the file was before the last save.</summary>

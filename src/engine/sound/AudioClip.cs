@@ -39,6 +39,9 @@ public sealed class AudioClip
     /// <summary>In seconds, exact to the sample.</summary>
     public double Length { get; }
 
+    /// <summary>Where the later parts of a long fight's music begin, in seconds: the sound maker writes them beside it.</summary>
+    public double[] Parts => field ??= ReadParts();
+
     /// <summary>Null when there is nothing to hear.</summary>
     internal string? File { get; }
 
@@ -61,6 +64,13 @@ public sealed class AudioClip
         int count = 0;
         while (Exists($"{path}_{count + 1}")) count++;
         return count > 0 ? [.. Enumerable.Range(1, count).Select(take => Load($"{path}_{take}"))] : Exists(path) ? [Load(path)] : [];
+    }
+
+    double[] ReadParts()
+    {
+        string list = Assets.FullPath("sounds/music/parts.txt");
+        string[] words = System.IO.File.Exists(list) ? System.IO.File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, []) : [];
+        return [.. words.Skip(1).Select(it => double.Parse(it, System.Globalization.CultureInfo.InvariantCulture))];
     }
 
     static bool Exists(string path) => System.IO.File.Exists(Assets.FullPath($"sounds/{path}.ogg"));

@@ -70,11 +70,19 @@ public sealed class AudioSource : Component
 
     bool isStarted;
 
+    /// <summary>Where the present play began, in seconds into the clip.</summary>
+    public double Start { get; private set; }
+
     /// <summary>From the beginning, or from where it was paused.</summary>
-    public void Play()
+    public void Play() => Play(0, isAnew: !IsPaused);
+
+    /// <summary>From some place in the middle.</summary>
+    public void PlayFrom(double seconds) => Play(seconds, isAnew: true);
+
+    void Play(double from, bool isAnew)
     {
         if (Clip == null || !IsRunning) return;
-        if (!IsPaused) (offset, PlayNumber) = (0, PlayNumber + 1);
+        if (isAnew) (Start, offset, PlayNumber) = (from, from, PlayNumber + 1);
         (isStarted, IsPaused, since) = (true, false, Time.RealNow);
         playing.RemoveAll(it => it == this || !it.IsPlaying);
         playing.Add(this);

@@ -29,6 +29,7 @@ public sealed class MasterPhases : Component
         if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
         phase++;
         Cry();
+        SoundManager.Instance?.EnterMusicPart(phase);
         OnPhase?.Invoke(phase);
     }
 

@@ -57,17 +57,12 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
     }
 
-    /// <summary>Of each list those that are there; wishes ("?Name") that nobody has made yet are left out.</summary>
-    ZoneMonstersList[] Monsters()
-    {
-        ZoneMonstersList[] found = [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
-        return [.. found.Where(it => it.zonePossibleMonsters.Length > 1)];
-    }
+    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
 
     Template? Monster(string wanted)
     {
-        var template = Assets.Load<Template>("Enemies/" + wanted.TrimStart('?'));
-        if (template == null && !wanted.StartsWith('?')) Log.Error($"{name}: there is no creature {wanted}");
+        var template = Assets.Load<Template>("Enemies/" + wanted);
+        if (template == null) Log.Error($"{name}: there is no creature {wanted}");
         return template;
     }
 

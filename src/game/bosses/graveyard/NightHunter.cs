@@ -8,13 +8,10 @@ public sealed class NightHunter : TwistedMount
 {
     const float AwayTime = 4;
 
-    public static readonly Template
-        /// It comes at once.
-        Loose = Make("Enemies/NightHunter", isWaiting: false),
-        /// It crouches where it stands until somebody sends it away, or hits it.
-        Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
+    public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    static new Template Template => Loose;
+    /// <summary>It stays where it stands until somebody sends it away, or hits it.</summary>
+    public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
     /// <summary>In its room's own measure: where it flies to; and whether it looks to the left on the way.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);
@@ -32,9 +29,9 @@ public sealed class NightHunter : TwistedMount
         it.AddMaster(new NightHunter
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
-            enemyBaseStats = new(health: 250, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1, atkRange = 1.2f },
-            rangedParameters = Quills(damage: 2.5f),
+            enemyBaseStats = new(health: 330, movementSpeed: 2.6f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, atkRange = 1.2f },
+            rangedParameters = Quills(damage: 4),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2526, startHidden = isWaiting }, size: 1.5f);
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);

@@ -12,7 +12,7 @@ public sealed class GrophKeh : UnitEnemy
     public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
     {
         it.Layer = Layers.Bullet;
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], SortingLayer = Sorting.Floor, Order = 150 });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f), SortingLayer = Sorting.Floor, Order = 150 });
         it.Add(new CircleCollider { Radius = 1, IsTrigger = true });
         it.Add(new DamageArea { effects = [EffectWords.Read("MovementSpeed-1.2~1")], damageMask = Layers.Player });
     });
@@ -24,9 +24,9 @@ public sealed class GrophKeh : UnitEnemy
         it.AddMaster(new GrophKeh
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 560, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4, speed: 0.8f),
+            enemyBaseStats = new(health: 600, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 1, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 3.3f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = 2508, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhases(Horn, 2 / 3f, 1 / 3f);

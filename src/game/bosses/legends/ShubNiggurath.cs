@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>
@@ -22,7 +20,7 @@ public sealed class ShubNiggurath : UnitEnemy
     public float animCycleTime = 1;
     public SceneObject awakeClipObj = null!, dieClipObj = null!, treeClipObj = null!, backClipObj = null!;
 
-    public event Action? OnFullyAwaken, OnFullyDied;
+    public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
     /// <summary>How often she laughs the next time.</summary>
     public int laughTimes = 1;
@@ -63,7 +61,7 @@ public sealed class ShubNiggurath : UnitEnemy
         }
     }
 
-    public void TellAwake() => OnFullyAwaken?.Invoke();
+    public void TellAwake() => OnFullyAwaken();
 
     public void SetLastDieAnimFrame()
     {
@@ -79,7 +77,7 @@ public sealed class ShubNiggurath : UnitEnemy
         var special = new ShubNiggurathCycle(this, "Special", () => RandomHelper.Dice(specialAnimationChance), () => 1);
         laugh = new ShubNiggurathCycle(this, "Laugh", () => false, () => laughTimes);
         cry = new ShubNiggurathCycle(this, "Cry", () => false, () => 1);
-        (death, endGame) = (new ShubNiggurathDie(this, () => OnFullyDied?.Invoke()), new ShubNiggurathCycle(this, "Idle", () => true, () => 1));
+        (death, endGame) = (new ShubNiggurathDie(this, () => OnFullyDied()), new ShubNiggurathCycle(this, "Idle", () => true, () => 1));
 
         awake.AddLinks(idle);
         idle.AddLinks(special, idle);
@@ -115,129 +113,5 @@ public sealed class ShubNiggurath : UnitEnemy
         figure.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = order });
         figure.Add(new Animator(new("creatures/" + sheet)));
         return figure;
-    }
-}
-
-public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
-{
-    public override void Start() => goddess.HideBody(goddess.awakeClipObj);
-}
-
-public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(goddess)
-{
-    bool isAwakened;
-
-    public override void Start()
-    {
-        isAwakened = false;
-        goddess.HideBody(goddess.awakeClipObj);
-        var figure = goddess.awakeClipObj.Get<Animator>()!;
-        figure.Raised += Hear;
-        figure.SetTrigger("Awake");
-        enemy.sfx?.PlaySound(SoundClipType.Special);
-    }
-
-    public override void Update()
-    {
-        if (isAwakened) ChangeStateIfPossible();
-    }
-
-    public override void Finish() => goddess.awakeClipObj.Get<Animator>()!.Raised -= Hear;
-
-    void Hear(string it)
-    {
-        if (it != "OnFullyAppear") return;
-        isAwakened = true;
-        goddess.TellAwake();
-    }
-}
-
-/// <summary>Breathes, laughs or cries, so many times.</summary>
-public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string clip, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
-{
-    float time;
-    int done;
-
-    public override bool isCanTransition => isWished();
-
-    public override void Start()
-    {
-        (time, done) = (0, 0);
-        goddess.ShowBody();
-        goddess.Play(clip, true);
-        if (clip != "Idle") enemy.sfx?.PlaySound(SoundClipType.Special);
-    }
-
-    public override void Update()
-    {
-        if ((time += Time.Delta) <= goddess.animCycleTime) return;
-        time = 0;
-        if (++done >= times()) ChangeStateIfPossible();
-    }
-
-    public override void Finish()
-    {
-        goddess.Play(clip, false);
-        goddess.laughTimes = 1;
-    }
-}
-
-public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : EnemyState(goddess)
-{
-    public override void Start()
-    {
-        goddess.HideBody(goddess.dieClipObj);
-        var figure = goddess.dieClipObj.Get<Animator>()!;
-        figure.Raised += Hear;
-        figure.SetTrigger("Die");
-        enemy.sfx?.PlaySound(SoundClipType.Die);
-    }
-
-    void Hear(string it)
-    {
-        if (it != "OnFullyDied") return;
-        goddess.dieClipObj.Get<Animator>()!.Raised -= Hear;
-        goddess.SetLastDieAnimFrame();
-        onDied();
-    }
-
-    /// <summary>The room was left meanwhile.</summary>
-    public override void OnDeathEnd() => goddess.SetLastDieAnimFrame();
-}
-
-/// <summary>One of her hearts. It beats, and that is all that it does.</summary>
-public sealed class ShubNiggurathHeart : UnitEnemy
-{
-    /// <summary>What kills everybody else at once does not reach her hearts.</summary>
-    const float MostDamage = 10000;
-
-    public static readonly Template Template = new("Enemies/ShubNiggurathHeart", it =>
-    {
-        it.AddEnemy(new ShubNiggurathHeart { monsterRole = EnemyRole.Child, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien, enemyBaseStats = new(health: 160, movementSpeed: 0, sight: 5) });
-        it.AddChild("Pulse", at: new(0, 0.7f)).Add(new Lamp { Colour = new(1.2f, 0.5f, 1.4f), Radius = 3.5f, Flicker = 0.2f });
-    });
-
-    public override void SetDamage(Damage damage, Vector2 hitPoint)
-    {
-        if (damage.value <= MostDamage) base.SetDamage(damage, hitPoint);
-    }
-
-    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
-    {
-        if (effect is not Damage { value: > MostDamage }) base.SetEffect(effect, hitPoint);
-    }
-
-    public override void DisplayDamage()
-    {
-        if (!isDead) VisualizeHit();
-    }
-
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleStandStill(this);
-        (death, endGame) = (new CommonDeath(this), new CommonIdleStandStill(this));
-        idle.AddLinks(idle);
-        endGame.AddLinks(idle);
-        Begin(idle);
     }
 }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth hangs from four ropes and has never come down to anybody. He shoots in volleys, passes sentence, and then reads the
-/// next charge: that is the time to strike him.
+/// Magistrate Beelzebeth hangs from four ropes, which his arena brings, and has never come down to anybody. He shoots in volleys, passes sentence,
+/// and then reads the next charge: that is the time to strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
@@ -14,7 +14,7 @@ public sealed class Beelzebeth : UnitEnemy
         it.AddMaster(new Beelzebeth
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
-            enemyBaseStats = new(health: 220, movementSpeed: 0, sight: 24),
+            enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90, projectileSpeed = 10, dispersionAngle = 3,
@@ -29,10 +29,6 @@ public sealed class Beelzebeth : UnitEnemy
     public float chanceToCastSpell = 40;
     public int chanceToIdle = 25, shotsInVolley = 5;
     public List<CastProperty> spells = [];
-
-    /// <summary>What he hangs from, if it is a picture of his own, and whether it goes with him.</summary>
-    public SpriteRenderer? suspenders;
-    public bool hideOnDeath = true;
 
     SceneObject glow = null!;
     UnitState reading = null!;
@@ -60,11 +56,5 @@ public sealed class Beelzebeth : UnitEnemy
         endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + Haste, shotsInVolley + 2);
-    }
-
-    protected override void BeforeDeathActions()
-    {
-        if (hideOnDeath) suspenders?.Enabled = false;
-        base.BeforeDeathActions();
     }
 }

@@ -11,7 +11,8 @@ public static class ZoneSaveHelper
         var place = room.GetRandIniPlayerPos(out _) - room.Position;
         return new()
         {
-            zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan, rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
+            rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
             isShowAllMap = MiniMap.instance is { showAll: true }, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }

@@ -80,5 +80,6 @@ public static class CaseBuilder
     public static Case GetNewCase(HeroProgress heroProgress) => new() { zoneList = GetZonesList(heroProgress) };
 
     public static ZonesList GetZonesList(HeroProgress heroProgress) =>
-        new(ZonesManager.GetPrologZone()?.name ?? "", ZonesManager.database.amountZonesInMission, Math.Min(heroProgress.firstChapterZone, ZonesManager.database.amountZonesInMission - 1));
+        new(ZonesManager.GetPrologZone()?.name ?? "", ZonesManager.database.amountZonesInMission,
+            Math.Min(heroProgress.firstChapterZone, ZonesManager.database.amountZonesInMission - 1));
 }

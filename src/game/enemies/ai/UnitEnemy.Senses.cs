@@ -100,11 +100,12 @@ public partial class UnitEnemy
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, attackDistance - MathF.Abs(GetShootPosition().X - Position.X));
+        var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < 20; i++)
         {
-            float offset = Rng.Real(-reach, reach), side = Player!.Position.X > Position.X ? -attackDistance : attackDistance;
-            var point = Player.Position + new Vector2(side, offset);
-            if (!room.IsPointWithinRoom(point)) point.X = Player.Position.X - side;
+            float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -attackDistance : attackDistance;
+            var point = hero + new Vector2(side, offset);
+            if (!room.IsPointWithinRoom(point)) point.X = hero.X - side;
             if (room.IsPointWithinRoom(point)) return point;
         }
         return room.middle;

@@ -5,9 +5,9 @@ public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
-        ("Buried", ["DesertBug", "?Worm", "Skeleton", "Golem"]),
-        ("Court of Scales", ["?SerpentMelee", "?SerpentMage", "?Salamandra", "Wyvern"]),
-        ("The Other Expedition", ["NewCultistRifle", "NewCultistGunner", "NewCultistMage", "?CultistTurret"]),
+        ("Buried", ["DesertBug", "Worm", "Skeleton", "Golem"]),
+        ("Court of Scales", ["SerpentMelee", "SerpentMage", "Salamandra", "Wyvern"]),
+        ("The Other Expedition", ["ExpeditionRifle", "ExpeditionGunner", "ExpeditionMage", "CultistTurret"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -5,9 +5,9 @@ public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
-        ("Old Tenants", ["?ElderThing", "?FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
+        ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
         ("The Expedition That Stayed", ["SlowZombie", "LurkerPick", "LurkerRifle", "ConstructMiddle"]),
-        ("Cold Sleepers", ["?Ghast", "GoogNormal", "Wyvern", "MiGo"]),
+        ("Cold Sleepers", ["Ghast", "GoogNormal", "Wyvern", "MiGo"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -127,6 +127,13 @@ public sealed class SoundManager : Component
         Begin(FadeOut(musicSource, isPause: true));
     }
 
+    /// <summary>The fight has turned: its music goes on with its second part, or its third. Where a piece has none, it just goes on.</summary>
+    public void EnterMusicPart(int part)
+    {
+        var source = musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource;
+        if (part > 0 && source.Clip?.Parts.ElementAtOrDefault(part - 1) is { } start and > 0) source.PlayFrom(start);
+    }
+
     public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
 
     public void MuteMusic() => musicSource.IsMuted = musicOverrideSource.IsMuted = true;

@@ -10,7 +10,14 @@ public sealed class UnitSFX : Component
     /// <summary>What a shot meets.</summary>
     public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
 
+    /// <summary>Seconds between two equal sounds of one unit: what comes faster, steps at a run or a drum gun, has two in each take.</summary>
+    const double Apart = 0.32;
+
+    /// <summary>How loud the hero's own steps are while there is a fight.</summary>
+    const float StepsInAFight = 0.5f;
+
     readonly List<AudioSourceObject> loopingSounds = [];
+    readonly Dictionary<string, double> heard = [];
     FloorType currentFloorType;
     bool isPlayer;
 
@@ -18,8 +25,10 @@ public sealed class UnitSFX : Component
 
     public AudioSourceObject? PlaySound(SoundClipType clipType)
     {
-        var clip = isPlayer && clipType == SoundClipType.Steps ? GetFootstep() : GetSound(clipType);
-        return PlaySound(clip, IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
+        bool isStep = isPlayer && clipType == SoundClipType.Steps;
+        var sound = PlaySound(isStep ? GetFootstep() : GetSound(clipType), IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
+        if (isStep && ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) sound?.SetVolume(StepsInAFight);
+        return sound;
     }
 
     public AudioSourceObject? PlaySound(AudioClip[]? clips, PlaybackType playbackType, AudioType audioType) =>
@@ -27,8 +36,14 @@ public sealed class UnitSFX : Component
 
     public AudioSourceObject? PlaySound(AudioClip? clip, PlaybackType playbackType, AudioType audioType)
     {
-        if (clip == null || !IsRunning || SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;
+        if (clip == null || !IsRunning) return null;
         bool isLoop = playbackType == PlaybackType.Loop;
+        if (!isLoop)
+        {
+            if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < Apart) return null;
+            heard[clip.Kind] = Time.Now;
+        }
+        if (SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;
         if (isLoop) loopingSounds.Add(sound);
         sound.SetClip(clip).SetLoop(isLoop).SetType(audioType).SetPosition(Position);
         sound.SetPitch(voicePitch * (randomizePitch ? Rng.Real(0.9f, 1.1f) : 1));

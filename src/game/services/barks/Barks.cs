@@ -14,6 +14,7 @@ public static class Barks
         ProfessorEnemy => Understudy(HeroType.Professor),
         ThiefEnemy => Understudy(HeroType.Thief),
         WitchEnemy => Understudy(HeroType.Witch),
+        CultistTurret => null, // nobody is to be seen
         { monsterRace: EnemyRace.Cultist } => Make(consoled, calm),
         { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired),
         _ => null,

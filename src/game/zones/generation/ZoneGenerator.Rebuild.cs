@@ -16,7 +16,8 @@ public sealed partial class ZoneGenerator
     {
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
-        string[] seenSecretRooms = again?.seenSecretRooms ?? [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
+        string[] seenSecretRooms = again?.seenSecretRooms ??
+            [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
         randomSeed = again?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>

@@ -36,7 +36,8 @@ static class RoomCheck
         }
         foreach (var a in level)
             foreach (var b in upright)
-                if (b.From.X > a.From.X && b.From.X < a.To.X && a.From.Y > b.From.Y && a.From.Y < b.To.Y) throw new FormatException($"the outline of the floor crosses itself at {b.From.X},{a.From.Y}");
+                if (b.From.X > a.From.X && b.From.X < a.To.X && a.From.Y > b.From.Y && a.From.Y < b.To.Y)
+                    throw new FormatException($"the outline of the floor crosses itself at {b.From.X},{a.From.Y}");
     }
 
     static string Write(Vector2 place) => FormattableString.Invariant($"{place.X},{place.Y}");

@@ -152,7 +152,8 @@ public static class RoomFile
 
     /// <summary>That of another style, or a certain one.</summary>
     static Template? DoorLike(string room, string name, DoorOrientation side) =>
-        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side) : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
+        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
+            : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
 
     /// <summary>The outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
     static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)

@@ -22,7 +22,7 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     }
 }
 
-/// <summary>One blast, straight to the left or right. It burns at once, so it comes with the clip's strike, after its warning.</summary>
+/// <summary>One blast, straight to the left or right; whoever knows how the hero runs turns with him. It burns at once, so it comes with the clip's strike, after its warning.</summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     bool isLeft;
@@ -39,7 +39,8 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
 
     protected override void Act()
     {
-        enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
+        if (enemy.foresight != null) enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        else enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
         enemy.PlayShootSound();
     }
 }

@@ -1,0 +1,91 @@
+using static Sound.Effects.Beasts;
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>Who lives where no hero was born: each is known by ear through a shut door.</summary>
+public static class Natives
+{
+    public static readonly Effect[] All =
+    [
+        .. Kin("polyp", // a wind that has found somebody
+            hurt: t => Draught(t, 0.4, [1300, 1900, 900]).Shape([0.5, 1, 0.4, 0]),
+            die: t => Draught(t, 1.5, [1700, 1200, 600, 300]).Shape([0.4, 1, 0.7, 0.3, 0]) + t.Noise(0.4).Low([1500, 300]).Decay(0.35).Level().At(0.2) * 0.6,
+            rage: t => Draught(t, 1.2, [500, 900, 1900, 1500]).Shape([0, 0.6, 1, 0]),
+            idle: t => Draught(t, 1.7, [620, 760, 640]).Shape([0, 1, 0]) * 0.8),
+
+        .. Kin("elder", // pipes, a great many, and each has a mind of its own
+            hurt: t => Piping(t, 4, 0.07, 1.3),
+            die: t => Piping(t, 12, 0.1, 1) + Whistle(t, 0.9, [t.Vary(1500), 700, 420]).Shape([0, 1, 0.5, 0]).At(0.5),
+            rage: t => Piping(t, 9, 0.09, 1.5) + Piping(t, 7, 0.11, 0.75).At(0.08) * 0.8,
+            idle: t => Piping(t, 3, 0.24, 0.9).At(0.2) * 0.8),
+
+        .. Kin("migo", // it has learnt to speak from a wax cylinder, with its wings
+            hurt: t => Wings(t, 0.3, [190, 260, 180], "ei").Shape([0.5, 1, 0.5, 0]),
+            die: t => Wings(t, 1.1, [240, 190, 120, 70], "eaou").Shape([0.5, 1, 0.8, 0.3, 0]),
+            rage: t => Row(4, i => Wings(t, 0.2, [t.Vary(170), t.Vary(210)], new[] { "ae", "oi", "ea", "uo" }[i]).Shape([0.2, 1, 0.7, 0]).At(i * 0.21)),
+            idle: t => Row(3, i => Wings(t, 0.24, [t.Vary(120), t.Vary(140)], new[] { "ou", "ae", "eu" }[i]).Shape([0, 1, 0]).At(i * 0.3) * 0.8)),
+
+        .. Kin("wyvern",
+            hurt: t => Screech(t, 0.3, [1.2, 1.5, 1]),
+            die: t => Screech(t, 1, [1.3, 1.6, 1, 0.5]) + t.Pink(0.5).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.8) * 0.4,
+            rage: t => Screech(t, 0.9, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
+            idle: t => Outdoors.Flap(t, 0.35) * 0.7 + Outdoors.Flap(t, 0.35).At(0.7) * 0.6),
+
+        .. Kin("tree", // wood, and somewhere in it a goat
+            hurt: t => Splinter(t, 0.25) + Bleat(t, 0.35, 150) * 0.5,
+            die: t => Splinter(t, 0.6) + Bleat(t, 1, 130) * 0.6 + (t.Noise(0.4).Low([1300, 300]).Decay(0.35).Level() + t.Strike(Body.Plank, t.Vary(86), 0.25, 0.5)).At(1),
+            rage: t => Bleat(t, 1, 170) + Splinter(t, 0.5).At(0.2) * 0.5,
+            idle: t => (Splinter(t, 0.5) * 0.4 + t.Pink(0.9).Mouth("uo", 0.6).Shape([0, 1, 0]).Level().At(0.5) * 0.8)),
+
+        .. Kin("spider", // bristles on bristles
+            hurt: t => Bristle(t, 0.25, [90, 150]) + t.Noise(0.25).Band(t.Vary(5200), 1.4).Shape([0, 1, 0.3, 0]).Level() * 0.5,
+            die: t => Bristle(t, 0.8, [160, 90, 30]) + t.Noise(0.9).Band([5800, 3000], 1.2).Shape([0, 1, 0.5, 0]).Level() * 0.7 + Hits.Squish(t, 0.2).At(0.6) * 0.5,
+            rage: t => Row(3, i => Bristle(t, 0.2, [120, 200]).At(i * 0.24)) + t.Noise(0.7).Band([4200, 6400], 1.4).Shape([0, 0.7, 1, 0]).Level() * 0.6,
+            idle: t => Row(2, i => Bristle(t, 0.22, [50, 80]).At(i * 0.9) * 0.7)),
+
+        .. Kin("mount", // half of it is a horse
+            hurt: t => Whinny(t, 0.45, [1, 1.3, 0.9]),
+            die: t => Whinny(t, 1.3, [1.3, 1.1, 0.7, 0.45]),
+            rage: t => Whinny(t, 1.2, [0.9, 1.7, 1.4, 0.9]),
+            idle: t => t.Pink(0.5).Mouth("eu", 0.75).Shape([0, 1, 0.5, 0]).Shape(t.Drift(0.8, 22)).Level()),
+    ];
+
+    static Effect[] Kin(string name, Func<Take, Wave> hurt, Func<Take, Wave> die, Func<Take, Wave> rage, Func<Take, Wave> idle) =>
+    [
+        new(name + "_hurt", Kind.Creature, 5, hurt), new(name + "_die", Kind.Creature, 4, die), new(name + "_rage", Kind.Creature, 3, rage),
+        new(name + "_idle", Kind.Crawl, 2, t => Wave.Silence(4) + idle(t).At(t.Between(0.08, 0.2)) + idle(t).At(t.Between(2.08, 2.2)), Loop: 4),
+    ];
+
+    static Wave Draught(Take t, double seconds, double[] hz)
+    {
+        Curve path = new([.. hz.Select(it => t.Vary(it))]);
+        return t.Pink(seconds).Band(path, 22).Level() + t.Pink(seconds).Band(path.Times(1.51), 30).Level() * 0.5 + t.Pink(seconds).Band([260, 520, 280], 1.2).Shape(t.Drift(0.5, 3 + (int)(seconds * 16))).Level() * 0.7;
+    }
+
+    static Wave Piping(Take t, int notes, double apart, double pitch) => Row(notes, i =>
+    {
+        double hz = new[] { 740, 880, 1047, 1319, 1568, 1865 }[(int)(t.Next() * 6)] * pitch;
+        return Whistle(t, apart * 1.3, [hz * t.Between(0.85, 1), hz, hz * t.Between(0.95, 1.2)]).At(i * apart * t.Between(0.85, 1.15)) * t.Between(0.5, 1);
+    }).Room(0.8, 0.15, 0.5);
+
+    static Wave Wings(Take t, double seconds, double[] hz, string vowels)
+    {
+        Curve path = new([.. hz.Select(it => t.Vary(it))]);
+        return (t.Ticks(seconds, path, 0.05).Mouth(vowels, 1.1).Level() + t.Saw(seconds, path.Times(1.01)).Mouth(vowels, 1.25).Level() * 0.7 + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
+    }
+
+    static Wave Screech(Take t, double seconds, double[] pitch) =>
+        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 820))], 0.45).Mouth("iea", 1.7).Bell(2900, 14, 0.7).Shape([0.1, 1, 0.8, 0]).Level() + t.Noise(seconds).Band(t.Vary(3100), 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.3).Drive(1.6).Room(0.7, 0.1, 0.5);
+
+    static Wave Splinter(Take t, double seconds) => t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(420), 0.03).Shape([1, 0.6, 0.7, 0]).Level();
+
+    static Wave Bleat(Take t, double seconds, double hz) =>
+        t.Throat(seconds, [hz * 0.9, t.Vary(hz) * 1.2, hz], 0.5).Mouth("eao", 0.8).Shape(new Curve([.. Enumerable.Range(0, 3 + (int)(seconds * 18)).Select(i => i % 2 == 0 ? 1 : t.Between(0.2, 0.5))])).Shape([0, 1, 0.8, 0]).Level().Drive(2);
+
+    static Wave Bristle(Take t, double seconds, double[] beats) => t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.35).Band(t.Vary(3600), 1.2).Shape([0.4, 1, 0.6, 0]).Level();
+
+    static Wave Whinny(Take t, double seconds, double[] pitch) =>
+        t.Throat(seconds, new Curve([.. Enumerable.Range(0, 4 + (int)(seconds * 22)).Select(i => 560 * new Curve(pitch).At(i / (seconds * 22)) * (i % 2 == 0 ? 1 : 0.88))]), 0.25).Mouth("ieea", 1.05).Bell(1900, 9, 0.7)
+            .Shape(new Curve([.. Enumerable.Range(0, 4 + (int)(seconds * 22)).Select(i => i % 2 == 0 ? 1 : 0.45)])).Shape([0.2, 1, 0.8, 0.4, 0]).Level().Drive(1.8).Room(0.6, 0.1, 0.4);
+}

@@ -1,0 +1,12 @@
+using Sound.Synth;
+
+namespace Sound.Effects;
+
+/// <summary>Thin metal: two dozen tones, evenly spread, none of which is the pitch. With few tones it is a telephone.</summary>
+public static class Struck
+{
+    /// <param name="dense">how far the tones are apart, against the lowest</param>
+    /// <param name="dull">how much softer the high ones are</param>
+    internal static Wave Sheet(Take t, double hz, double ring, double dense, double dull, double hard = 0.95) =>
+        t.Strike(new Body([.. Enumerable.Range(0, 24).Select(i => (1 + i * dense * t.Between(0.85, 1.15), Math.Pow(1 + i, -dull), Math.Pow(1 + 0.25 * i, -0.8)))]), hz, ring, hard);
+}

@@ -1,0 +1,72 @@
+using System.Runtime.CompilerServices;
+
+namespace Sound.Music;
+
+/// <summary>
+/// A piece in sections that are named by letters, such as <c>"ABaCb"</c>. A small letter has the chords of its large one, unless it brings its own.
+/// Its parts say in which sections they play what, so that nobody counts bars.
+/// </summary>
+public sealed class Form
+{
+    private readonly Score score;
+    private readonly Dictionary<char, (int From, int To)> sections = [];
+
+    /// <param name="chords">a letter, and what belongs to it: <c>"A Gm | Gm | D7 | Gm"</c></param>
+    public Form(string name, double beatsPerMinute, int beatsPerBar, string key, double hall, string order, string[] chords, [CallerFilePath] string file = "")
+    {
+        string ChordsOf(char letter) => (chords.FirstOrDefault(it => it[0] == letter) ?? chords.Single(it => it[0] == char.ToUpperInvariant(letter)))[2..];
+        score = new Score(name, beatsPerMinute, beatsPerBar, key, hall, string.Join('|', order.Select(ChordsOf)), file: file);
+        int bar = 1;
+        foreach (char letter in order)
+        {
+            int length = ChordsOf(letter).Count(it => it == '|') + 1;
+            sections[letter] = (bar, bar + length - 1);
+            bar += length;
+        }
+    }
+
+    public Voice Add(string part, Instrument instrument, double loud, double pan = 0, double far = 0.4) => new(this, score.Add(part, instrument, loud, pan, far));
+
+    /// <summary>Shares of the tempo at the beginnings of sections.</summary>
+    public Form Pace(params (char Section, double Share)[] points)
+    {
+        score.Pace([.. points.Select(it => (sections[it.Section].From, it.Share)), (score.Bars, points[0].Share)]);
+        return this;
+    }
+
+    public static implicit operator Score(Form form) => form.score;
+
+    /// <summary>A part that knows the sections.</summary>
+    public sealed class Voice(Form form, Part part)
+    {
+        /// <summary>A tune at the beginning of each section.</summary>
+        /// <param name="late">bars after the beginning</param>
+        public Voice Sing(string letters, int octave, string tune, double force = 0.6, int up = 0, int late = 0) => Each(letters, (from, _) => part.Melody(from + late, octave, tune, force, up));
+
+        /// <summary>A figure over the chords.</summary>
+        public Voice Play(string letters, string figure, int octaves = 0, double force = 0.6) => Each(letters, (from, to) => part.Figure(from, to, figure, octaves, force));
+
+        public Voice Hold(string letters, string voices, int octaves = 0, double force = 0.5) => Each(letters, (from, to) => part.Pad(from, to, voices, octaves, force));
+        public Voice Beat(string letters, string line, int midi = 39) => Each(letters, (from, to) => part.Beat(from, to, line, midi));
+
+        /// <summary>One unbroken sound from the first of the sections to the last.</summary>
+        public Voice Fill(char first, char last, double force = 0.6)
+        {
+            part.Texture(form.sections[first].From, form.sections[last].To, force);
+            return this;
+        }
+
+        /// <summary>Decibels in sections; it moves from one to the next within a bar.</summary>
+        public Voice Arc(params (char Section, double Loud)[] points)
+        {
+            part.Course([.. points.SelectMany(it => new[] { (form.sections[it.Section].From, it.Loud), (form.sections[it.Section].To, it.Loud) })]);
+            return this;
+        }
+
+        private Voice Each(string letters, Action<int, int> play)
+        {
+            foreach (char letter in letters) play(form.sections[letter].From, form.sections[letter].To);
+            return this;
+        }
+    }
+}
