@@ -111,11 +111,8 @@ static class Fires
     {
         const float Burns = 8;
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9 });
-        it.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.5f, Flicker = 0.25f });
-        it.AddChild("Flames").Add(new Particles
-        {
-            Rate = 46, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 1.9f), Direction = 90, Spread = 24, Area = new(1.2f, 0.35f), Scale = (2, 4), EndScale = 0.3f, Colour = new(1.8f, 1, 0.35f), EndColour = new(1.2f, 0.25f, 0.05f, 0), Glow = 1, SortingLayer = Sorting.Effects,
-        });
+        SpellEffects.FireArea.Instantiate(parent: it);
+        it.AddChild("Glow", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.4f, Flicker = 0.25f });
         it.Add<Warmth>();
         it.DestroyAfter(Burns);
     });
