@@ -19,7 +19,7 @@ public static class HillScenes
             });
         }),
 
-        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.9f, 0.45f), new(0.5f, 0.9f), () => new()
+        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()
         {
             rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)), bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),

@@ -123,6 +123,7 @@ public sealed class ScrubbedStone : Component
         if (isNow) OnThird();
     }
 
+    protected override void Wake() => Skeleton.Template.Foresee();
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()

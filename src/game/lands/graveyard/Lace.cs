@@ -84,6 +84,8 @@ public sealed class TautThread : Component, IKept
         }
     }
 
+    protected override void Wake() => Spider.Template.Foresee();
+
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (isSlack || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;

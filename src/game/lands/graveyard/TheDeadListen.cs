@@ -73,6 +73,11 @@ public sealed class DeadRow : Component, IKept
         set => isAwake = value is ["awake"];
     }
 
+    protected override void Wake()
+    {
+        foreach (var it in Sleepers) it.Foresee();
+    }
+
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (isAwake || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
