@@ -73,6 +73,7 @@ public static class Feast
             {
                 together.isActivated = true;
                 AllGone(it);
+                it.GetAbove<Room>()!.Object.GetBelow<Carol>(inactiveToo: true)?.Burn();
             }, "MournersFought");
             last.OnQuiet = _ => fought.Run();
             together.OnAttack = last.Begin;
@@ -182,7 +183,7 @@ public sealed class Carol : Component, IKept
         foreach (var singer in Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()) singer.OnSpawnEnemy += Burn;
     }
 
-    void Burn()
+    public void Burn()
     {
         Get<QuestCloseObject>()!.SetOpentStatus();
         Get<SpriteRenderer>()!.Colour = new(0.35f, 0.3f, 0.3f);
