@@ -41,7 +41,7 @@ public static class Arsenal
             t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
-            t.Pink(0.2).Band([t.Vary(2400), 600], 1.3).Decay(0.2, 0.01).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.07).Low(2200).Decay(0.07) * 0.6).At(0.03)),
+            Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),
 
         new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
             t.Pink(0.49).Band([t.Vary(505), t.Vary(2790), 1900], 1.5).Shape([0.3, 0.9, 1, 0.4, 0]).Level() + t.Ticks(0.4, [600, 2360, 400], 0.9).Band(t.Vary(5080), 0.7).Shape([0, 1, 0.7, 0]).Level() * 0.75),

@@ -8,7 +8,7 @@ public static class Audience
 {
     public static readonly Effect[] All =
     [
-        new("applause", Kind.Thing, 4, t => (t.Scatter(t.Between(1.6, 2.4), [60, 240, 260, 160, 40], () => Clap(t) * t.Between(0.1, 1)) + t.Pink(2).Band(1400, 0.5).Shape([0, 1, 0.8, 0]).Level() * 0.25).Room(1.2, 0.25, 0.45)),
+        new("applause", Kind.Thing, 4, t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1)).Room(0.5, 0.04, 0.45)),
         new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(95, 230)).At(i * t.Between(0.26, 0.36)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(11, _ => Laugh(t, t.Between(110, 320)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.25, 0.4)),
         new("held_breath", Kind.Thing, 3, t => Row(14, _ => t.Noise(t.Between(0.4, 0.6)).Mouth("oa", t.Between(0.9, 1.25)).Shape([0, 0.3, 1, 0.2, 0]).Level().At(t.Between(0, 0.14)) * t.Between(0.4, 1)).Room(1.2, 0.2, 0.5)), // four hundred people, all at once

@@ -12,7 +12,8 @@ public static class Household
         new("gurgle", Kind.Thing, 4, t => t.Scatter(1.3, [7, 26, 14, 40], () => t.Bubble(t.Between(110, 420), t.Between(0.05, 0.13)) * t.Between(0.3, 1)) + t.Pink(1.3).Band([220, 420, 260], 2).Shape(t.Drift(0.9, 16)).Level() * 0.35), // it clears its throat before it comes in
         new("flood", Kind.Spell, 2, t => t.Pink(2.6).Low([300, 1500, 2600, 1300, 500]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() + t.Scatter(2.3, [5, 40, 30], () => t.Bubble(t.Between(160, 900), t.Between(0.03, 0.1)) * t.Between(0.1, 0.6))),
         new("keys", Kind.Thing, 5, t => t.Scatter(0.57, [36, 29, 12], () => (Struck.Sheet(t, t.Between(1370, 2600), 0.18, 0.13, 0.25) + t.Noise(0.003).High(3500).Decay(0.003) * 0.08) * t.Between(0.1, 1))), // from the side where he will stand
-        new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [16, 30, 38, 20], 0.5).Resonate(Body.Plank, t.Vary(130), 0.07).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Pink(1.5).Band([180, t.Vary(420), 200], 0.9).Shape([0, 0.7, 1, 0]).Level() * 0.7 + t.Scatter(1.3, 11, () => t.Strike(Body.Plate, t.Between(900, 2600), 0.05, 0.8) * t.Between(0.03, 0.18))),
+        new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [95, 67, 95], 0.6).Resonate(Body.Plank, t.Vary(824), 0.083).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Ticks(1.5, 470, 0.9).Band(2090, 0.5).Shape([0, 0.7, 1, 0.7, 0]).Level() * 0.15
+            + t.Pink(1.5).Band(690, 0.8).Shape(t.Drift(0.5, 40)).Shape([0, 0.7, 1, 0]).Level() * 1.9),
         new("chain", Kind.Thing, 4, t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1)) + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
         new("spoon", Kind.Thing, 4, t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5 + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
@@ -28,7 +29,7 @@ public static class Household
             return t.Strike(Body.Bar, hz, 1.2, 0.95) * 0.5 + t.Saw(1, hz).Low([hz * 5, hz * 9, hz * 2]).Shape([0.6, 1, 0.5, 0.15, 0]).Level() * 0.8 + t.Noise(1).Band([hz * 2, hz * 6], 3).Shape([0.4, 1, 0]).Level() * 0.25;
         }),
         new("kettledrum", Kind.Hit, 4, t => Timpani(t, t.Vary(98, 0.01)).Room(1.2, 0.2, 0.4)),
-        new("drum_roll", Kind.Spell, 2, t => Row(34, i => Snare(t, 0.35 + 0.018 * i).At(i * 0.055)).Room(0.8, 0.12, 0.4)), // it stops when he reads
+        new("drum_roll", Kind.Spell, 2, t => Row(34, i => (t.Strike(Body.Skin, t.Vary(150, 0.02), 0.22, 0.7) * 0.6 + t.Noise(0.28).Band(t.Vary(4140), 0.35).Decay(0.08, 0.001).Level() * 0.22).At(i * 0.052) * (0.35 + 0.018 * i) * (i % 2 == 0 ? 1 : 0.8)).Room(0.8, 0.1, 0.4)), // it stops when he reads
         new("rope_cut", Kind.Thing, 3, t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
         new("page_tear", Kind.Thing, 4, t => t.Ticks(0.42, [700, 1600, 2600, 1200], 0.7).Band([t.Vary(2300), 4600], 0.5).Shape([0.2, 0.8, 1, 0.2, 0]).Level() + t.Noise(0.42).Band([1800, 4200], 0.8).Shape([0, 0.7, 1, 0]).Level() * 0.5),
 

@@ -68,7 +68,7 @@ public static class Places
         new("stove_ticking", t => Events(t, 22, 1.6, () => (t.Strike(Body.Plate, t.Between(1100, 2300), 0.05, 0.9) + t.Noise(0.004).High(1500).Decay(0.004)) * Math.Pow(t.Between(0.3, 1), 2)) + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2)) + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
         new("boiling", t => Wide(t, 16, (side, length) => side.Pink(length).Band(700, 0.5).Shape(side.Drift(0.3, 60)) * 0.35) + Events(t, 16, 34, () => t.Bubble(t.Between(180, 950), t.Between(0.025, 0.08)) * t.Between(0.1, 1)) + Events(t, 16, 1, () => t.Strike(Body.Plate, 620, 0.06, 0.6) * t.Between(0.05, 0.2))),
         new("slow_breathing", t => Every(t, 24, 6, i => t.Pink(2.2).Mouth("uo", 0.6).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.7 + (t.Pink(2.4).Mouth("ou", 0.55).Shape([0, 1, 0.7, 0.3, 0]).Level() + t.Throat(2.4, [64, 58, 52], 0.8).Mouth("u", 0.55).Shape([0, 0.6, 1, 0]).Level() * 0.3).At(2.7))),
-        new("penguins", t => Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Bray(t).At(i * 0.24)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8)) + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
+        new("penguins", t => Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8)) + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
         new("dogs_asleep", t => Events(t, 26, 1.6, () => (t.Pink(1.3).Mouth("eu", t.Between(0.9, 1.3)).Shape([0, 1, 0.4, 0]).Level() + (t.Next() < 0.3 ? t.Throat(0.5, [190, 240, 180], 0.3).Mouth("m", 1).Shape([0, 1, 0]).Level().At(0.4) * 0.3 : Wave.Silence(0))) * t.Between(0.2, 0.8))), // one of them runs
         new("one_dog", t => Every(t, 24, 4, i => t.Pink(1.3).Mouth("eu", 1.1).Shape([0, 1, 0.4, 0]).Level().At(t.Between(0, 0.2)) * 0.8 + (i % 3 == 1 ? Row(5, j => t.Noise(0.05).Low(700).Decay(0.04).At(2 + j * 0.16)) * 0.7 : Wave.Silence(0)))), // and a tail, on straw
         new("needle_in_groove", t => Every(t, 15.6, 0.78, i => t.Noise(0.008).Band(1900, 0.6).Decay(0.008) * 1.4 + t.Noise(0.012).Band(900, 0.7).Decay(0.012).At(0.03)) + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.12) + Events(t, 15.6, 7, () => t.Noise(0.003).High(1500).Decay(0.003) * t.Between(0.2, 1))),
@@ -108,7 +108,6 @@ public static class Places
 
     static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
     static Wave Dig(Take t) => t.Noise(0.2).Band([t.Vary(3600), 1900], 0.7).Shape([0.2, 1, 0.5, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.15;
-    static Wave Bray(Take t) => t.Throat(0.2, [t.Vary(340), t.Vary(460), 360], 0.5).Mouth("ea", 1.6).Bell(1500, 10, 0.8).Shape([0, 1, 0.7, 0]).Level();
     static Wave Frog(Take t, double hz, int croaks) => Row(croaks, i => t.Ticks(0.14, [60, 85], 0.08).Band(hz, 7).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.23));
 
     /// <summary>A crack that runs through a sheet of ice: high tones arrive first.</summary>
