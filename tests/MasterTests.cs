@@ -66,4 +66,114 @@ public sealed class MasterTests : FreshWorld
         }
         Assert.That(hits, Is.GreaterThan(1), "hits in a minute");
     }
+
+    [Test]
+    public void EachPartOfHisFightBeginsOnceAndHisDeathOpensTheDoorsWhoeverElseIsLeft([ValueSource(nameof(Masters))] string template, [Values] bool isFirstToFall)
+    {
+        var master = Meet<UnitEnemy>(template);
+        Hero.isInvulnerable = true;
+        Steps(90);
+        List<int> told = [];
+        if (master.Get<MasterPhases>() is { } phases)
+        {
+            phases.OnPhase += told.Add;
+            for (int i = 0; i < 9; i++) Hurt(master, 0.1f);
+            Assert.That(told, Is.EqualTo(Enumerable.Range(1, phases.shares.Length)));
+        }
+        Room.AddEnemy(Rat.Template, Room.center);
+        foreach (var enemy in isFirstToFall ? Room.enemyList.ToArray() : [.. Room.enemyList.AsEnumerable().Reverse()])
+        {
+            Assert.That(Room.isLiveMonsters);
+            enemy.Die();
+            Steps(5);
+        }
+        for (int i = 0; i < 900 && Room.isLiveMonsters; i++) // those who came out of somebody's body
+        {
+            Steps(1);
+            foreach (var left in Room.enemyList.ToArray()) left.Die();
+        }
+        Assert.That(Room.isLiveMonsters, Is.False);
+    }
+
+    [Test]
+    public void CassildaCastsTheWeatherThatHerHandsHaveShown()
+    {
+        var cassilda = Meet<Cassilda>("Enemies/Cassilda");
+        Hero.isInvulnerable = true;
+        List<(bool IsWinter, float Seconds)> seen = [];
+        double drawn = 0;
+        cassilda.OnWeather += _ => drawn = Time.Now;
+        cassilda.anim.Raised += it =>
+        {
+            if (it == "CastTrigger") seen.Add((cassilda.GetSpells() == cassilda.spells, (float)(Time.Now - drawn)));
+        };
+        Steps(3600);
+        Assert.That(seen.Select(it => it.IsWinter).Distinct().Count(), Is.EqualTo(2));
+        Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
+    }
+
+    [Test]
+    public void TheNightHunterLeavesAtHalfOfItsHealthAndTheRoomWaitsForIt()
+    {
+        var hunter = Meet<NightHunter>("Enemies/NightHunter");
+        Hero.isInvulnerable = true;
+        Steps(30);
+        Hurt(hunter, 0.5f);
+        bool wasOutside = false;
+        for (int i = 0; i < 900 && (i < 60 || hunter.isElsewhere); i++)
+        {
+            Steps(1);
+            wasOutside |= !Room.IsPointWithinRoom(hunter.Position);
+            if (hunter.isElsewhere) Assert.That((hunter.damageReciever.Enabled, Room.isLiveMonsters), Is.EqualTo((false, true)));
+        }
+        Assert.That((wasOutside, hunter.damageReciever.Enabled, Room.IsPointWithinRoom(hunter.Position)), Is.EqualTo((true, true, true)));
+    }
+
+    [Test]
+    public void OneThatCrouchesWaitsAlsoWhenItsRoomIsLeft()
+    {
+        var hunter = Meet<NightHunter>("Graveyard/CrouchingNightHunter");
+        Room.Object.Active = false;
+        Room.Object.Active = true;
+        Steps(300);
+        Assert.That(hunter.currentState, Is.TypeOf<NightHunterDisabled>());
+        int arrivals = 0;
+        hunter.FlyAway(() => arrivals++);
+        Steps(600);
+        Assert.That((arrivals, hunter.isElsewhere), Is.EqualTo((1, true)));
+        hunter.ReturnToRoom();
+        Steps(600);
+        Assert.That(hunter.isElsewhere, Is.False);
+    }
+
+    [Test]
+    public void TheFirstViolinGetsUpFromHisChairOnceAndLeavesItEmpty()
+    {
+        TestZones.room = "test/arena";
+        Play();
+        var chair = MagicCreatureThrone.Template.Instantiate<MagicCreatureThrone>(Room.center, parent: Room.roomPropsContainer);
+        chair.StartPlayBossFight();
+        Steps(10);
+        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
+        Steps(600);
+        chair.SpawnBoss();
+        Assert.That((Room.enemyList.Single() is MagicCreature, GamePlayStateManager.Inst.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
+    }
+
+    [Test]
+    public void NothingHurtsTheGoddessButHerNightMayEndHer()
+    {
+        var goddess = Meet<ShubNiggurath>("Legends/ShubNiggurath");
+        int awake = 0, dead = 0;
+        (goddess.OnFullyAwaken, goddess.OnFullyDied) = (() => awake++, () => dead++);
+        goddess.Awaken();
+        Steps(180);
+        goddess.SetDamage(new(DamageType.Physical, 1e6f), default);
+        goddess.Laugh(3);
+        int frames = 0;
+        for (; goddess.anim.Playing == "Laugh"; frames++) Steps(1);
+        goddess.Die();
+        Steps(180);
+        Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
+    }
 }

@@ -1,7 +1,8 @@
+using Engine.Desktop;
 using LanternsBelow;
 
 /// <summary>One master, one hero and four pillars: who wins, how often, and after how long.</summary>
-sealed class Duel(Plan plan)
+sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600;
 
@@ -60,6 +61,7 @@ sealed class Duel(Plan plan)
             fingers.Step();
             var hands = fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
+            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
         }
         if (frame == LongestFight) errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
         return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);

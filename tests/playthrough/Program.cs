@@ -11,10 +11,10 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
-if (plan.Duel != null) return new Duel(plan).Run();
 string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
+if (plan.Duel != null) return new Duel(plan, window).Run();
 Journal journal = new(plan, window);
 using Pace pace = new(plan.IsDrawn ? window : null);
 Start();

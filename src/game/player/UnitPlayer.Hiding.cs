@@ -6,6 +6,9 @@ public abstract partial class UnitPlayer
     /// <summary>So long everybody looks there.</summary>
     const float Betrayed = 2.5f;
 
+    /// <summary>He is so cold that his breath is no longer seen. Some hunt by it.</summary>
+    public bool isBreathless;
+
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double betrayedUntil;
 

@@ -19,6 +19,13 @@ public static class Tale
         dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
+    /// <summary>The world is gone while they speak. (A faded screen would hide the words as well.)</summary>
+    public static DialogEvent OnBlack(this DialogEvent talk)
+    {
+        talk.dialogProperty.isOnBlack = true;
+        return talk;
+    }
+
     static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
 
     public static AnswerItem Answer(int text, params GamePlayEvent[] then) => new() { answerId = text, gameEvents = then };

@@ -20,7 +20,7 @@ public abstract class AvatarSecondAttack(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Draws back, follows the hero for a second or two, as fast as he is, and closes its hands. Whoever turns aside in the end is not in them.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Reaches = 3.5f, Pace = 4.8f;
+    const float Reaches = 3.5f;
 
     float kitingTime, timeToKite;
     bool isFollowing, isOver;
@@ -32,7 +32,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     {
         isFollowing = isOver = false;
         enemy.agent!.Stop();
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = 2 * enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack1Start", true);
         enemy.FlipToAttackDirection();
     }
@@ -48,8 +48,8 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         switch (eventName)
         {
             case "PhaseOneEnd":
-                (isFollowing, kitingTime, timeToKite) = (true, 0, Rng.Real(1, 2));
-                enemy.agent!.OverrideSpeed(Pace);
+                (isFollowing, kitingTime, timeToKite) = (true, 0, Rng.Real(0.7f, 1.6f));
+                enemy.agent!.OverrideSpeed(Player!.playerStatsManager.movementSpeed.Value);
                 enemy.anim.Speed = 1;
                 Change("Attack1Start", "Move");
                 break;
@@ -98,7 +98,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : AvatarSecondAttack(enemy)
 {
-    const float Warning = 0.7f, Speed = 12, Shove = 450, HalfWidth = 0.5f, Contact = 1.3f, Bend = 0.6f, Farthest = 12;
+    const float Warning = 0.6f, Speed = 13, Shove = 450, HalfWidth = 0.5f, Contact = 1.3f, Bend = 1, Farthest = 12;
 
     static RayHit[] met = new RayHit[1];
 

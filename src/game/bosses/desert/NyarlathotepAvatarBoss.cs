@@ -10,17 +10,17 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
         var glow = it.AddCastingGlow(Page, radius: 4);
         it.AddMaster(new NyarlathotepAvatarBoss
         {
-            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 540, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Fire, 3.5f)], atkSpeed = 0.4f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1.1f, atkRange = 2 },
+            rangedParameters = new() { allDamage = [new(DamageType.Fire, 4)], atkSpeed = 0.5f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = 2518, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
         it.AddPhases(Page, 2 / 3f, 1 / 3f);
     });
 
-    public float chanceToCastSpell = 25;
+    public float chanceToCastSpell = 45;
     public List<CastProperty> rageSpells = [];
 
     SceneObject glow = null!;

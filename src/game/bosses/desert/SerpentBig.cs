@@ -13,9 +13,9 @@ public sealed class SerpentBig : UnitEnemy
         it.AddMaster(new SerpentBig
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
-            enemyBaseStats = new(health: 400, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 0.9f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.5f, minShootRange = 3 },
+            enemyBaseStats = new(health: 470, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2506 }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);
@@ -33,7 +33,7 @@ public sealed class SerpentBig : UnitEnemy
         var attack1 = new CommonMeleeAttack(this, 100, "Melee");
         var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
         var rage = new CommonMeleeSpecialAnimation(this);
-        charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1 };
+        charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1, heldByWall = 0.6f };
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
         idle.AddLinks(rage, chasePlayer, attack1, attack2);

@@ -13,16 +13,16 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 460, movementSpeed: 1.8f, sight: 24),
+            enemyBaseStats = new(health: 500, movementSpeed: 2.2f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.8f, minShootRange = 2, atkRange = 12 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 1, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2503 }, size: 1.7f);
         it.AddPhases(Seams, 2 / 3f, 1 / 3f);
     });
 
     public float minAOEDistance = 3, maxAOEDistance = 12, minRangedDistance = 2, maxRangedDistance = 7;
-    public int AOEChance = 50, rangedChance = 40;
+    public int AOEChance = 60, rangedChance = 50;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
     /// <summary>Level with him and below him his arm reaches far, straight above him half as far.</summary>
@@ -38,7 +38,7 @@ public sealed class ConstructBig : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged");
+        var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged", pegs: 5);
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));

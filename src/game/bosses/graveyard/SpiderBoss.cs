@@ -12,17 +12,17 @@ public sealed class SpiderBoss : UnitEnemy
         it.AddMaster(new SpiderBoss
         {
             glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
-            enemyBaseStats = new(health: 350, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 2.4f, speed: 0.9f),
+            enemyBaseStats = new(health: 450, movementSpeed: 3.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 3, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = 2516 }, size: 1.6f);
         it.AddPhases(Lace, 2 / 3f, 1 / 3f);
     });
 
-    public float maxChaseTime = 4, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
-    public int explosionOnDeathChance = 100, rangeStateChance = 50;
+    public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
+    public int explosionOnDeathChance = 100, rangeStateChance = 65;
     public List<CastProperty> spells = [];
 
     /// <summary>Her brood. An arena may say where it comes from, and when from nowhere any more.</summary>

@@ -10,9 +10,9 @@ public class DagonAvatar : Avatar
         it.AddMaster(new DagonAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 540, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.4f },
+            enemyBaseStats = new(health: 580, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.9f, atkRange = 1.6f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.5f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = 2504, color = UIBossHealth.Teal }, size: 1.5f, Clips("dagonavatar"));
         it.AddPhases(Sea, 2 / 3f, 1 / 3f);

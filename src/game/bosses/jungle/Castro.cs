@@ -20,7 +20,7 @@ public sealed class Castro : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 2.8f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -28,9 +28,9 @@ public sealed class Castro : UnitEnemy
         it.AddPhases(Marsh, 2 / 3f, 1 / 3f);
     });
 
-    public int rangedChance = 60;
+    public int rangedChance = 50;
     public float castChance = 30, minTimeBetweenSpells = 7, minCastRange = 3;
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 40, grenadeDispersion = 8 };
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 8 };
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
 
     SceneObject glow = null!;
@@ -56,6 +56,6 @@ public sealed class Castro : UnitEnemy
         hit.AddLinks(chase, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.2f;
+        Get<MasterPhases>()!.OnPhase += _ => rangedParameters.atkSpeed += 0.1f;
     }
 }

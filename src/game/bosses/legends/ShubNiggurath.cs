@@ -22,7 +22,7 @@ public sealed class ShubNiggurath : UnitEnemy
     public float animCycleTime = 1;
     public SceneObject awakeClipObj = null!, dieClipObj = null!, treeClipObj = null!, backClipObj = null!;
 
-    public event Action? OnFullyAwaken, OnFullyDied;
+    public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
     /// <summary>How often she laughs the next time.</summary>
     public int laughTimes = 1;
@@ -63,7 +63,7 @@ public sealed class ShubNiggurath : UnitEnemy
         }
     }
 
-    public void TellAwake() => OnFullyAwaken?.Invoke();
+    public void TellAwake() => OnFullyAwaken();
 
     public void SetLastDieAnimFrame()
     {
@@ -79,7 +79,7 @@ public sealed class ShubNiggurath : UnitEnemy
         var special = new ShubNiggurathCycle(this, "Special", () => RandomHelper.Dice(specialAnimationChance), () => 1);
         laugh = new ShubNiggurathCycle(this, "Laugh", () => false, () => laughTimes);
         cry = new ShubNiggurathCycle(this, "Cry", () => false, () => 1);
-        (death, endGame) = (new ShubNiggurathDie(this, () => OnFullyDied?.Invoke()), new ShubNiggurathCycle(this, "Idle", () => true, () => 1));
+        (death, endGame) = (new ShubNiggurathDie(this, () => OnFullyDied()), new ShubNiggurathCycle(this, "Idle", () => true, () => 1));
 
         awake.AddLinks(idle);
         idle.AddLinks(special, idle);
@@ -178,7 +178,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string clip, Func<
     public override void Finish()
     {
         goddess.Play(clip, false);
-        goddess.laughTimes = 1;
+        if (clip == "Laugh") goddess.laughTimes = 1;
     }
 }
 

@@ -11,7 +11,7 @@ public sealed class MagicCreature : UnitEnemy
         it.AddMaster(new MagicCreature
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.MagicCreatur, baseDamageResists = [new(DamageType.Fire, 60), new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 840, movementSpeed: 2.4f, sight: 24),
+            enemyBaseStats = new(health: 600, movementSpeed: 2.4f, sight: 24),
             rangedParameters = new() { atkSpeed = 1, minShootRange = 2, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3, gunFireTemplate = null },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2524, color = UIBossHealth.Flame }, size: 1.4f);
@@ -25,7 +25,7 @@ public sealed class MagicCreature : UnitEnemy
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 4)], iceDamage = [new(DamageType.Ice, 3)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 1.6f)], iceDamage = [new(DamageType.Ice, 1.5f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
     /// <summary>He raises the bow: in which of the three ways, and whether fire will come, or ice, or both.</summary>
@@ -65,11 +65,14 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
 {
     static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.3f, 1.2f, 1.5f), Both = new(1.2f, 0.9f, 1.4f);
 
+    /// <summary>Seconds between two pieces.</summary>
+    const float Rest = 0.8f;
+
     readonly string clip = $"Attack{way}";
     bool isAnimActive, hasFire, hasIce;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+    public override bool isCanTransition => enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 
     public override void Start()
     {
@@ -95,6 +98,7 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
         if (eventName != "OnAttackEnd") return;
         enemy.anim.SetBool(clip, false);
         isAnimActive = false;
+        enemy.restsUntil = Time.Now + Rest;
     }
 
     public override void Finish()

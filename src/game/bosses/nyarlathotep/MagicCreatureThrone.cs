@@ -16,13 +16,16 @@ public sealed class MagicCreatureThrone : Component
     public SceneObject anchorSpawnPoint = null!;
     public float speedCameraFocus = 1;
 
+    bool isIntroduced;
+
     public bool isStartFightBoss { get; private set; }
     public bool isBossSpawned { get; private set; }
 
     /// <summary>The camera goes there, he gets up, and the hero has his hands back.</summary>
     public void StartPlayBossFight()
     {
-        if (isBossSpawned) return;
+        if (isBossSpawned || isIntroduced) return;
+        isIntroduced = true;
         GamePlayStateManager.Inst!.DisableInput();
         CameraManager.Instance!.FollowToObject(Object, false, speedCameraFocus, () =>
         {
@@ -38,11 +41,17 @@ public sealed class MagicCreatureThrone : Component
     public void SpawnBoss()
     {
         if (isBossSpawned) return;
-        isBossSpawned = true;
+        (isBossSpawned, isIntroduced) = (true, false);
         GamePlayStateManager.Inst!.EnableInput();
         CameraManager.Instance!.FollowPlayer();
         ShowEmpty();
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
+    }
+
+    /// <summary>Nobody else gives the hero his hands back before.</summary>
+    protected override void Frame()
+    {
+        if (isIntroduced && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput();
     }
 
     protected override void SwitchedOn()
@@ -50,10 +59,12 @@ public sealed class MagicCreatureThrone : Component
         if (isBossSpawned) ShowEmpty();
     }
 
-    /// <summary>Whoever is taken away while he gets up finds him up.</summary>
+    /// <summary>Whoever is taken away while he gets up sees it again from the beginning.</summary>
     protected override void SwitchedOff()
     {
-        if (isStartFightBoss && !isBossSpawned) (isStartFightBoss, Get<ClipPlayer>()!.Finished) = (false, null);
+        if (!isIntroduced) return;
+        (isIntroduced, isStartFightBoss, Get<ClipPlayer>()!.Finished) = (false, false, null);
+        GamePlayStateManager.Inst?.EnableInput();
     }
 
     void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Engine.Sheet.Load(Sheet).Sprites["magic_creature_throne_empty"];

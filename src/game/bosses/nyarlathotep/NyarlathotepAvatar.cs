@@ -11,15 +11,15 @@ public class NyarlathotepAvatar : Avatar
         {
             spell = (PullObject)it.Add(EnemySpells.Embrace()), monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 620, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.8f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Mental, 3)], atkSpeed = 0.3f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 10)], atkSpeed = 1.1f, atkRange = 2 },
+            rangedParameters = new() { allDamage = [new(DamageType.Mental, 3)], atkSpeed = 0.25f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = 2514, color = UIBossHealth.Flame }, size: 1.5f, Clips("nyarlathotepavatar"));
         it.AddPhases(Limelight, 0.75f, 0.5f, 0.25f);
     });
 
     public PullObject spell = null!;
-    public float chanceToCast = 25;
+    public float chanceToCast = 80;
     public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item;
 
     /// <summary>Her embrace; arenas listen to who arrives.</summary>

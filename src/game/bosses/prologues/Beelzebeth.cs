@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
-    const float Silence = 4, Haste = 0.4f;
+    const float Silence = 4, Haste = 0.4f, Slackening = 6;
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
@@ -14,13 +14,14 @@ public sealed class Beelzebeth : UnitEnemy
         it.AddMaster(new Beelzebeth
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
-            enemyBaseStats = new(health: 220, movementSpeed: 0, sight: 24),
+            enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90, projectileSpeed = 10, dispersionAngle = 3,
                 shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
+            suspenders = Ropes(it),
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
         }, new() { name = 2515 });
         it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
@@ -30,8 +31,8 @@ public sealed class Beelzebeth : UnitEnemy
     public int chanceToIdle = 25, shotsInVolley = 5;
     public List<CastProperty> spells = [];
 
-    /// <summary>What he hangs from, if it is a picture of his own, and whether it goes with him.</summary>
-    public SpriteRenderer? suspenders;
+    /// <summary>The ropes that he hangs from, and whether what is left of them goes with him.</summary>
+    public Line[] suspenders = [];
     public bool hideOnDeath = true;
 
     SceneObject glow = null!;
@@ -41,7 +42,28 @@ public sealed class Beelzebeth : UnitEnemy
     public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
 
     /// <summary>One rope fewer. He has nothing to say for a while.</summary>
-    public void CutRope() => this.Baffle(Silence);
+    public void CutRope()
+    {
+        Array.Find(suspenders, it => it.Enabled)?.Enabled = false;
+        this.Baffle(Silence);
+    }
+
+    /// <summary>Up into the dark; while he reads they hang loose.</summary>
+    static Line[] Ropes(SceneObject it) =>
+    [
+        .. new[] { -1.7f, -0.6f, 0.6f, 1.7f }.Select(side =>
+        {
+            var rope = it.AddChild("Rope").Add(new Line { Width = 0.05f, Colour = new(0.62f, 0.5f, 0.34f), EndColour = new(0.62f, 0.5f, 0.34f, 0), SortingLayer = Sorting.Effects });
+            rope.Points.AddRange([new(side * 0.14f, 1.35f), new(side * 0.7f, 3), new(side * 1.4f, 5)]);
+            return rope;
+        }),
+    ];
+
+    protected override void Animate()
+    {
+        float sag = isReading ? 0.45f : 0;
+        foreach (var it in suspenders) it.Points[1] = it.Points[1] with { Y = it.Points[1].Y + (3 - sag - it.Points[1].Y) * Slackening * Time.Delta };
+    }
 
     protected override void InitStates()
     {
@@ -64,7 +86,8 @@ public sealed class Beelzebeth : UnitEnemy
 
     protected override void BeforeDeathActions()
     {
-        if (hideOnDeath) suspenders?.Enabled = false;
+        if (hideOnDeath)
+            foreach (var it in suspenders) it.Enabled = false;
         base.BeforeDeathActions();
     }
 }

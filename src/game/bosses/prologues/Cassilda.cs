@@ -22,7 +22,7 @@ public sealed class Cassilda : UnitEnemy
         messages.die = new() { messagesId = [19426], randomChance = 100, messageColor = Voice };
     });
 
-    public float chanceToCastSpell = 70;
+    public float chanceToCastSpell = 90;
 
     /// <summary>She casts half as fast as others; whoever is warned earlier has more of it.</summary>
     public float holdsFor = 0.5f;

@@ -10,9 +10,9 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 35,
             enemyBaseStats = new(health: 660, movementSpeed: 2.1f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.8f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 0.9f, atkRange = 1.8f },
             hitAnimationChance = 5,
-            spells = [it.Add(EnemySpells.Hymn())],
+            spells = [it.Add(EnemySpells.Hymn(3))],
             rageSpells = [new("Spell1", it.Add(EnemySpells.Frost())), new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Slug.Template)))],
         }, new() { name = 2523, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
         it.AddPhases(Dream, 0.5f);

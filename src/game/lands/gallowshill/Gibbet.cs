@@ -41,8 +41,8 @@ public static class Gibbet
             man.Active = false;
             it.Add(new MastersWords { words = [19740, 19741, 19742], last = 19744 });
 
-            var bye = Answer(19751, Talk(19747, "", 19752, Answer(19753, Do(() => Light(it))))).Ends();
-            man.Asks(Talk(19747, "", 19748, Answer(19749, Talk(19747, "", 19750, bye)), bye));
+            var bye = Answer(19751, Talk(19747, "manwithbook", 19752, Answer(19753, Do(() => Light(it))))).Ends();
+            man.Asks(Talk(19747, "manwithbook", 19748, Answer(19749, Talk(19747, "manwithbook", 19750, bye)), bye));
             man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
             RoomQuietTrigger quiet = new() { delay = 3 };
             quiet.gamePlayEvents = [Do(() =>
@@ -63,10 +63,11 @@ public static class Gibbet
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
 
-/// <summary>Holds one of his ropes. While he reads it is slack, and takes three times as much harm.</summary>
+/// <summary>Holds one of his ropes, and him out of reach. While he reads it is slack, and takes three times as much harm.</summary>
 public sealed class RopePost : Unit, IKept
 {
     const float Strong = 12, Taut = 0.35f, Lower = 0.3f;
+    const int Sway = 12;
 
     static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 2);
 
@@ -94,6 +95,7 @@ public sealed class RopePost : Unit, IKept
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/rope_cut"), Position);
         judge.Position -= new Vector2(0, Lower);
         judge.CutRope();
+        Steady(judge);
         Object.GetAbove<Room>()!.Object.GetBelow<MastersWords>()?.Say(19743);
     }
 
@@ -103,7 +105,14 @@ public sealed class RopePost : Unit, IKept
         rope = Object.AddChild("Rope", Knot).Add(new Line { Width = 0.06f, SortingLayer = Sorting.Effects, Colour = new(0.72f, 0.58f, 0.4f) });
     }
 
-    protected override void FirstFrame() => magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
+    protected override void FirstFrame()
+    {
+        magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
+        if (magistrate is { isDead: false } judge) Steady(judge);
+    }
+
+    /// <summary>Each rope takes some of the force out of a hit.</summary>
+    void Steady(Beelzebeth judge) => judge.unitStatsManager.ModifyDamageResists(Sway * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 
     /// <summary>From the post to his collar; it hangs through when it is slack, and what is left of it goes when he does.</summary>
     protected override void LateFrame()

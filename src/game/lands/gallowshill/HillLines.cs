@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -6,8 +7,8 @@ namespace LanternsBelow;
 public static class HillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", 19604), ("Prices", 19660), ("FloatsOrSinks", 19680), ("Initials", 19720))],
-        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", 19700), ("FourRopes", 19746))];
+        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", 19604), ("Prices", 19660), ("Initials", 19720))],
+        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", 19700), ("FloatsOrSinks", 19680), ("FourRopes", 19746))];
 
     public static readonly Template
         Warrant = Read("Warrant", GallowsHillProps.Warrant, it => it.Asks(Talk(19600, "", 19601, Answer(19602).Ends()))),
@@ -16,6 +17,9 @@ public static class HillLines
             it.UsedOnce(Line(19605));
             it.EnteredOnce(Help(0));
         }),
+
+        /// What she can do is told when nobody is there any more to see it.
+        Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(1)] })),
 
         Cow = new("GallowsHill/Cow", it =>
         {
@@ -50,7 +54,7 @@ public static class HillLines
             man.Add(new Animator(new("creatures/goodman")));
             it.BeUsable(GallowsHillProps.Stocks);
             var gone = it.Once(() => man.Active = false, "TarboxFree");
-            it.Asks(Talk(19760, "", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
+            it.Asks(Talk(19760, "tarbox", 19761, Answer(19762, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(19764)).Ends(), Answer(19763)));
         }),
 
         /// She has been told to put it out, and has put it where her mother can see it.

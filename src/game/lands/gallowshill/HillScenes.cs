@@ -38,7 +38,7 @@ public static class HillScenes
             var won = it.Once(() => End(isEmpty: false), "TrialWon");
             var fought = it.Once(() => End(isEmpty: true), "TrialFought");
             var right = Answer(19647, won, Do(doors.Unlock), Feel("Mind+5"));
-            court.dialog = Talk(19640, "", 19641, Wrong(19642), Wrong(19643), Wrong(19644), Answer(19645, Sound("effects/geese"), Talk(19640, "", 19646, right)));
+            court.dialog = Talk(19640, "clerk", 19641, Wrong(19642), Wrong(19643), Wrong(19644), Answer(19645, Sound("effects/geese"), Talk(19640, "clerk", 19646, right)));
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();

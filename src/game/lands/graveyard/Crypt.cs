@@ -81,7 +81,7 @@ public static class CryptToLet
             Vector2 left = new(-6.6f, 0), right = new(6.4f, 0.3f), step = new(0, 1.2f);
             Latecomers viewings = new()
             {
-                warning = 2, coming = [new(3, Parish.Mourner, left, left + step), new(12, Parish.Caroller, right, right - step), new(21, Parish.CarolSinger, left, right, left + step, right - step)],
+                warning = 2, coming = [new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step), new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step)],
                 OnWarn = one => SoundManager.PlayAt(AudioClip.LoadTakes("effects/grave_bell"), it.Position + one.places[0]),
             };
             it.Add(viewings);

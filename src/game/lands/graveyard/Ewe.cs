@@ -103,21 +103,37 @@ public sealed class UnclaimedEwe : Component
     });
 }
 
-/// <summary>Under each stone of the Yew Throne lies somebody. Whom she sets free by breaking it thanks the hero with a little health.</summary>
+/// <summary>
+/// What looks like a throne turns out to be sitting on it. Under each stone before it lies somebody; whom she sets free by breaking it thanks the hero with a
+/// little health.
+/// </summary>
 public sealed class NamedStones : Component
 {
-    const float ThankfulHealth = 1;
+    const float ThankfulHealth = 1, Awake = 8;
 
     static readonly int[] Thanks = [12361, 12362, 12363, 12364];
     static readonly Colour Voice = new(0.7f, 0.95f, 1);
 
+    ShubNiggurathAvatarBoss? sitting;
     int freed;
 
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ShubNiggurathAvatarBoss>() is not { } ewe) return;
-        ewe.charge.heldByThing = 1.5f;
+        (sitting, ewe.isFrozen, ewe.charge.heldByThing) = (ewe, true, 1.5f);
         ewe.charge.OnStopped += Break;
+    }
+
+    /// <summary>Somebody comes near, or does not, and shoots.</summary>
+    protected override void Frame()
+    {
+        if (sitting == null || PlayerManager.instancePlayer is not { } hero) return;
+        var health = sitting.unitStatsManager;
+        if (Vector2.Distance(hero.Position, sitting.Position) > Awake && health.health.Value >= health.healthLimit.Value) return;
+        sitting.isFrozen = false;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), sitting.Position);
+        CameraManager.Instance?.Shake(1, 0.4f);
+        sitting = null;
     }
 
     void Break(SceneObject thing)

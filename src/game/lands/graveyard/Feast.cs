@@ -29,7 +29,7 @@ public static class Feast
             var slept = it.Once(() => End(isFought: false), "FeastSlept");
             var fought = it.Once(() => End(isFought: true), "FeastFought");
             var right = Answer(12408, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
-            feast.dialog = Talk(12400, "", 12401, Answer(12402, Talk(12400, "", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "", 12407, right)))));
+            feast.dialog = Talk(12400, "toastmaster", 12401, Answer(12402, Talk(12400, "toastmaster", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "toastmaster", 12407, right)))));
             it.AddChild("Feast").Add(feast);
 
             var last = it.Add<LastToFall>();

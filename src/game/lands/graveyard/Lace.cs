@@ -101,13 +101,30 @@ public sealed class TautThread : Component, IKept
     }
 }
 
-/// <summary>The Lacemaker can call somebody only out of a web.</summary>
+/// <summary>The Lacemaker lets herself down from the apse, and can call somebody only out of a web.</summary>
 public sealed class WebsOfTheChapel : Component
 {
+    const float Height = 3.4f, Descent = 1.6f;
+
     protected override void FirstFrame()
     {
         var room = Object.GetAbove<Room>()!;
-        if (room.enemiesContainer.GetBelow<SpiderBoss>() is not { } lacemaker) return;
+        if (room.enemiesContainer.GetBelow<SpiderBoss>() is not { isDead: false } lacemaker) return;
         lacemaker.call.source = () => room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs") is { Count: > 0 } webs ? webs[(int)(Time.Now * 7) % webs.Count].Position : null;
+        StartRoutine(LetDown(lacemaker));
+    }
+
+    static IEnumerator<Wait> LetDown(SpiderBoss lacemaker)
+    {
+        var floor = lacemaker.Position;
+        var thread = lacemaker.Object.AddChild("Thread", new(0, 1.2f)).Add(new Line { Width = 0.05f, SortingLayer = Sorting.Effects, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { default, new(0, 9) } });
+        lacemaker.isFrozen = true;
+        for (float t = 0; t < 1 && !lacemaker.isDead; t += Time.Delta / Descent)
+        {
+            lacemaker.Position = floor + new Vector2(0, Height * (1 - t) * (1 - t));
+            yield return Wait.Frame;
+        }
+        thread.Object.Destroy();
+        lacemaker.isFrozen = false;
     }
 }

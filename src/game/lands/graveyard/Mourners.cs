@@ -45,8 +45,8 @@ public static class Mourners
             var hobb = it.AddChild("Hobb", new(-1.5f, 0.1f));
             hobb.AddPerson("caroller");
             hobb.Get<RoomItem>()!.isQuestObject = true;
-            var words = Talk(12780, "", 12786, Answer(12787, Feel("Mind+10"), Find(money: 70)).Ends());
-            hobb.Asks(Talk(12780, "", 12781, Answer(12782, Feel("Health+1000"), Line(12785)).Ends(), Answer(12783, words), Answer(12784)));
+            var words = Talk(12780, "hobb", 12786, Answer(12787, Feel("Mind+10"), Find(money: 70)).Ends());
+            hobb.Asks(Talk(12780, "hobb", 12781, Answer(12782, Feel("Health+1000"), Line(12785)).Ends(), Answer(12783, words), Answer(12784)));
         }),
 
         TillysStone = new("Graveyard/TillysStone", it =>

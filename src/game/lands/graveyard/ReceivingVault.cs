@@ -63,6 +63,7 @@ public sealed class QueueingCoffin : Unit, IKept
         if (!isNext) return;
         Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(time * 60)), 0);
         if ((time -= Time.Delta) > 0) return;
+        Object.LocalPosition = home;
         Show();
         Object.GetAbove<Room>()!.AddEnemy(Skeleton.Template, Position - new Vector2(0, 0.8f)).alwaysSeePlayer = true;
     }

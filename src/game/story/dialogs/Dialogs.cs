@@ -47,6 +47,9 @@ public sealed class DialogProperty
     /// <summary>Who speaks.</summary>
     public int labelId;
     public Sprite? back, right;
+
+    /// <summary>Nothing of the world is seen behind it.</summary>
+    public bool isOnBlack;
     public int messageId;
     public List<DialogHeroOption> heroOptions = [];
     public AnswerItem[] answers = [];

@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public static class EnemySpells
 {
     /// <summary>Takes mind.</summary>
-    public static NewSpell Hymn() => Sent(DamageType.Mental, 8, "whisper", "Mental 6");
+    public static NewSpell Hymn() => Hymn(6);
+    public static NewSpell Hymn(int mind) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
     public static NewSpell Ember() => Sent(DamageType.Fire, 9, "fire_bolt", "Fire 3", "Fire 0.5*3");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 

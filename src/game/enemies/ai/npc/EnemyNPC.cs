@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>Harmless, until somebody hits it or the story asks: then a real enemy stands in its place.</summary>
-public sealed class EnemyNPC : Unit
+public class EnemyNPC : Unit
 {
     public Template? enemy;
 
     public event Action OnSpawnEnemy = () => { };
 
-    public bool isSpawnedEnemy { get; private set; }
+    public bool isSpawnedEnemy { get; protected set; }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => SpawnEnemy();
 

@@ -55,6 +55,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>On whoever it lands, besides its usual blow.</summary>
     public List<EffectContainer> effects = [];
 
+    const float TimeInTheAir = 0.4f;
+
     bool isInTheAir;
 
     public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && RandomHelper.Dice(jumpChance);
@@ -80,7 +82,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected void Leap(float reach)
     {
         SetInTheAir(true);
-        enemy.agent!.SetDestination(enemy.Center + reach * (Player!.Center - enemy.Center));
+        enemy.agent!.SetDestination(enemy.Center + reach * (enemy.Anticipate(TimeInTheAir) - enemy.Center));
     }
 
     protected override void Act()

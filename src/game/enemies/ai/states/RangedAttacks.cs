@@ -147,10 +147,12 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
     }
 }
 
-/// <summary>Something breaks out of the floor where the hero stood when the attack began.</summary>
-public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName)
+/// <summary>Something breaks out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
+public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName, int pegs = 1)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
+    const float Apart = 1.1f;
+
     Vector2 playerPos;
 
     public override bool isCanTransition =>
@@ -175,6 +177,14 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     {
         enemy.PlayAttackSound();
         if (enemy.foresight != null) playerPos = enemy.Anticipate(GroundThorn.AttackTime / enemy.rangedParameters.AtkSpeed);
-        thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
+        List<Damage> damage = [.. enemy.rangedParameters.allDamage];
+        for (int i = 0; i < pegs; i++)
+        {
+            var place = playerPos + (i == 0 ? default : Apart * AngleHelper.DegreeToVector(360f * i / (pegs - 1)));
+            if (!enemy.room.IsPointWithinRoom(place)) continue;
+            var thorn = thornsTemplate.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
+            thorn.Inititalize(damage, enemy.rangedParameters.AtkSpeed);
+            thorn.OnStrike = damage.Clear; // whoever stands between two is struck once
+        }
     }
 }

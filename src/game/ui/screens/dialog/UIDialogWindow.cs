@@ -99,7 +99,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         messages = LocalizationManager.GetText(dialog.GetMessageId(hero.heroType)).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
         (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
-        (rightPortret.Object.Active, backImage.Enabled) = (dialog.right != null, dialog.back != null);
+        (rightPortret.Object.Active, backImage.Enabled) = (dialog.right != null, dialog.back != null || dialog.isOnBlack);
+        backImage.Colour = dialog.isOnBlack ? Colour.Black : Colour.White;
         ShowPage(0);
     }
 

@@ -1,0 +1,35 @@
+namespace LanternsBelow;
+
+/// <summary>What somebody wakes for.</summary>
+[Flags]
+public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
+
+/// <summary>Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.</summary>
+public sealed class Sleeper : EnemyNPC, IKept
+{
+    const float Walking = 0.5f;
+
+    public float wakesWithin = 2;
+
+    /// <summary>Who does not wake for blows may still wake for those that burn.</summary>
+    public Wakes wakesFor = Wakes.Step | Wakes.Blow;
+
+    /// <summary>Who was woken and has fallen is not found asleep again.</summary>
+    public string[] kept
+    {
+        get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
+        set => isSpawnedEnemy = value is ["up"];
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (wakesFor.HasFlag(Wakes.Blow) || wakesFor.HasFlag(Wakes.Fire) && damage.type == DamageType.Fire) SpawnEnemy();
+    }
+
+    protected override void Frame()
+    {
+        if (!Latecomers.IsHeroWithin(Position, wakesWithin)) return;
+        var hero = PlayerManager.instancePlayer!;
+        if (wakesFor.HasFlag(Wakes.Step) && hero.body.Velocity.Length() > Walking || wakesFor.HasFlag(Wakes.Breath) && !hero.isBreathless) SpawnEnemy();
+    }
+}
