@@ -12,7 +12,7 @@ public static class Crawlers
         new("shoggoth_crawl", Kind.Crawl, 2, t => Steps(t, 6, [.. Enumerable.Range(0, 15).Select(i => i * 0.4)], () => Hits.Squish(t, 0.6, 0.5) * t.Between(0.5, 1)) + t.Scatter(5.9, 30, () => t.Bubble(t.Between(320, 1700), t.Between(0.015, 0.036)) * t.Between(0.2, 1)), Loop: 6),
 
         new("dead_shuffle", Kind.Crawl, 3, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
-            Feet.Pace(t, 0.19, Feet.Land(t, 465, 310, 2.3, 0.01), Feet.Land(t, 465, 310, 2.3, 0.01) * 0.1, roll: 0.06, grit: 0.15)), Loop: 4),
+            Feet.Pace(t, 0.19, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.15, roll: 0.05, grit: 0.08)), Loop: 4),
 
         new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 26).Where(i => i % 13 < 10).Select(i => i / 13.0)], () => // nails on boards, with places where it listens
             (t.Noise(0.03).Band(t.Vary(1800), 0.5).Decay(0.005).Level() + t.Strike(Body.Plank, t.Vary(375, 0.2), 0.02, 0.6) * 0.13) * t.Between(0.4, 1)), Loop: 2),
