@@ -38,12 +38,12 @@ sealed class Duel(Plan plan, Window? window)
         };
         Rng.Seed(seed);
         (Config.debug._hero, Config.debug.hero, TutorialController.enable) = (true, type, false);
-        (ZoneManager.debugZone, TestZones.room) = ("_EditorRoomTest", "test/arena");
+        (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", plan.Room ?? "test/arena", plan.Room != null);
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Equip(type, new(seed));
-        var master = Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
         master.meleeParams.Strengthen(plan.Strength);

@@ -4,12 +4,13 @@ using LanternsBelow;
 sealed class Explorer(Journal journal)
 {
     const int Patience = 360, PatienceForATile = 30; // frames for one thing
+    const int Questions = 3; // that a door may ask
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
     object? aim;
     Room? here;
-    int spent, patience;
+    int spent, patience, asked;
 
     /// <summary>Another zone: other things.</summary>
     public void Forget()
@@ -26,6 +27,7 @@ sealed class Explorer(Journal journal)
             here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
+        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) aim = null; // something keeps them all shut: he looks whether there is anything else to do
         if (aim == null) return default;
         if (++spent > patience)
         {
@@ -91,7 +93,13 @@ sealed class Explorer(Journal journal)
         var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
         var off = hero.Position - inside;
         bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
-        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E);
+        if (door is StoneDoor { firstOpened: false } && PlayerTriggerInteractiveObjects.currentSelectItem == door && fingers.IsFree && ++asked % Questions == 0)
+        {
+            tries[door] = 2; // he has not got what it wants, or has not understood
+            aim = null;
+            return default;
+        }
+        if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.currentSelectItem == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 0);
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 

@@ -38,8 +38,9 @@ sealed record Plan
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
 
-    /// <summary>A master to fight in a plain arena, so many times, by each hero or the one that was named.</summary>
+    /// <summary>A master to fight in a plain arena, or in his own room, so many times, by each hero or the one that was named.</summary>
     public string? Duel { get; init; }
+    public string? Room { get; init; }
     public int Tries { get; init; } = 10;
     public bool IsAnyHero { get; init; } = true;
 
@@ -50,8 +51,8 @@ sealed record Plan
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
-        playthrough duel=Castro [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
-        lets heroes fight a master in a plain arena, with what they have found by that chapter, and counts how often they win.
+        playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
+        lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
         """;
 
     public static Plan Read(string[] words)
@@ -62,6 +63,7 @@ sealed record Plan
             {
                 ["hero", var it] => plan with { Hero = Enum.Parse<HeroType>(it, ignoreCase: true), IsAnyHero = false },
                 ["duel", var it] => plan with { Duel = it },
+                ["room", var it] => plan with { Room = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["tries", var it] => plan with { Tries = int.Parse(it) },

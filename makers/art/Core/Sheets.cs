@@ -16,7 +16,7 @@ public static class Sheets
 
         // the lands, each with all that is drawn for it alone: grounds, walls, doors, and what stands there
         Atlas("world", "churchyard", () => [.. ChurchyardGround.All(), .. Churchyard.All()]), Atlas("world", "colony", Colony.All),
-        Atlas("world", "desert", () => [.. Sands.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All()]),
+        Atlas("world", "desert", () => [.. Sands.All(), .. Tomb.All(), .. BaseCamp.All(), .. SandThings.All(), .. TombThings.All(), .. DesertFinds.All()]),
         Atlas("world", "icecity", IceCity.All), Atlas("world", "expedition", Expedition.All),
         Atlas("world", "innsmouth", World.Innsmouth.All),
         Atlas("world", "jungle", World.Jungle.All),

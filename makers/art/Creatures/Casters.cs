@@ -127,6 +127,30 @@ public sealed class BlackPharaoh : Humanoid
     }
 }
 
+/// One of seven. The queue took his feet; he gave them up himself, and it is cooler without.
+public sealed class FootlessKing : Humanoid
+{
+    static readonly Material Stone = new(Palette.Midnight, .2f, Lift: .16f), Face = new(Palette.Midnight, .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f), Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
+
+    public override float Size => 1.16f;
+    public override int Canvas => 150;
+    protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        var (dx, dy) = (b.Pose.Drag.X, b.Pose.Drag.Y);
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .14f), new(dx * .6f, dy * .6f, -.28f), .20f, .17f, Stone, .9f).Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f); // he ends in nothing, politely
+        m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
+        m.Torso(b, Stone, .20f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f).Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
+        foreach (int s in (int[])[-1, 1]) // his arms are folded, as they were carved
+            m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone).Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone).Part().Limb(new(-s * .10f, .25f, -.10f), new(-s * .26f, .24f, .22f), .022f, .022f, Gold);
+        m.Part(.03f).At(b.Head).Blob(default, new(.15f, .16f, .18f), Face).Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Ochre).Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Ochre).Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Ochre);
+        m.Part().Limb(new(0, .14f, -.17f), new(0, .16f, -.30f), .028f, .02f, Gold).Part().Limb(new(0, .15f, .12f), new(0, .20f, .24f), .03f, .016f, Gold);
+        m.Mark(new(.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1).Mark(new(-.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1);
+    }
+}
+
 /// Cassilda, third act: a yellow gown, a white mask, and roses she did not get.
 public sealed class Cassilda : Humanoid
 {

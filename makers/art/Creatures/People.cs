@@ -150,6 +150,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
             m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
         }),
+        Haddad = new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+        {
+            m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), .26f, Palette.Gold, .17f);
+            m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f)).Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
+            m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night).Limb(new(.07f, .19f, -.07f), new(.14f, .15f, -.04f), .022f, .008f, Palette.Night);
+            var hand = Frame.World with { O = b.HandR.O }; // what is left of noon
+            m.Part().At(hand).Limb(default, new(0, 0, -.08f), .012f, .012f, Palette.Gold).Part().Cone(new(0, 0, -.10f), new(0, 0, -.06f), .09f, .03f, Palette.Gold).Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f)).Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
+        }, 1.02f),
         Priest = new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);

@@ -15,7 +15,7 @@ public static partial class Portraits
     {
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
-        ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
+        ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook,
     };
@@ -73,6 +73,8 @@ public static partial class Portraits
     static Sprite Doughboy() => new Easel(Skin, Hazel, Moss).Coat(Khaki, 2, collar: true).Hair(9.6f, 17, 21).Face(jaw: 5).Ears().Man("glad").Mouth("calm").Brim(Moss, 2, 14, 15, 2.2f).Crown(Moss, 2, 11, 4.2f, 13.4f).Strap().Done;
 
     static Sprite Archaeologist() => new Easel(Skin, Hazel, Steel).Coat(Khaki, 3, collar: true).Hair(9.6f, 17, 22).Face(jaw: 5.6f).Ears().Man("tired").Mouth("calm").Beard(32).Moustache(4).Brim(Bone, 3, 13, 15, 2.6f).Crown(Bone, 3, 10.4f, 3.6f, 12.4f).Band(Khaki, 11, 10.6f).Done;
+
+    static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f).Crown(Blood, 3, 9, 3, 12.4f).Done;
 
     static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("stern").Mouth("thin").Bald().Done;
 

@@ -9,7 +9,7 @@ public static class SandThings
     public static IEnumerable<(string, Sprite)> All() =>
     [
         .. BaseCamp.Thing("milestone", Milestone, 128, (-9, 3, 12, 5), (8, 4, 14, 4)), .. BaseCamp.Thing("black_boulder", Boulder, 160, (-16, 9, 20, 5), (20, 8, 14, 6)), .. BaseCamp.Thing("well_head", WellHead, 192, (-26, 10, 16, 5)), .. BaseCamp.Thing("dug_sand", DugSand, 128),
-        .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong), .. BaseCamp.Thing("field_desk", FieldDesk), .. BaseCamp.Thing("camp_cot", CampCot), .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
+        .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong), .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Workshop.Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot), .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
         ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)), ("carpet_runner", Carpet(196)), ("long_runner", Carpet(388)),
     ];
 
@@ -90,13 +90,14 @@ public static class SandThings
     }
 
     /// Where the last name is missing.
-    static void FieldDesk(Model m)
+    static void FieldDesk(Model m, bool isSigned)
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .62f, 0, .36f), new(.34f, .56f, .72f), Wood, .02f).Part().Ball(new(s * .62f, -.30f, .50f), .035f, Brass).Part().Ball(new(s * .62f, -.30f, .24f), .035f, Brass).Mark(new(s * .62f, -.30f, .37f), Palette.Wood[1], 8, 1);
         m.Part().Box(new(0, 0, .76f), new(1.80f, .72f, .08f), new Material(Palette.Wood, .2f, Lift: .14f, Grain: Workshop.Planks), .02f).Part().Box(new(0, -.02f, .81f), new(1.2f, .56f, .02f), new Material(Palette.Blood, Lift: -.06f), 0);
         foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .22f, -.04f, .87f), new(.42f, .46f, .07f), Paper, .02f);
         for (int i = 0; i < 4; i++) m.Mark(new(-.22f, .10f - i * .09f, .92f), Palette.Midnight[2], i % 2 == 0 ? 8 : 6, 1);
-        m.Mark(new(.22f, .10f, .92f), Palette.Blood[3], 7, 1).Mark(new(.22f, -.10f, .92f), Palette.Ink, 9, 1);
+        if (isSigned) m.Mark(new(.16f, -.10f, .92f), Palette.Ink, 5, 1).Mark(new(.16f, -.10f, .92f), Palette.Ink, 1, 5); // her mark
+        else m.Mark(new(.22f, .10f, .92f), Palette.Blood[3], 7, 1).Mark(new(.22f, -.10f, .92f), Palette.Ink, 9, 1);
         m.Part().Cone(new(.66f, .12f, .8f), new(.66f, .12f, .90f), .07f, .05f, new Material(Palette.Night, .5f)).Part().Limb(new(.66f, .12f, .9f), new(.84f, .2f, 1.28f), .014f, .045f, Paper);
         m.Part().Cone(new(-.68f, .10f, .8f), new(-.68f, .10f, .86f), .10f, .08f, Brass).Part().Cone(new(-.68f, .10f, .86f), new(-.68f, .10f, 1.14f), .055f, .05f, Paper).Flame(new(-.68f, .10f, 1.16f));
     }

@@ -8,9 +8,10 @@ public static class TombThings
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("pegged_shelf", Workshop.Prop(m => Shelf(m, true), 192)), ("scroll_shelf", Workshop.Prop(m => Shelf(m, false), 192)), ("reed_blind", Workshop.Prop(ReedBlind, 192)), ("bronze_mirror", Workshop.Prop(BronzeMirror)), ("heat_lock", Workshop.Prop(HeatLock)), ("pharaoh_throne", Workshop.Prop(Throne, 224)), ("royal_litter", Workshop.Prop(Litter, 224)), ("king_stele", Workshop.Prop(Stele)),
-        ("mortar_trough", Workshop.Prop(Trough)), ("paper_nest", Workshop.Prop(Nest, 160)), ("survey_table", Workshop.Prop(SurveyTable, 224)), ("ladys_boots", Workshop.Prop(Boots, 64)), ("stores_grave", Workshop.Prop(Grave, 160)), ("stone_basin", Workshop.Prop(Basin, 160)), ("great_sphinx", Large(Sphinx, 46, 448)), ("lamp_rack", Workshop.Prop(LampRack, 160)),
-        ("card_wall", Cards()), ("knock_wall", Hang(KnockWall, 160)), ("fresh_wall", FreshWall()), ("hanging_lights", Hang(HangingLights, 224)), ("framed_lease", Hang(m => Framed(m, true), 96)), ("survey_sheet", Hang(m => Framed(m, false), 96)), ("street_view", StreetView()), ("sand_fall", SandFall()),
+        ("pegged_shelf", Workshop.Prop(m => Shelf(m, true), 192)), ("scroll_shelf", Workshop.Prop(m => Shelf(m, false), 192)), ("reed_blind", Workshop.Prop(m => ReedBlind(m, false), 192)), ("reed_blind_down", Workshop.Prop(m => ReedBlind(m, true), 192)), ("fallen_shelf", Workshop.Prop(FallenShelf, 192)),
+        ("bronze_mirror", Workshop.Prop(m => BronzeMirror(m, new(.62f, -.78f, .1f)))), ("mirror_down", Workshop.Prop(m => BronzeMirror(m, new(.02f, -1, .12f)))), ("mirror_up", Workshop.Prop(m => BronzeMirror(m, new(.02f, 1, .12f)))), ("heat_lock", Workshop.Prop(HeatLock)), ("pharaoh_throne", Workshop.Prop(Throne, 224)), ("royal_litter", Workshop.Prop(Litter, 224)), ("king_stele", Workshop.Prop(Stele)),
+        ("mortar_trough", Workshop.Prop(Trough)), ("paper_nest", Workshop.Prop(Nest, 160)), ("survey_table", Workshop.Prop(m => SurveyTable(m, true), 224)), ("survey_table_bare", Workshop.Prop(m => SurveyTable(m, false), 224)), ("ladys_boots", Workshop.Prop(Boots, 64)), ("stores_grave", Workshop.Prop(Grave, 160)), ("stone_basin", Workshop.Prop(Basin, 160)), ("great_sphinx", Large(Sphinx, 46, 448)), ("lamp_rack", Workshop.Prop(LampRack, 160)), ("lamp_stall", Workshop.Prop(m => LampStall(m, true), 160)), ("lamp_stall_shut", Workshop.Prop(m => LampStall(m, false), 160)),
+        ("card_wall", Cards()), ("knock_wall", Hang(m => KnockWall(m, false), 160)), ("kitchen_hatch", Hang(m => KnockWall(m, true), 160)), ("fresh_wall", FreshWall(false)), ("broken_wall", FreshWall(true)), ("hanging_lights", Hang(HangingLights, 224)), ("framed_lease", Hang(m => Framed(m, true), 96)), ("survey_sheet", Hang(m => Framed(m, false), 96)), ("street_view", StreetView()), ("sand_fall", SandFall()),
     ];
 
     /// Of a statue that is larger than life, a tile has more pixels.
@@ -52,21 +53,43 @@ public static class TombThings
         m.Part().Limb(new(1.10f, -.28f, 0), new(1.14f, -.30f, .50f), .075f, .06f, Ochre).Part().Ball(new(1.14f, -.30f, .54f), .10f, Red);
     }
 
-    /// Up. Its cord hangs on the right.
-    static void ReedBlind(Model m)
+    /// On its face, and everything that was ever written has slid out of it.
+    static void FallenShelf(Model m)
+    {
+        m.Part().Box(new(0, 0, .17f), new(1.9f, 1.5f, .30f), CedarDark, .02f);
+        for (int i = 0; i < 6; i++) m.Part().Box(new(0, -.62f + i * .25f, .33f), new(1.84f, .22f, .03f), i % 2 == 0 ? Cedar : new Material(Palette.Leather, Lift: -.08f, Grain: Workshop.Planks), .01f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .94f, 0, .20f), new(.10f, 1.6f, .38f), Cedar, .02f);
+        for (int i = 0; i < 11; i++)
+        {
+            float a = 2.4f * i, x = -1.05f + .21f * i, y = -.92f - .16f * Surface.Hash(i, 3), turn = .5f * Sin(a);
+            m.Part().Limb(new(x - .12f * Cos(turn), y - .12f * turn, .06f), new(x + .12f * Cos(turn), y + .12f * turn, .06f), .06f, .06f, Surface.Hash(i, 5) > .5f ? Paper : Old);
+        }
+        m.Part().SkinWorld(new(-.5f, -1.1f, .02f), new(.1f, -1.2f, .02f), new(-.2f, -.86f, .05f), Paper, .015f);
+    }
+
+    /// Up, or let down. Its cord hangs on the right.
+    static void ReedBlind(Model m, bool isDown)
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * 1.44f, 0, .08f), new(.34f, .34f, .16f), Rock, .03f).Part().Limb(new(s * 1.44f, 0, .1f), new(s * 1.44f, 0, 2.26f), .06f, .05f, Ochre).Part().Ball(new(s * 1.44f, 0, 2.32f), .09f, Brass);
+        if (isDown)
+        {
+            m.Part().Limb(new(-1.40f, 0, 2.18f), new(1.40f, 0, 2.18f), .035f, .035f, Cedar).Part().Box(new(0, -.05f, 1.10f), new(2.60f, .05f, 2.06f), Reed, 0).Part().Limb(new(-1.32f, -.07f, .08f), new(1.32f, -.07f, .08f), .045f, .045f, Cedar);
+            foreach (float z in (float[])[.5f, 1.1f, 1.7f]) m.Part().Box(new(0, -.09f, z), new(2.60f, .02f, .06f), Red, 0);
+            m.Part().Limb(new(1.32f, -.12f, 2.0f), new(1.36f, -.16f, .50f), .018f, .018f, Rope).Part().Ball(new(1.36f, -.16f, .44f), .06f, Red);
+            return;
+        }
         m.Part().Limb(new(-1.40f, 0, 2.18f), new(1.40f, 0, 2.18f), .035f, .035f, Cedar).Part().Limb(new(-1.30f, -.04f, 2.02f), new(1.30f, -.04f, 2.02f), .15f, .15f, Reed).Part().Box(new(0, -.05f, 1.80f), new(2.56f, .03f, .14f), Reed, 0);
         foreach (float x in (float[])[-.8f, 0, .8f]) m.Part().Cone(new(x - .04f, -.04f, 2.02f), new(x + .04f, -.04f, 2.02f), .175f, .175f, Red);
         m.Part().Limb(new(1.32f, -.12f, 2.0f), new(1.34f, -.14f, 1.02f), .018f, .018f, Rope).Part().Ball(new(1.34f, -.14f, .96f), .06f, Red);
     }
 
-    static void BronzeMirror(Model m)
+    /// <param name="looks">where it throws the noon</param>
+    static void BronzeMirror(Model m, Vector3 looks)
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .34f, .28f, Rock).Part().Cone(new(0, 0, .14f), new(0, 0, .70f), .08f, .07f, Brass).Part().Ball(new(0, 0, .70f), .11f, Brass);
-        Vector3 way = Vector3.Normalize(new(.62f, -.78f, .1f)), middle = new(0, 0, 1.26f);
+        Vector3 way = Vector3.Normalize(looks), middle = new(0, 0, 1.26f);
         m.Part().Cone(middle, middle + way * .08f, .52f, .52f, new Material(Palette.Ochre, .4f, Lift: .04f)).Part().Cone(middle + way * .08f, middle + way * .10f, .43f, .43f, new Material(Palette.Gold, .9f, .35f, .16f));
-        for (int i = 0; i < 4; i++) m.Mark(middle + way * .12f + new Vector3(-.12f + i * .05f, 0, -.14f + i * .09f), Palette.Gold[5], 2, 2, .8f);
+        if (way.Y < 0) for (int i = 0; i < 4; i++) m.Mark(middle + way * .12f + new Vector3(-.12f + i * .05f, 0, -.14f + i * .09f), Palette.Gold[5], 2, 2, .8f);
         m.Part().Limb(new(-.30f, .1f, .72f), new(.30f, -.1f, .72f), .03f, .03f, Cedar);
     }
 
@@ -136,7 +159,7 @@ public static class TombThings
     }
 
     /// They have measured the room, and are waiting for it to change.
-    static void SurveyTable(Model m)
+    static void SurveyTable(Model m, bool hasTheodolite)
     {
         foreach (float x in (float[])[-1.05f, 0, 1.05f]) // three chairs beyond it
         {
@@ -147,7 +170,7 @@ public static class TombThings
         m.Part().Box(new(0, 0, .78f), new(3.0f, .96f, .08f), Cedar, .02f).Part().Box(new(-.20f, 0, .83f), new(1.7f, .72f, .02f), new Material(Palette.Midnight, Lift: .24f), 0);
         foreach (var (x, y, w, h) in ((float, float, int, int)[])[(-.62f, .16f, 16, 1), (-.62f, -.16f, 16, 1), (-.86f, 0, 1, 9), (-.38f, 0, 1, 9), (.08f, .05f, 9, 1), (.10f, -.10f, 13, 1)]) m.Mark(new(x, y, .85f), Palette.Bone[4], w, h);
         m.Part().Cone(new(-1.20f, .06f, .82f), new(-1.20f, .06f, .90f), .13f, .11f, Brass).Part(.02f).Blob(new(-1.20f, .06f, 1.08f), new(.12f, .11f, .17f), new Material(Palette.Flame, Glow: 1, Lift: .12f)).Part().Cone(new(-1.20f, .06f, 1.24f), new(-1.20f, .06f, 1.34f), .13f, .05f, Brass);
-        m.Part().Limb(new(.84f, -.16f, .82f), new(.94f, 0, 1.14f), .022f, .022f, Brass).Part().Limb(new(1.10f, -.14f, .82f), new(.96f, 0, 1.14f), .022f, .022f, Brass).Part().Limb(new(.96f, .2f, .82f), new(.95f, 0, 1.14f), .022f, .022f, Brass).Part().Cone(new(.95f, 0, 1.14f), new(.95f, 0, 1.20f), .14f, .14f, Brass).Part().Limb(new(.74f, -.04f, 1.28f), new(1.18f, .04f, 1.36f), .06f, .075f, Brass);
+        if (hasTheodolite) m.Part().Limb(new(.84f, -.16f, .82f), new(.94f, 0, 1.14f), .022f, .022f, Brass).Part().Limb(new(1.10f, -.14f, .82f), new(.96f, 0, 1.14f), .022f, .022f, Brass).Part().Limb(new(.96f, .2f, .82f), new(.95f, 0, 1.14f), .022f, .022f, Brass).Part().Cone(new(.95f, 0, 1.14f), new(.95f, 0, 1.20f), .14f, .14f, Brass).Part().Limb(new(.74f, -.04f, 1.28f), new(1.18f, .04f, 1.36f), .06f, .075f, Brass);
         foreach (float x in (float[])[-.86f, -.1f, .52f]) m.Part().Cone(new(x, -.36f, .82f), new(x, -.36f, .92f), .055f, .07f, Paper);
     }
 
@@ -233,6 +256,21 @@ public static class TombThings
         for (int i = 0; i < 3; i++) Light(m, new(-.6f + i * .6f, -.12f, .26f), i + 4, .9f);
     }
 
+    /// Light by the hour. The dark under the cloth is free.
+    static void LampStall(Model m, bool isOpen)
+    {
+        m.Part().Box(new(0, 0, .38f), new(1.84f, .56f, .72f), new Material(Palette.Blood, Lift: -.06f, Grain: p => (p.X + 9) % .3f < .15f ? -.12f : 0), .02f).Part().Box(new(0, 0, .76f), new(1.96f, .66f, .06f), Cedar, .02f);
+        for (int i = 0; i < 11; i++) m.Part().Ball(new(-.92f + i * .184f, -.31f, .60f - .05f * (i % 2)), .035f, Brass);
+        if (isOpen)
+        {
+            Light(m, new(-.80f, .12f, 1.06f), 4, .9f);
+            Light(m, new(.80f, .12f, 1.06f), 0, .9f);
+            return;
+        }
+        m.Part(.08f);
+        for (int i = 0; i < 6; i++) m.Blob(new(-.75f + i * .3f, .02f, .88f + .07f * (i % 2)), new(.22f, .24f, .16f), new Material(Palette.Midnight, Lift: .16f));
+    }
+
     static void Framed(Model m, bool isLease)
     {
         m.Part().Box(new(0, 0, .7f), new(isLease ? 1.0f : 1.24f, .07f, isLease ? 1.2f : .92f), isLease ? Brass : Cedar, .03f).Part().Box(new(0, -.05f, .7f), new(isLease ? .80f : 1.08f, .03f, isLease ? 1.0f : .76f), isLease ? Paper : new Material(Palette.Midnight, Lift: .30f), 0);
@@ -245,11 +283,17 @@ public static class TombThings
         m.Mark(new(0, -.08f, .98f), Palette.Bone[4], 22, 1).Mark(new(0, -.08f, .46f), Palette.Bone[4], 22, 1).Mark(new(-.36f, -.08f, .72f), Palette.Bone[4], 1, 13).Mark(new(.36f, -.08f, .72f), Palette.Bone[4], 1, 13).Mark(new(0, -.08f, .72f), Palette.Ochre[4], 7, 2);
     }
 
-    /// A door that was painted, with a handle that was not.
-    static void KnockWall(Model m)
+    /// A door that was painted, with a handle that was not. Somebody has opened a hatch in it, and put out a tray.
+    static void KnockWall(Model m, bool isServed)
     {
         m.Part().Box(new(0, .04f, .90f), new(2.1f, .10f, 1.84f), Pale, .03f).Part().Box(new(0, -.02f, .84f), new(1.62f, .06f, 1.66f), Faded, .02f).Part().Box(new(0, -.06f, .80f), new(1.20f, .04f, 1.50f), Ochre, .01f).Part().Box(new(0, -.09f, .78f), new(.82f, .03f, 1.36f), new Material(Palette.Blood, Lift: -.02f), .01f).Part().Box(new(0, -.11f, .76f), new(.46f, .02f, 1.24f), Deep, .01f);
         m.Part().Limb(new(-.90f, -.06f, 1.86f), new(.90f, -.06f, 1.86f), .09f, .09f, Ochre).Part().Ball(new(0, -.14f, 1.86f), .13f, Brass);
+        if (isServed)
+        {
+            m.Part().Box(new(0, -.14f, .98f), new(.80f, .03f, .56f), new Material(Palette.Flame, Glow: .8f, Lift: .05f), 0).Part().Box(new(0, -.17f, 1.16f), new(.30f, .03f, .22f), Dark, .05f).Part().Box(new(0, -.30f, .70f), new(.98f, .36f, .06f), Cedar, .02f);
+            m.Part().Cone(new(-.20f, -.32f, .74f), new(-.20f, -.32f, .90f), .17f, .03f, Brass).Part().Ball(new(-.20f, -.32f, .93f), .035f, Brass).Part().Box(new(.24f, -.36f, .75f), new(.24f, .18f, .02f), Dark, 0).Part().Box(new(.24f, -.36f, .77f), new(.18f, .12f, .02f), Paper, 0);
+            return;
+        }
         m.Part().Ball(new(.12f, -.16f, .98f), .07f, Brass).Part().Tube([new(.05f, -.17f, .96f), new(.05f, -.18f, .80f), new(.12f, -.18f, .74f), new(.19f, -.18f, .80f), new(.19f, -.17f, .96f)], .026f, .026f, Brass);
     }
 
@@ -274,8 +318,15 @@ public static class TombThings
         return s;
     }
 
+    /// A hole the size of a burglar.
+    static bool IsGone(int x, int y)
+    {
+        float dx = (x - 38) / 19f, dy = (y - 46) / 27f, ragged = .18f * (Surface.Hash((x + y / 9 % 2 * 8) / 8, y / 9, 6) - .5f);
+        return dx * dx + (dy < 0 ? dy * dy : 0) < 1 + ragged * 3;
+    }
+
     /// One of the blocks is not as old as the others. The mortar is still wet.
-    static Sprite FreshWall()
+    static Sprite FreshWall(bool isBroken)
     {
         const int W = 76, H = 68;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
@@ -283,6 +334,7 @@ public static class TombThings
             float arch = (x - W / 2 + .5f) / (W / 2f), top = 20 * (1 - Sqrt(Max(0, 1 - arch * arch)));
             if (y < top) return default;
             if (y < top + 5 || x < 5 || x > W - 6) return (x + y) % 13 == 0 ? new(Palette.Midnight, .24f) : new(Palette.Midnight, .66f, 2);
+            if (isBroken && IsGone(x, y)) return y > H - 7 + 3 * Surface.Hash(x / 5, 2) ? new(Palette.Ochre, .34f + .2f * Surface.Hash(x / 4, y / 3), 1) : new(Palette.Midnight, .03f + .05f * Max(0, y - 44) / 24f, -2);
             int row = (y + 2) / 9, iv = (y + 2) % 9, wide = (x + row % 2 * 8 + 64) / 16, iu = (x + row % 2 * 8 + 64) % 16;
             if (iv < 2 || iu < 2) return new(Palette.Bone, .66f + (iv == 0 ? -.12f : 0), .5f); // it runs down
             if (Surface.Hash(wide, row, 4) > .86f && iv < 5 && iu is > 5 and < 9) return new(Palette.Bone, .62f, 1);

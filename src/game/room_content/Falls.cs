@@ -16,6 +16,12 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     public Bounds? spared;
     public EffectContainer[] effects = [];
 
+    /// <summary>What it does to the hero, if that is something else.</summary>
+    public EffectContainer[]? toHero;
+
+    /// <summary>It falls on its face, down the picture, and this lies there from then on.</summary>
+    public Func<Template>? becomes;
+
     /// <summary>It can be let go by hand, too.</summary>
     public bool isUsable;
 
@@ -82,12 +88,14 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         for (float t = 0; t < 1; t += Time.Delta / DropTime)
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
+            else if (becomes != null) Object.LocalScale = new(1, 1 - 1.7f * t * t);
             else Object.LocalRotation = -90 * t * t;
             yield return Wait.Frame;
         }
         shadow.Destroy();
         Strike();
         Lie();
+        if (height == 0) ZoneManager.instance?.AdjustNavMaps();
         OnFallen();
     }
 
@@ -98,7 +106,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         CameraManager.Instance?.Shake(1, 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
-            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) Feet.Harm(unit, effects, Position + area.Centre);
+            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) Feet.Harm(unit, unit is UnitPlayer ? toHero ?? effects : effects, Position + area.Centre);
     }
 
     /// <summary>What it hung from lets go of it.</summary>
@@ -116,7 +124,9 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         (isLoose, isFallen) = (false, true);
         Let();
         load?.LocalPosition = default;
-        if (height == 0) Object.Active = false;
+        if (height > 0) return;
+        if (becomes != null && Object.Parent is { IsDestroyed: false } place) becomes().Instantiate(Position + area.Centre, parent: place);
+        Object.Active = false;
     }
 }
 

@@ -1,3 +1,5 @@
+using LanternsBelow.GamePlayEvents;
+
 namespace LanternsBelow;
 
 /// <summary>Things that only one scene has.</summary>
@@ -27,7 +29,22 @@ public static class StoryThings
     {
         furniture.Extend(it);
         it.Add<SpriteOutline>();
-        it.Get<RoomItem>()!.isQuestObject = true;
+        (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = true;
+    }
+
+    /// <summary>A chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
+    public static GamePlayEvent AddGift(this SceneObject it, Vector2 at, ChestType type = ChestType.RareChest)
+    {
+        var gift = it.AddChild("Gift", at);
+        gift.Add<ItemDropper>();
+        gift.Add<SpriteRenderer>();
+        var chest = gift.Add(new Chest { type = type });
+        gift.Active = false;
+        return Tale.Do(() =>
+        {
+            gift.Active = true;
+            if (!chest.isOpenFake) chest.Open();
+        });
     }
 
     /// <summary>The furniture that stands there can be used.</summary>

@@ -8,13 +8,10 @@ public sealed class NightHunter : TwistedMount
 {
     const float AwayTime = 4;
 
-    public static readonly Template
-        /// It comes at once.
-        Loose = Make("Enemies/NightHunter", isWaiting: false),
-        /// It crouches where it stands until somebody sends it away, or hits it.
-        Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
+    public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    static new Template Template => Loose;
+    /// <summary>It stays where it stands until somebody sends it away, or hits it.</summary>
+    public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
     /// <summary>In its room's own measure: where it flies to; and whether it looks to the left on the way.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);

@@ -12,7 +12,7 @@ public sealed class GrophKeh : UnitEnemy
     public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
     {
         it.Layer = Layers.Bullet;
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], SortingLayer = Sorting.Floor, Order = 150 });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f), SortingLayer = Sorting.Floor, Order = 150 });
         it.Add(new CircleCollider { Radius = 1, IsTrigger = true });
         it.Add(new DamageArea { effects = [EffectWords.Read("MovementSpeed-1.2~1")], damageMask = Layers.Player });
     });

@@ -24,6 +24,6 @@ public abstract class Caster : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>What else it may do after a run or a spell, the likeliest last.</summary>
+    /// <summary>What else it may do after a run or a spell.</summary>
     protected virtual UnitState[] MakeOthers() => [];
 }

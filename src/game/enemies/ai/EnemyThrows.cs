@@ -15,7 +15,7 @@ public static class EnemyThrows
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
     /// <summary>It lies for a moment, and everybody knows what it is.</summary>
-    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 8, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
+    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees to either side</param>
     /// <param name="speed">0 for the usual time in the air</param>

@@ -8,11 +8,11 @@ public sealed class DetectiveEnemy : UnitEnemy
         it.AddEnemy(new DetectiveEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 30, movementSpeed: 3.4f, sight: 14),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Push 220")], atkSpeed = 1.1f, atkRange = 1.1f },
+            enemyBaseStats = new(health: 22, movementSpeed: 3.4f, sight: 14),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], specialEffects = [EffectWords.Read("Push 220")], atkSpeed = 1.1f, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1.2f, minShootRange = 3, atkRange = 9, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 3,
+                allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 3,
                 shootSound = AudioClip.Load("effects/pistol_1"),
             },
             hitAnimationChance = 15,
@@ -43,6 +43,6 @@ public sealed class DetectiveEnemy : UnitEnemy
         roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, changeShootingPosition);
         endGame.AddLinks(idle);
         Begin(idle);
-        this.WhenHurt(coolDown: 3.5f, () => ChangeState(roll));
+        this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
 }

@@ -10,10 +10,10 @@ public sealed class ProfessorEnemy : UnitEnemy
         it.AddEnemy(new ProfessorEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Electrical, 40)],
-            enemyBaseStats = new(health: 28, movementSpeed: 2.8f, sight: 14),
+            enemyBaseStats = new(health: 20, movementSpeed: 2.8f, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.7f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
+                allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
                 shootSound = AudioClip.Load("effects/rifle_1"),
             },
             hitAnimationChance = 15, shield = it.AddChild("Shield").Add(new DoubleShield()),
@@ -41,7 +41,7 @@ public sealed class ProfessorEnemy : UnitEnemy
         hit.AddLinks(rangedAttack, changeShootingPosition);
         endGame.AddLinks(idle);
         Begin(idle);
-        this.WhenHurt(coolDown: 8, shield.Raise);
+        this.WhenHurt(coolDown: 10, shield.Raise);
     }
 
     /// <summary>He never learnt that.</summary>
@@ -104,7 +104,7 @@ public sealed class DoubleShield : Component
 /// <summary>Everything that the rifle has, at once. A thin light shows where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float CoolDown = 8, Damage = 8, Range = 16, Speed = 0.6f;
+    const float CoolDown = 10, Damage = 6, Range = 16, Speed = 0.6f;
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");

@@ -15,11 +15,11 @@ public sealed class ThiefEnemy : UnitEnemy
         it.AddEnemy(new ThiefEnemy
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 24, movementSpeed: 4, sight: 14),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1.2f, atkRange = 1 },
+            enemyBaseStats = new(health: 19, movementSpeed: 4, sight: 14),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1 },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
+                allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },
             hitAnimationChance = 15,
@@ -57,7 +57,7 @@ public sealed class ThiefEnemy : UnitEnemy
         hit.AddLinks(leaveInvis, melee, enterInvis, movement);
         endGame.AddLinks(leaveInvis, idle);
         Begin(idle);
-        this.WhenHurt(coolDown: 3.5f, () => ChangeState(roll));
+        this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
 
     /// <summary>What is hardly seen is not hit at all.</summary>

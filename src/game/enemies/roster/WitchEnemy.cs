@@ -9,9 +9,9 @@ public sealed class WitchEnemy : Caster
         it.Add(EnemySpells.Frost());
         it.AddEnemy(new WitchEnemy
         {
-            glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 70,
+            glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 40,
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Fire, 40)],
-            enemyBaseStats = new(health: 26, movementSpeed: 3, sight: 14),
+            enemyBaseStats = new(health: 19, movementSpeed: 3, sight: 14),
             hitAnimationChance = 15,
         });
         it.SpeakAs("witch");
@@ -22,7 +22,7 @@ public sealed class WitchEnemy : Caster
     protected override UnitState[] MakeOthers()
     {
         var teleport = new DoubleTeleport(this, distance: 5);
-        this.WhenHurt(coolDown: 4, () => ChangeState(teleport));
+        this.WhenHurt(coolDown: 6, () => ChangeState(teleport));
         return [new ThrowUniversalState(this, throwProps), teleport];
     }
 }

@@ -7,7 +7,7 @@ public static class DesertZones
     [
         ("Buried", ["DesertBug", "Worm", "Skeleton", "Golem"]),
         ("Court of Scales", ["SerpentMelee", "SerpentMage", "Salamandra", "Wyvern"]),
-        ("The Other Expedition", ["NewCultistRifle", "NewCultistGunner", "NewCultistMage", "CultistTurret"]),
+        ("The Other Expedition", ["ExpeditionRifle", "ExpeditionGunner", "ExpeditionMage", "CultistTurret"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
+    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, Patience = 1.6f, Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
     const int Wider = -1;
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>
@@ -22,6 +22,7 @@ public sealed class ReefStairs : Component
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 75 });
         it.Add(new Lamp { Colour = new(0.35f, 1.15f, 0.9f), Radius = 3, Height = 0.4f, HasShadows = false });
+        it.Add<RunningWater>();
     });
 
     static readonly Vector2[] corners = [new(2.6f, 2.8f), new(23.4f, 2.8f), new(2.6f, 11.8f), new(23.4f, 11.8f)];
@@ -31,7 +32,7 @@ public sealed class ReefStairs : Component
     DagonAvatar? master;
     HarbourBell? bell;
     bool isFighting, isCalled, isDryKnown, isOver;
-    float time, sinceTalk;
+    float time, sinceTalk, waded;
     int phase, turn, remark;
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -109,7 +110,7 @@ public sealed class ReefStairs : Component
     {
         var water = puddle.Instantiate(place, parent: room.Object);
         bool isDry = IsDry(place);
-        water.Get<SpriteRenderer>()!.Sprite = isDry ? Sheet.Load("world/catacombs").Sprites["puddle"] : Sheet.Load("world/innsmouth").Sprites["bubbles"];
+        water.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites[isDry ? "wet_boards" : "bubbles"];
         SoundManager.PlayAt(AudioClip.LoadTakes(isDry ? "effects/gurgle" : "effects/splash"), place);
         water.DestroyAfter(isDry ? 2.4f : 1.2f);
         if (isDry && !isDryKnown)
@@ -142,12 +143,26 @@ public sealed class ReefStairs : Component
         if (!isOver && room.enemiesContainer.GetBelow<DagonAvatar>() is { isDead: false }) CameraManager.Instance?.SetSizeSmoothly(Wider);
     }
 
+    /// <summary>Black water, ankle deep: he is at home in it, and the hero is not.</summary>
+    protected override void PhysicsStep()
+    {
+        if (!isFighting || isOver || PlayerManager.instancePlayer is not { isDead: false } hero || IsDry(hero.Position) || !Tide.CanMove(hero))
+        {
+            waded = 0;
+            return;
+        }
+        hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
+        if (phase == 0 || (waded += Time.Delta) < Patience) return;
+        waded = 0;
+        TideArm.Reach(room, hero.Position);
+    }
+
     protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
 
     protected override void Frame()
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        master.meleeParams.atkSpeed = IsDry(hero.Position) ? DryPace : WetPace;
+        (master.meleeParams.atkSpeed, master.rangedParameters.atkSpeed) = IsDry(hero.Position) ? (DryPace, DryDives) : (WetPace, WetDives);
         if ((sinceTalk += Time.Delta) > Talk)
         {
             sinceTalk = 0;
@@ -195,4 +210,15 @@ public sealed class ReefStairs : Component
         cap.Add<Afloat>();
         CameraManager.Instance?.SetSizeSmoothly(0);
     }
+}
+
+/// <summary>It runs to where somebody is about to come up.</summary>
+public sealed class RunningWater : Component
+{
+    const float Running = 0.9f, Least = 0.25f;
+
+    float time;
+
+    protected override void FirstFrame() => Get<SpriteRenderer>()!.Colour = new(0.9f, 2.4f, 2.2f);
+    protected override void Frame() => Object.LocalScale = new(Math.Min(1, Least + (time += Time.Delta) / Running));
 }

@@ -16,6 +16,9 @@ public sealed class Floodable : Component
 
     public bool isUnder { get; private set; }
 
+    /// <summary>From 0 to 1.</summary>
+    public float Level => height;
+
     /// <summary>A body in it stands in the water.</summary>
     public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
@@ -89,13 +92,18 @@ public sealed class Tide : Component
     GamePlayEvents.GamePlayEvent heard = null!;
     Room room = null!;
     Floodable flood = null!;
-    float time;
+    (SceneObject Cask, Vector2 Place)[] casks = [];
+    float time, drift;
     bool isHeard, isWarned;
 
     public bool isHigh => flood.isUnder;
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
-    protected override void FirstFrame() => flood = Floodable.Over(room, room.Shallows);
+    protected override void FirstFrame()
+    {
+        flood = Floodable.Over(room, room.Shallows);
+        casks = [.. room.roomPropsContainer.Children.Where(it => it.Name == InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
+    }
     protected override void SwitchedOn() => (time, isWarned) = (Every - First, false);
 
     protected override void SwitchedOff()
@@ -106,6 +114,7 @@ public sealed class Tide : Component
 
     protected override void Frame()
     {
+        Float();
         if (!room.isLiveMonsters)
         {
             flood.Rise(false);
@@ -120,6 +129,15 @@ public sealed class Tide : Component
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/flood"), Position);
         }
         else if (flood.isUnder && time >= Lasts) flood.Rise(false);
+    }
+
+    /// <summary>What was cover lies a step further on while the water is up.</summary>
+    void Float()
+    {
+        if (drift == flood.Level) return;
+        drift = flood.Level;
+        foreach (var (cask, place) in casks) cask.Position = PixelHelper.SnapToPixel(place + new Vector2(place.X < Position.X ? drift : -drift, 0));
+        if (drift is 0 or 1) ZoneManager.instance?.AdjustNavMaps();
     }
 
     void Warn()

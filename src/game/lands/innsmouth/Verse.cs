@@ -75,15 +75,22 @@ public sealed class ChapelOrgan : Component
         HotelThings.BeUsed(it, InnsmouthProps.ChapelOrgan);
         var organ = it.Add<ChapelOrgan>();
         for (int i = 0; i < Pipes; i++)
-            organ.flames[i] = it.AddChild("Pipe", new((i - 3.5f) * 0.3f, 2.1f - MathF.Abs(i - 3.5f) * 0.16f)).Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 1.5f, Height = 0.6f, Intensity = 1.6f, HasShadows = false, Enabled = false });
+        {
+            var flame = organ.flames[i] = it.AddChild("Pipe", new((i - 3.5f) * 0.365f, -0.01f));
+            var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"];
+            flame.Add(new SpriteRenderer { Sprite = light with { Pivot = light.Pivot + new Vector2(0, 36) }, SortingLayer = Sorting.Player });
+            flame.Add(new SpriteOrder { sortingOrderTweak = 2 });
+            flame.AddChild("Light", new(0, 1.2f)).Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 2.2f, Height = 0.8f, Flicker = 0.15f, HasShadows = false });
+            flame.Active = false;
+        }
         it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(13102), it.Finish())));
     });
 
-    readonly Lamp[] flames = new Lamp[Pipes];
+    readonly SceneObject[] flames = new SceneObject[Pipes];
 
     /// <summary>So many pipes, from the left.</summary>
     public void Light(int count)
     {
-        for (int i = 0; i < Pipes; i++) flames[i].Enabled = i < count;
+        for (int i = 0; i < Pipes; i++) flames[i].Active = i < count;
     }
 }

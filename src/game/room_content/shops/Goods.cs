@@ -36,6 +36,14 @@ static class Goods
         return shop;
     }
 
+    /// <summary>He has had a shadow himself, and got a good price.</summary>
+    public static ShopProperty Haddad()
+    {
+        var shop = Common("Haddad", "photo_haddad", 2541);
+        shop.greetingId = 14222;
+        return shop;
+    }
+
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
     {

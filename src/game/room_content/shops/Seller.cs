@@ -30,8 +30,9 @@ public static class Sellers
     public static readonly Template
         MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
         WidowPike = Make("WidowPike", "mourner", Goods.Pike, () => new Seller()),
-        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("stall_covered", "stall", height: 0.85f),
-        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("counter", "counter", height: 1);
+        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f),
+        Haddad = Make("HaddadSeller", "haddad", Goods.Haddad, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("desert/lamp_stall_shut", "desert/lamp_stall", height: 0.8f),
+        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("catacombs/counter", "catacombs/counter", height: 1);
 
     static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
     {
@@ -48,10 +49,9 @@ public static class Sellers
     static Template BehindStall(this Template seller, string closed, string open, float height) => new(seller.Path, it =>
     {
         seller.Extend(it);
-        var pictures = Sheet.Load("world/catacombs").Sprites;
         var stall = it.AddChild("Stall", at: new(0, -0.9f));
         stall.Layer = Layers.Item;
-        stall.Add(new SpriteRenderer { Sprite = pictures[closed], SortingLayer = Sorting.Player });
+        stall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(closed), SortingLayer = Sorting.Player });
         stall.Add<SpriteOrder>();
         stall.Add(new BoxCollider { Size = new(1.8f, 0.5f), Offset = new(0, 0.1f) });
         stall.Add(new ShadowCaster { Size = new(1.8f, 0.4f), Offset = new(0, 0.1f) });
@@ -59,6 +59,6 @@ public static class Sellers
         seen.Layer = Layers.Item;
         seen.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         stall.AddChild("Light", at: new(0, 1.1f)).Add(new Lamp { Colour = new(1.4f, 1, 0.55f), Radius = 4, Flicker = 0.1f });
-        it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = pictures[open], height = height });
+        it.Get<StallSeller>()!.store = stall.Add(new StallStore { openPicture = StoryThings.Picture(open), height = height });
     });
 }

@@ -195,7 +195,7 @@ public sealed class FallingBullet : Bullet
         if (time < timeToFall) return;
         CameraManager.Instance?.Shake(1, 0.2f);
         Get<ExplosionComponent>()!.Explode();
-        remains?.Instantiate(landing, parent: ZoneManager.instance!.actualRoom!.Object).DestroyAfter(remainsTime);
+        if (ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing)) remains?.Instantiate(landing, parent: ZoneManager.instance.actualRoom.Object).DestroyAfter(remainsTime);
         Return();
     }
 

@@ -17,10 +17,11 @@ public static class Doubles
         };
     }
 
-    /// <summary>In the voice of the hero, and never quite in the dark.</summary>
+    /// <summary>In the voice of the hero, humming his tune, and never quite in the dark.</summary>
     public static void SpeakAs(this SceneObject it, string hero)
     {
         it.Get<SpriteRenderer>()!.Glow = 0.36f;
+        it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes($"effects/{hero}_hum") });
         var voice = it.Get<UnitSFX>()!;
         (voice.hitSounds, voice.deathSounds) = (AudioClip.LoadTakes($"effects/{hero}_hurt"), AudioClip.LoadTakes($"effects/{hero}_die"));
     }

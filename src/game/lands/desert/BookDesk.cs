@@ -1,0 +1,146 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A desk where roads cross, and a man who asks nicely, twice. Shots go through him, and whoever leaves finds him there. Only after the second No does the door shut. Stones hold whom he
+/// calls to his page; each time somebody arrives there, the desk writes one letter of her name. When he has gone the book lies open.
+/// </summary>
+public sealed class BookDesk : Component
+{
+    const float Magistrate = 60, Letter = 5, Silence = 3;
+    const string Name = "WICK";
+
+    static readonly Colour ink = new(0.9f, 0.5f, 1.1f), voice = new(0.95f, 0.86f, 0.7f);
+
+    public static readonly Template Template = new("Desert/BookDesk", it =>
+    {
+        DesertProps.FieldDesk.Extend(it);
+        var man = it.AddChild("TheMan", new(0, 1.1f));
+        var picture = man.AddStandingSprite();
+        picture.Object.LocalScale = new(1.5f);
+        man.Add(new Animator(new("creatures/nyarlathotepavatarboss"))).SetBool("Idle", true);
+        man.Layer = Layers.Enemy;
+        man.AddHitBox(1.2f);
+
+        BookDesk desk = new() { man = man, way = it.AddChild("Way", new(0, 5.6f)) };
+        PortalExit.Home.Extend(desk.way);
+        desk.way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+        man.Add(new Struck { OnStruck = _ => desk.Answer() });
+
+        var later = Tale.Answer(14652);
+        desk.first = Talk(2518, "", 14650, Tale.Answer(14651, Do(desk.TurnPage)), later);
+        desk.second = Talk(2518, "", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))), Tale.Answer(14655, Feel("Mind-10"), Line(14656), Do(() => desk.Rise(0, Magistrate))), later);
+        it.Add(desk);
+        var asking = AddPlace(it, "Question");
+        desk.question = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))] });
+
+        desk.won = it.Once(desk.LieOpen, "BookLeft");
+        desk.book = AddPlace(it, "Book");
+        var closed = Tale.Answer(14664, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
+        desk.book.Add(new QuestCloseObject { closeEvent = Talk(14662, "", 14663, closed) });
+        desk.book.Active = false;
+    });
+
+    static SceneObject AddPlace(SceneObject it, string name)
+    {
+        var place = it.AddChild(name);
+        place.Add(new BoxCollider { Size = new(1.9f, 1.4f), IsTrigger = true });
+        place.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
+        place.Add(new RoomItem { isQuestObject = true });
+        return place;
+    }
+
+    GamePlayEvent first = null!, second = null!, won = null!;
+    SceneObject man = null!, way = null!, book = null!;
+    RoomObjectTrigger question = null!;
+    Room room = null!;
+    NyarlathotepAvatarBoss? master;
+    double nextWord;
+    int letters;
+    bool hasAsked, isFighting, isOver;
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    /// <summary>The plan of the room has a master in it. He is a guest until the second No.</summary>
+    protected override void SwitchedOn()
+    {
+        foreach (var it in room.enemiesContainer.AllBelow<NyarlathotepAvatarBoss>(inactiveToo: true))
+            if (it != master) it.Object.Destroy();
+    }
+
+    void TurnPage()
+    {
+        hasAsked = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), Position);
+    }
+
+    /// <summary>That was not an answer.</summary>
+    void Answer()
+    {
+        if (Time.Now < nextWord) return;
+        nextWord = Time.Now + Silence;
+        Say(14658, man);
+    }
+
+    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+
+    void Rise(int word, float poorer)
+    {
+        if (isFighting || isOver) return;
+        isFighting = true;
+        question.Open();
+        man.Active = false;
+        master = (NyarlathotepAvatarBoss)room.AddEnemy(NyarlathotepAvatarBoss.Template, man.Position);
+        master.unitStatsManager.AddStatValue(UnitStat.Health, -poorer);
+        master.alwaysSeePlayer = true;
+        master.Get<DrawHealthUI>()?.Show();
+        master.embrace.OnArrived += Write;
+        master.Get<MasterPhases>()!.OnPhase += Sink;
+        master.OnDie += End;
+        if (word > 0) Say(word, master.Object);
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    /// <summary>Only the first letter hurts.</summary>
+    void Write()
+    {
+        if (letters == Name.Length) return;
+        GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
+        if (letters == 0 && master is { isDead: false } him) Say(14659, him.Object);
+        letters++;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/typewriter"), Position);
+        Feel($"Mind-{Letter}").Run(this);
+    }
+
+    /// <summary>The sun goes down by thirds. What light is left stands beside stones.</summary>
+    void Sink(int phase)
+    {
+        Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
+        if (master is { isDead: false } him) Say(14660, him.Object);
+    }
+
+    void End()
+    {
+        (isFighting, isOver) = (false, true);
+        Say(14661, master!.Object);
+        Lamp.Ambient = room.AmbientLight;
+        won.Run(this);
+        LieOpen();
+    }
+
+    void LieOpen()
+    {
+        isOver = true;
+        man.Active = false;
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/field_desk_book");
+        question.Open();
+        book.Active = true;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (isFighting) Lamp.Ambient = room.AmbientLight;
+    }
+}

@@ -1,0 +1,107 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What is to be had above ground, before anybody fights: a peg, stew, tips, a candle, and ten years.</summary>
+public static class CampThings
+{
+    const string Peg = "TentPeg";
+
+    public static readonly Template
+        /// It was holding up the mess. What hangs on a peg falls forward; that will be useful.
+        MessTent = new("Desert/MessTent", it =>
+        {
+            it.BeUsable(DesertProps.MessTent);
+            var cloth = AddCloth(it);
+            it.UsedOnce(it.Once(() =>
+            {
+                cloth.Lie();
+                Switch(Peg).Run();
+            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Later(0.9f, Line(14002), Find(items: "Tent Peg")));
+        }),
+
+        /// The same camp from the other side: it lies down there, too.
+        SameTent = new("Desert/SameTent", it =>
+        {
+            DesertProps.MessTent.Extend(it);
+            it.WhenSwitched(Peg, AddCloth(it).Lie);
+        }),
+
+        StewPot = new("Desert/StewPot", it =>
+        {
+            it.BeUsable(DesertProps.StewPot);
+            it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(14001));
+        }),
+
+        /// For somebody whom nobody has ever trusted with money.
+        TipBowl = new("Desert/TipBowl", it =>
+        {
+            it.BeUsable(DesertProps.TipBowl);
+            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends()));
+        }),
+
+        OwnCandle = new("Desert/OwnCandle", it =>
+        {
+            it.BeSpot();
+            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(14722));
+        }),
+
+        /// He takes the last ten years. One is lighter on one's feet without them.
+        Barber = new("Desert/Barber", it =>
+        {
+            it.BeUsable(DesertProps.BarberChair);
+            var trim = Answer(14802, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15", "MovementSpeed+0.4"), Line(14804)).Ends();
+            it.Asks(Talk(14800, "", 14801, trim, Answer(14803)));
+        }),
+
+        PressedTrousers = new("Desert/PressedTrousers", it =>
+        {
+            it.BeUsable("desert/pressed_trousers", default);
+            it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
+            it.UsedOnce(Line(14281), Do(() => it.Get<SpriteRenderer>()!.Enabled = false), Find(items: "Ash Pants"));
+            it.Get<QuestStatusHelper>()!.OnActivate += () => it.Get<SpriteRenderer>()!.Enabled = false;
+        });
+
+    static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });
+}
+
+/// <summary>Cloth that nothing holds up any more.</summary>
+public sealed class Collapses : Component
+{
+    const float Seconds = 0.55f;
+
+    public Sprite flat = null!;
+
+    public void Fall() => StartRoutine(GoDown());
+
+    /// <summary>It lies there, and has for a while.</summary>
+    public void Lie()
+    {
+        var cloth = Get<SpriteRenderer>()!;
+        (cloth.Sprite, Object.LocalScale) = (flat, Vector2.One);
+        (cloth.SortingLayer, cloth.Order) = (Sorting.Floor, 96);
+        Get<SpriteOrder>()?.Enabled = false;
+        Get<BoxCollider>()!.Enabled = Get<ShadowCaster>()!.Enabled = false;
+        Object.Find("Shadow")!.Active = false;
+    }
+
+    IEnumerator<Wait> GoDown()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), Position);
+        for (float t = 0; t < 1; t += Time.Delta / Seconds)
+        {
+            Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t);
+            yield return Wait.Frame;
+        }
+        Lie();
+        Blast.Show(Hazards.Dust, Position + new Vector2(-1.2f, 0.3f));
+        Blast.Show(Hazards.Dust, Position + new Vector2(1.2f, 0.3f));
+        CameraManager.Instance?.Shake(0.4f, 0.2f);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (Object.LocalScale.Y < 1) Lie();
+    }
+}

@@ -1,0 +1,103 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// She has the hero's card in her teeth, and is faster than anybody. Round the kings there is always another corner for her, until both blinds are down. Nothing hurts her.
+/// </summary>
+public sealed class GuestCat : Component
+{
+    const float Pace = 7.5f, Shy = 3.2f, Caught = 1, Still = 0.35f;
+
+    /// <summary>The corners of her round, beside the middle of the row of kings, in order; she runs from each to the next.</summary>
+    static readonly Vector2[] round = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
+
+    public static readonly Template Template = new("Desert/GuestCat", it =>
+    {
+        var puss = it.AddChild("Cat", round[4]);
+        puss.AddStandingSprite();
+        puss.Add(new Animator(new("creatures/wanderingunit")));
+        var card = puss.AddChild("Card", new(0, 0.32f));
+        card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
+        card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
+        GuestCat cat = new() { puss = puss, card = card };
+        var asleep = it.Once(() => cat.isCaught = true, "CatCaught");
+        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(14207), Feel("Mind+5"), Find(findings: 60)).Run(cat);
+        it.Add(cat);
+        it.EnteredOnce(Later(1.2f, Line(14205)), Later(9, Line(14206)));
+    });
+
+    /// Everybody is expected. One card a visit, in this order; the last one first.
+    public static readonly Template CardsForAll = new("Desert/CardsForAll", it =>
+    {
+        it.BeSpot();
+        it.UsedOnce(Serial("InvitationCards", Line(14204), Line(14200), Line(14201), Line(14202), Line(14203)), TurnPage("InvitationCards"));
+    });
+
+    public Action OnCaught = () => { };
+
+    SceneObject puss = null!, card = null!;
+    Animator anim = null!;
+    SpriteRenderer picture = null!;
+    ReedBlind[] blinds = [];
+    int corner = 4, goal = 4;
+    float cornered;
+    bool isCaught;
+
+    protected override void FirstFrame()
+    {
+        (anim, picture) = (puss.Get<Animator>()!, puss.Get<SpriteRenderer>()!);
+        blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
+        if (isCaught) Sleep();
+    }
+
+    protected override void Frame()
+    {
+        if (isCaught || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (goal != corner) Run();
+        else if (Vector2.Distance(hero.Position, puss.Position) < Shy) Flee(hero.Position);
+        cornered = goal == corner && Vector2.Distance(hero.Position, puss.Position) < Caught ? cornered + Time.Delta : 0;
+        if (cornered < Still) return;
+        isCaught = true;
+        Sleep();
+        OnCaught();
+    }
+
+    void Run()
+    {
+        var place = Position + round[goal];
+        picture.FlipX = place.X < puss.Position.X;
+        puss.Position = puss.Position.Towards(place, Pace * Time.Delta);
+        anim.SetBool("Idle", false);
+        anim.SetBool("Move", true);
+        if (puss.Position != place) return;
+        corner = goal;
+        anim.SetBool("Move", false);
+        anim.SetBool("Idle", true);
+    }
+
+    /// <summary>To the next corner on that side where nobody stands; through the hero she does not run, and through a blind she cannot.</summary>
+    void Flee(Vector2 from)
+    {
+        float best = Vector2.Distance(from, puss.Position) + 0.3f;
+        foreach (int step in (int[])[1, round.Length - 1])
+        {
+            int next = (corner + step) % round.Length;
+            var place = Position + round[next];
+            if (Array.Exists(blinds, it => it.IsBetween(puss.Position, place))) continue;
+            float far = Vector2.Distance(from, place);
+            if (far <= best) continue;
+            (best, goal) = (far, next);
+        }
+        if (goal != corner) SoundManager.PlayAt(AudioClip.LoadTakes("effects/cat_paws"), puss.Position);
+    }
+
+    void Sleep()
+    {
+        card.Active = false;
+        anim.SetBool("Move", false);
+        anim.SetBool("Idle", true);
+        puss.LocalPosition = round[1] + new Vector2(0, 0.4f);
+    }
+}

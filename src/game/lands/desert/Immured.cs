@@ -1,0 +1,163 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody behind fresh bricks. First there is a talk; from then on the wall wants what put it up.</summary>
+public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
+{
+    const float Breath = 2;
+
+    public SceneObject closeState = null!, openState = null!;
+
+    /// <summary>What the next use brings, what all later ones do, and what comes when the wall is down.</summary>
+    public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!, finalGamePlayEvent = null!;
+    public bool isOpen;
+
+    /// <summary>The wall has just come down.</summary>
+    public Action OnOpen = () => { };
+
+    public bool isActivate => isOpen;
+
+    public void Use(UnitPlayer player)
+    {
+        if (isOpen) return;
+        currentGamePlayEvent.Run(this);
+        currentGamePlayEvent = nextGamePlayEvent;
+    }
+
+    public void OnSuccessfulQuestEvent()
+    {
+        Open();
+        OnOpen();
+    }
+
+    public void PlayFinalEvent() => finalGamePlayEvent.Run(this);
+
+    public void Open()
+    {
+        isOpen = true;
+        (closeState.Active, openState.Active) = (false, true);
+        this.LoseMark();
+    }
+
+    public static readonly Template Template = new("Desert/Immured", it =>
+    {
+        Immured wall = new() { closeState = Brick(it, "desert/fresh_wall"), openState = Brick(it, "desert/broken_wall") };
+        wall.openState.Active = false;
+        it.Add(new BoxCollider { Size = new(2.4f, 1.6f), Offset = new(0, 0.2f), IsTrigger = true });
+        it.Add(new SpriteOutline { source = wall.closeState.Get<SpriteRenderer>() });
+        it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+        AddBarks(it, wall);
+
+        var dot = it.AddChild("Dot", new(0, -0.5f));
+        var guest = dot.Add(new Burglar { joins = Joins(HeroType.Thief, 2632) });
+        dot.AddStandingSprite();
+        dot.Add(new Animator(new("creatures/thief"))).SetBool("Idle", true);
+        dot.Add<SpriteOutline>();
+        dot.Add(new RoomItem { isQuestObject = true });
+        dot.Add(new BoxCollider { Size = new(0.8f, 1.2f), Offset = new(0, 0.3f), IsTrigger = true });
+        dot.Active = false;
+        guest.dialogue = wall.finalGamePlayEvent = Talk(14153, "thief", 14154, Answer(14155, Do(guest.Leave)));
+
+        wall.currentGamePlayEvent = Talk(14144, "thief", 14145, Answer(14146), Answer(14147, Talk(14144, "thief", 14148, Answer(14146))));
+        var hammer = Ask(14150, "desert/fresh_wall", 14151, 14152, "Mason's Hammer");
+        hammer.data.isDropItem = true;
+        wall.nextGamePlayEvent = hammer;
+
+        var broken = it.Once(() =>
+        {
+            wall.Open();
+            dot.Active = !Burglar.IsFree; // nobody walls her up again
+        }, "GuestFreed");
+        wall.OnOpen = () =>
+        {
+            broken.Run();
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), it.Position);
+            Blast.Show(Hazards.Dust, it.Position + new Vector2(0, 0.4f));
+            CameraManager.Instance?.Shake(1, 0.4f);
+            dot.Active = true;
+            guest.StepOut(Breath);
+        };
+        it.Add(wall);
+
+        // she may have been here, and gone, in another run
+        var receipt = Chest.Rare.Instantiate(new(1.7f, -0.3f), parent: it);
+        receipt.Active = false;
+        it.Add(new EnterToRoomEventTrigger
+        {
+            OnEnterRoom = () =>
+            {
+                if (wall.isOpen || !Burglar.IsFree) return;
+                wall.Open();
+                receipt.Active = true;
+                Later(1.5f, Line(14156)).Run(wall);
+            },
+        });
+    });
+
+    static SceneObject Brick(SceneObject it, string picture)
+    {
+        var wall = it.AddChild("Wall", new(0, 0.9f));
+        wall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(picture), SortingLayer = Sorting.Walls, Order = 5 });
+        return wall;
+    }
+
+    /// <summary>Whoever comes near is spoken to, each time with something else.</summary>
+    static void AddBarks(SceneObject it, Immured wall)
+    {
+        int[] barks = [14141, 14142, 14143];
+        int next = 0;
+        var near = it.AddChild("Near", new(0, -1));
+        near.Add(new CircleCollider { Radius = 2.6f, IsTrigger = true });
+        near.Add(new QuestTriggerHelper
+        {
+            timeOut = 4, OnEnter = () =>
+            {
+                if (!wall.isOpen && next < barks.Length) it.Says(barks[next++]).Run();
+            },
+        });
+    }
+}
+
+/// <summary>Dot Malloy, dusty. She is one of us from the moment she is thanked, and gone the moment after.</summary>
+public sealed class Burglar : Component, IInteractiveItem
+{
+    public GamePlayEvent dialogue = null!, joins = null!;
+
+    bool isLeaving;
+
+    public static bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(HeroType.Thief) ?? false;
+    public bool isActivate => isLeaving;
+
+    public void Use(UnitPlayer player) => dialogue.Run(this);
+    public void StepOut(float breath) => StartRoutine(Greet(breath));
+
+    IEnumerator<Wait> Greet(float breath)
+    {
+        yield return Wait.Seconds(breath);
+        if (!isLeaving) dialogue.Run(this);
+    }
+
+    public void Leave()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        this.LoseMark();
+        joins.Run(this);
+        StartRoutine(Vanish());
+    }
+
+    IEnumerator<Wait> Vanish()
+    {
+        Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.5f));
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/smoke"), Position);
+        yield return Wait.Seconds(0.2f);
+        Object.Active = false;
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (isLeaving) Object.Active = false;
+    }
+}

@@ -1,0 +1,83 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Where the Previous Tenant reads. Each of her shelves hangs on one peg: draw her under it, be behind it, and pull. In the second part of the fight the ceiling gives at one end, in
+/// the third at the other, and the sand there is knee-deep for everybody.
+/// </summary>
+public sealed class NestLibrary : Component
+{
+    const float Crush = 40, ReadsFor = 2.6f, Knee = 0.5f;
+
+    public static readonly Template
+        FallenShelf = Props.Solid("desert", "fallen_shelf", 1.9f, 1.3f, front: 0.7f).Low(),
+        Template = new("Desert/Library", it =>
+        {
+            it.Add<NestLibrary>();
+            MasterEntrance.Add(it, Rise, ReadsFor);
+        }),
+
+        /// Everything that was ever written about nothing in particular, and one peg that holds it.
+        PeggedShelf = new("Desert/PeggedShelf", it =>
+        {
+            DesertProps.PeggedShelf.Loose(new(1.1f, 0.4f), new(0.5f, 0.8f), () => new()
+            {
+                rope = 6, warning = 0.5f, isUsable = true, area = new(new(-1.2f, -2.3f), new(1.2f, -0.2f)), becomes = () => FallenShelf,
+                effects = [EffectWords.Read($"Physical {Crush}"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 100~1")], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
+            }).Extend(it);
+            it.Add<SpriteOutline>();
+        }),
+
+        /// The eggs are wrapped in learned articles.
+        Nest = new("Desert/PaperNest", it =>
+        {
+            it.BeUsable(DesertProps.PaperNest);
+            var question = Talk(14322, "", 14323, Answer(14324, Feel("Mind+5")).Ends(), Answer(14325, Find(findings: 60)).Ends());
+            it.Asks(Do(() =>
+            {
+                if (ZoneManager.instance!.actualRoom is { isLiveMonsters: false }) question.Run(it.Get<QuestCloseObject>());
+            }));
+        });
+
+    Room room = null!;
+    UnitEnemy? tenant;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        tenant = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
+        tenant?.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Give(phase == 1 ? -1 : 1));
+    }
+
+    /// <summary>She folds her lease against the lamp, and rises.</summary>
+    static void Rise(UnitEnemy her)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), her.Position);
+        Later(1, Sound("effects/rattle"), Do(() => { if (her is { isDead: false }) her.anim.SetTrigger("Rage"); })).Run(her);
+    }
+
+    /// <summary>A shaft of noon lights one end; then what was above it comes down.</summary>
+    IEnumerator<Wait> Give(int side)
+    {
+        var middle = Position + new Vector2(8.6f * side, -0.6f);
+        DesertProps.SunShaft.Instantiate(middle, parent: Object);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), middle);
+        for (int i = 0; i < 10; i++)
+        {
+            Blast.Show(Hazards.Dust, middle + new Vector2(Rng.Real(-2.5f, 2.5f), Rng.Real(-3.5f, 3.5f)));
+            yield return Wait.Seconds(0.2f);
+        }
+        Template[] heaps = [DesertProps.SandHeap, DesertProps.Drift];
+        for (int i = 0; i < 16; i++)
+        {
+            Vector2 place = middle + new Vector2(Rng.Real(-2.6f, 2.6f), Rng.Real(-4, 4));
+            if (room.IsPointWithinRoom(place)) heaps[i % heaps.Length].Instantiate(place, parent: Object);
+        }
+        var deep = Object.AddChild("Sand", Object.ToLocal(middle));
+        deep.Add(new BoxCollider { Size = new(6, 9), IsTrigger = true });
+        deep.Add(new Drift { pace = Knee });
+        if (tenant is { isDead: false }) CameraManager.Instance?.Shake(1, 0.4f);
+    }
+}

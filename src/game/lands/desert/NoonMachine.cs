@@ -1,0 +1,167 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The sun comes down a hole, by appointment, and four mirrors pass it on. It burns whoever stands in it. There is a lock that opens when it is warm.
+/// </summary>
+public sealed class NoonBeam : Component
+{
+    const float Widest = 0.3f, Farthest = 20, Warmth = 1.6f, Burns = 0.5f;
+    const int MostMirrors = 5;
+
+    static readonly EffectContainer[] scorch = [EffectWords.Read("Fire 1.5")];
+    static readonly Colour noon = new(1.6f, 1.45f, 1.1f, 0.55f);
+    static RayHit[] met = new RayHit[16];
+
+    public static readonly Template
+        Template = new("Desert/NoonBeam", it =>
+        {
+            it.Add(new Line { Width = 0.34f, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
+            it.Add<NoonBeam>();
+        }),
+        Mirror = new("Desert/BronzeMirror", it =>
+        {
+            it.BeUsable(DesertProps.BronzeMirror);
+            it.Get<RoomItem>()!.isQuestObject = false;
+            it.Add<TurningMirror>();
+        }),
+        Lock = new("Desert/HeatLock", it =>
+        {
+            DesertProps.HeatLock.Extend(it);
+            it.Add<SpriteOutline>();
+            var niche = it.AddGift(new(0, -0.7f));
+            var heat = it.Add<HeatLock>();
+            var opened = it.Once(heat.Open, "HeatLock");
+            heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(14782), niche).Run(heat);
+        });
+
+    readonly Dictionary<Unit, double> burnt = [];
+    Line line = null!;
+    SceneObject spot = null!;
+    TurningMirror[] mirrors = [];
+    HeatLock? goal;
+    float warm;
+
+    protected override void Wake()
+    {
+        line = Get<Line>()!;
+        spot = Object.AddChild("End");
+        spot.Add(new Lamp { Colour = new(1.5f, 1.25f, 0.8f), Radius = 3, HasShadows = false });
+    }
+
+    protected override void FirstFrame()
+    {
+        var room = Object.GetAbove<Room>()!.Object;
+        (mirrors, goal) = ([.. room.AllBelow<TurningMirror>()], room.GetBelow<HeatLock>());
+    }
+
+    protected override void Frame()
+    {
+        line.Points.Clear();
+        line.Points.Add(default);
+        var (from, way) = (Position, -Vector2.UnitY);
+        TurningMirror? last = null;
+        bool isWarming = false;
+        for (int i = 0; i < MostMirrors; i++)
+        {
+            var (end, mirror, isLock) = Follow(from, way, last);
+            line.Points.Add(end - Position);
+            Burn(from, end);
+            isWarming = isLock;
+            if (mirror == null)
+            {
+                spot.Position = end;
+                break;
+            }
+            (from, way, last) = (end, mirror.way, mirror);
+        }
+        warm = isWarming ? warm + Time.Delta : 0;
+        if (goal is { isOpen: false } && warm >= Warmth) goal.Melt();
+    }
+
+    /// <summary>To the next mirror, or whatever else stands in its way.</summary>
+    (Vector2 End, TurningMirror? Mirror, bool IsLock) Follow(Vector2 from, Vector2 way, TurningMirror? last)
+    {
+        int count = Physics.RayCast(from, way, Farthest, Layers.Wall | Layers.Border | Layers.Item, met);
+        for (int i = 0; i < count; i++)
+        {
+            var hit = met[i];
+            if (hit.Collider.IsTrigger || hit.Object == last?.Object || hit.Object.GetAbove<RoomItem>() is { isLower: true } && hit.Object.Get<TurningMirror>() == null) continue;
+            if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, false);
+            return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
+        }
+        return (from + way * Farthest, null, false);
+    }
+
+    void Burn(Vector2 from, Vector2 to)
+    {
+        Vector2 wide = new(Widest);
+        foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
+        {
+            if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
+            burnt[unit] = Time.Now + Burns;
+            Feet.Harm(unit, scorch, unit.Position);
+        }
+    }
+
+    protected override void SwitchedOff() => burnt.Clear();
+}
+
+/// <summary>Passes the noon on to one side. Used, it turns by a quarter, and the noon with it.</summary>
+public sealed class TurningMirror : Component, IInteractiveItem, IKept
+{
+    static readonly Vector2[] ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
+
+    int quarter;
+    bool hasSpoken;
+
+    public Vector2 way => ways[quarter];
+    public bool isActivate => false;
+
+    public string[] kept
+    {
+        get => [quarter.ToString()];
+        set
+        {
+            if (value is [var text] && int.TryParse(text, out int number)) quarter = number & 3;
+        }
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        quarter = (quarter + 1) % ways.Length;
+        Show();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        if (hasSpoken) return;
+        hasSpoken = true;
+        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<TurningMirror>()) it.hasSpoken = true;
+        Line(14781).Run(this);
+    }
+
+    protected override void FirstFrame() => Show();
+
+    /// <summary>Its face is seen, its back, or one side.</summary>
+    void Show()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        picture.Sprite = StoryThings.Picture(quarter switch { 0 => "desert/mirror_down", 2 => "desert/mirror_up", _ => "desert/bronze_mirror" });
+        picture.FlipX = quarter == 3;
+    }
+}
+
+/// <summary>Opens when it is warm.</summary>
+public sealed class HeatLock : Component
+{
+    public Action OnOpen = () => { };
+
+    public bool isOpen { get; private set; }
+
+    public void Open() => isOpen = true;
+
+    public void Melt()
+    {
+        Open();
+        OnOpen();
+    }
+}

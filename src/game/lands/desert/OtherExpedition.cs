@@ -1,0 +1,47 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Other people dig here, too. They label what they shoot, and stop for tea.</summary>
+public static class OtherExpedition
+{
+    const float TeaTime = 6;
+
+    static readonly Colour khaki = new(0.95f, 0.88f, 0.68f);
+
+    public static readonly Template
+        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"), Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
+
+        /// All who have not just been hit put down their arms and turn to the table. Once.
+        TeaGong = new("Desert/TeaGong", it =>
+        {
+            it.BeUsable(DesertProps.CampGong);
+            it.Get<RoomItem>()!.isQuestObject = false;
+            GamePlayEvents.RoomObjectTrigger gong = new();
+            gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.3f), Do(() => CallToTea(it))];
+            it.Add(gong);
+            it.MetOnce(2, Line(14760));
+        });
+
+    static Template Member(Template kind, string name) => new("Enemies/" + name, it =>
+    {
+        kind.Extend(it);
+        it.Speaks(khaki, [14900, 14901], [14902, 14903], [14904, 14905]);
+    });
+
+    static void CallToTea(SceneObject gong)
+    {
+        var room = gong.GetAbove<Room>()!;
+        var table = gong.Position + new Vector2(-2.4f, -0.7f);
+        room.Heed(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
+        UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(2)];
+        for (int i = 0; i < guests.Length; i++)
+        {
+            var (guest, text) = (guests[i], 14761 + i);
+            Later(0.5f + 1.8f * i, Do(() =>
+            {
+                if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), khaki, guest.Object);
+            })).Run(gong);
+        }
+    }
+}

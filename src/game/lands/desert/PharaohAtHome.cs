@@ -1,0 +1,76 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Black Pharaoh receives, and would rather not. He runs from whoever comes near; but he is a gentleman, and a drawn blind is a closed door to him and to his spells. Two blinds and a
+/// corner hold him. The sun in his view rises as he loses patience, until somebody draws the curtain there.
+/// </summary>
+public sealed class PharaohAtHome : Component
+{
+    const float BowsFor = 1.1f;
+
+    public static readonly Template
+        Template = new("Desert/Audience", it =>
+        {
+            it.Add<PharaohAtHome>();
+            var words = it.Add(new MastersWords { words = [14327, 14328, 14329], last = 14330 });
+            MasterEntrance.Add(it, _ => words.Say(14326));
+        }),
+
+        /// Three kings have come a long way on no feet. There is no other way home.
+        Litter = new("Desert/RoyalLitter", it =>
+        {
+            it.BeUsable(DesertProps.RoyalLitter);
+            it.Get<SpriteOrder>()!.isStatic = false;
+            Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
+            var litter = it.Add(new BlackPharaohHelper { seat = new(0, 0.75f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong") });
+            var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
+            it.Add(new GamePlayEvents.RoomObjectTrigger
+            {
+                isReusable = true, gamePlayEvents = [InAFight(All(), question)],
+            });
+        });
+
+    static Animator AddKing(SceneObject it, Vector2 place)
+    {
+        var king = it.AddChild("King", place);
+        king.AddStandingSprite();
+        king.Get<SpriteRenderer>()!.FlipX = true;
+        return king.Add(new Animator(new("creatures/footlessking")));
+    }
+
+    UnitEnemy? pharaoh;
+    Lamp? sun;
+    SpriteRenderer? view;
+    int act;
+
+    protected override void FirstFrame()
+    {
+        var room = Object.GetAbove<Room>()!;
+        pharaoh = room.enemiesContainer.GetBelow<BlackPharaoh>();
+        view = room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == DesertProps.StreetView.Name)?.Get<SpriteRenderer>();
+        sun = view?.Object.GetBelow<Lamp>();
+        foreach (var blind in room.Object.AllBelow<ReedBlind>()) blind.OnDown += () => Meet(blind);
+    }
+
+    /// <summary>Whoever is shut in by a blind excuses himself to it.</summary>
+    void Meet(ReedBlind blind)
+    {
+        if (pharaoh is { isDead: false } him && Vector2.Distance(him.Position, blind.Position) < 2.4f) him.Baffle(BowsFor);
+    }
+
+    protected override void Frame()
+    {
+        if (pharaoh is not { isDead: false } him || sun == null || view == null) return;
+        float left = him.unitStatsManager.health.Value / him.unitStatsManager.healthLimit.Value;
+        int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;
+        if (now == act) return;
+        act = now;
+        SoundManager.PlayAt(AudioClip.LoadTakes(now == 1 ? "effects/gong" : "effects/curtain"), view.Position);
+        (sun.Intensity, view.Colour) = now == 1 ? (1.9f, new Colour(1.25f, 1.2f, 1.05f)) : (0.25f, new Colour(0.4f, 0.38f, 0.5f));
+    }
+}
+
+/// <summary>Carries whoever has been received home, into the dark.</summary>
+public sealed class BlackPharaohHelper : Ride;

@@ -1,0 +1,63 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Below the sand there are people who are pleased to have company: a painter, a sphinx, and Mr. Haddad, who sells light by the hour.</summary>
+public static class QuietTombs
+{
+    public static readonly Template
+        /// The queue goes on; the last place in it is exactly as high as the hero.
+        LastPanel = new("Desert/LastPanel", it =>
+        {
+            DesertProps.QueuePanel.Extend(it);
+            it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/last_panel");
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
+            var gift = it.AddGift(new(0, -2));
+            it.Asks(Talk(14061, "", 14062, Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends(), Answer(14064)), picture: "desert/painted_hero");
+        }),
+
+        StillWater = new("Desert/StillWater", it =>
+        {
+            it.BeUsable(DesertProps.StoneBasin);
+            it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(14241));
+        }),
+
+        /// She has asked everybody everything. Now somebody may ask her; only one question is new to her.
+        Sphinx = new("Desert/Sphinx", it =>
+        {
+            it.BeUsable(DesertProps.GreatSphinx);
+            var gift = it.AddGift(new(-1.2f, -2.9f));
+            AnswerItem legs = Answer(14262, it.Says(14263)).Costs(findings: 20), lamps = Answer(14264, Talk(14260, "", 14265, Answer(14268))).Costs(findings: 20);
+            var feet = Answer(14268, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(14269))).Ends();
+            var well = Answer(14266, Talk(14260, "", 14267, feet)).Costs(findings: 20);
+            it.Asks(Talk(14260, "", 14261, legs, lamps, well, Answer(14268)));
+        }),
+
+        /// Whoever hits his stall stands in the dark, which is free.
+        FortyLamps = new("Desert/FortyLamps", it => it.Add<FortyLamps>()),
+
+        HourOfNoon = new("Desert/HourOfNoon", it =>
+        {
+            it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));
+            it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
+            it.Asks(Talk(14223, "", 14224, Answer(14225, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 20).Ends(), Answer(14226)));
+        });
+}
+
+/// <summary>They burn for as long as Mr. Haddad is there.</summary>
+public sealed class FortyLamps : Component
+{
+    StallStore? store;
+
+    protected override void FirstFrame() => store = Object.GetAbove<Room>()!.Object.GetBelow<StallSeller>()?.store;
+
+    protected override void Frame()
+    {
+        if (store is not { hasLeft: true }) return;
+        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>()) it.Enabled = false;
+        Enabled = false;
+    }
+}

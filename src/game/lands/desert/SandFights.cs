@@ -1,0 +1,109 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The first fights above ground and below it. Sand listens, wind blinds, and light is where one may walk.</summary>
+public static class SandFights
+{
+    public static readonly Template
+        SoundingSand = new("Desert/SoundingSand", it => it.Add<SoundingSand>()),
+
+        /// They shoot where he stood. Go round a camel, and come out elsewhere.
+        FlyingSand = new("Desert/FlyingSand", it =>
+        {
+            it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });
+            var streaks = it.AddChild("Sand").Add(new Particles
+            {
+                Sprites = [StoryThings.Picture("desert/flying_sand")], Rate = 130, Lifetime = (1.2f, 2), Speed = (9, 14), Direction = -4, Spread = 4, Area = new(34, 13), Colour = new(1, 1, 1, 0.75f), EndColour = new(1, 1, 1, 0.1f), SortingLayer = Sorting.Effects,
+            });
+            it.Add(new Drift { flow = new(0.3f, 0), every = 8, lasts = 2.4f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust") });
+            it.EnteredOnce(Later(5, Line(14741)));
+        }),
+
+        /// Needles come only where no light falls, and this light has somewhere to go.
+        WalkingLight = new("Desert/WalkingLight", it =>
+        {
+            DesertProps.SunShaft.Extend(it);
+            it.Add<WalkingLight>();
+            it.MetOnce(3, Line(14041));
+        });
+}
+
+/// <summary>Sand that listens to feet: while a fight lasts, something rises beside whoever has stood on it for too long. Boards make no sound down there.</summary>
+public sealed class SoundingSand : Component
+{
+    const float Patience = 2.5f, Warning = 0.7f, Daze = 0.8f, Beside = 1.3f;
+    const int Most = 6;
+
+    SceneObject[] boards = [];
+    Room room = null!;
+    float heard;
+    int risen;
+
+    protected override void Wake() => DesertBug.Template.Foresee();
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        boards = [.. room.roomPropsContainer.Children.Where(it => it.Name == DesertProps.SandPlanks.Name)];
+    }
+
+    protected override void Frame()
+    {
+        if (risen == Most || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero || IsOnBoards(hero.Position)) return;
+        if ((heard += Time.Delta) < Patience) return;
+        heard = 0;
+        risen++;
+        var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, Beside);
+        StartRoutine(Rise(room.IsPointWithinRoom(side) ? side : hero.Position));
+    }
+
+    bool IsOnBoards(Vector2 feet) => Array.Exists(boards, it => it.Get<SpriteRenderer>()!.Bounds.Contains(feet));
+
+    IEnumerator<Wait> Rise(Vector2 place)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/scuttle"), place);
+        for (int i = 0; i < 3; i++)
+        {
+            Blast.Show(Hazards.Dust, place);
+            yield return Wait.Seconds(Warning / 3);
+        }
+        var one = room.AddEnemy(DesertBug.Template, place);
+        one.alwaysSeePlayer = true;
+        one.Baffle(Daze);
+        if (risen == 1) Line(14021).Run();
+    }
+}
+
+/// <summary>A patch of sun that walks to and fro. Where it is, the needles stay in the floor.</summary>
+public sealed class WalkingLight : Component
+{
+    const float Way = 3.2f, Turn = 9;
+
+    static readonly Vector2 half = new(1.75f, 1);
+
+    readonly List<(Trap Trap, bool IsLit)> needles = [];
+    Vector2 middle;
+    float time;
+
+    protected override void FirstFrame()
+    {
+        middle = Object.LocalPosition;
+        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<NeedleTrap>()) needles.Add((it, false));
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        Object.LocalPosition = middle + new Vector2(-Way * MathF.Sin(time / Turn * MathF.Tau), 0);
+        for (int i = 0; i < needles.Count; i++)
+        {
+            var (trap, wasLit) = needles[i];
+            bool isLit = ((trap.Position - Position) / half).LengthSquared() < 1;
+            if (isLit == wasLit) continue;
+            if (isLit) trap.Deactivate();
+            else trap.Activate();
+            needles[i] = (trap, isLit);
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A glass like a chapel. Turned, it runs for forty seconds, and the floor leaves by the middle with everybody on it; the doors wait for the sand, and for who
+/// lay in it. Whoever has a brass post between himself and the middle stays where he is. At the bottom lies what a mason has lost.
+/// </summary>
+public sealed class Sandglass : Component
+{
+    const float Runs = 40, Pull = 2.2f, Nearest = 1.4f, Farthest = 7.6f, Shelter = 1.7f, TurnTime = 1.4f, Ripple = 3.2f;
+    const int Ripples = 5;
+
+    static readonly Colour sand = new(1, 0.9f, 0.68f);
+    static RayHit[] met = new RayHit[8];
+
+    public static readonly Template Template = new("Desert/Sandglass", it =>
+    {
+        it.BeUsable(DesertProps.GreatGlass);
+        var glass = it.Add<Sandglass>();
+        glass.doors = it.Add(new QuestLockDoor());
+        Vector2 left = new(-4.8f, 2), right = new(4.8f, 2), down = new(0, -4), top = new(0, 5.4f);
+        glass.buried = it.Add(new Latecomers
+        {
+            warning = 1.2f, coming = [new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top)],
+        });
+        glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
+
+        var question = Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083));
+        var asked = it.Asks(Do(() => { if (!glass.isRunning) question.Run(it.Get<QuestCloseObject>()); }));
+        asked.events = [.. asked.events, Line(14085), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(14086))];
+    });
+
+    readonly Line[] ripples = new Line[Ripples];
+    QuestLockDoor doors = null!;
+    Latecomers buried = null!;
+    Room room = null!;
+    float time;
+
+    public bool isRunning { get; private set; }
+
+    protected override void Wake()
+    {
+        for (int i = 0; i < Ripples; i++)
+        {
+            ripples[i] = Object.AddRing(width: 0.09f, Sorting.Floor);
+            ripples[i].Enabled = false;
+        }
+    }
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    void Turn()
+    {
+        (isRunning, time) = (true, 0);
+        doors.Lock();
+        buried.Begin();
+        StartRoutine(TurnOver());
+        Later(TurnTime + 1, Line(14084)).Run(this);
+    }
+
+    /// <summary>It goes round on its axle; the sand is above again.</summary>
+    IEnumerator<Wait> TurnOver()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/sandglass"), Position);
+        var glass = Get<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Delta / TurnTime)
+        {
+            Object.LocalScale = new(1, MathF.Abs(MathF.Cos(t * MathF.PI)));
+            glass.Flash = 0.3f * MathF.Sin(t * MathF.PI);
+            yield return Wait.Frame;
+        }
+        (Object.LocalScale, glass.Flash) = (Vector2.One, 0);
+    }
+
+    protected override void Frame()
+    {
+        if (!isRunning) return;
+        if ((time += Time.Delta) >= Runs)
+        {
+            End();
+            return;
+        }
+        for (int i = 0; i < Ripples; i++)
+        {
+            float way = (time / Ripple + (float)i / Ripples) % 1;
+            ripples[i].Enabled = true;
+            ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - way) + 0.6f);
+            ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(way * MathF.PI) * Math.Min(1, time) };
+        }
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!isRunning || time < TurnTime) return;
+        if (PlayerManager.instancePlayer is { isDead: false } hero && !hero.IsInvulnerable()) Draw(hero);
+        foreach (var it in room.enemyList)
+            if (!it.isDead && it is not Golem) Draw(it);
+    }
+
+    void Draw(Unit unit)
+    {
+        var way = Position - unit.Position;
+        if (way.Length() is < Nearest or > Farthest || unit.Get<Body>() is not { IsKinematic: false } body || IsHeld(unit, way)) return;
+        body.AddForce(way.Normalized() * Pull * body.Drag * body.Mass);
+    }
+
+    /// <summary>A post is between it and the middle.</summary>
+    static bool IsHeld(Unit unit, Vector2 way)
+    {
+        int count = Physics.RayCast(unit.Position, way, Shelter, Layers.Item, met);
+        for (int i = 0; i < count; i++)
+            if (!met[i].Collider.IsTrigger) return true;
+        return false;
+    }
+
+    void End()
+    {
+        isRunning = false;
+        foreach (var it in ripples) it.Enabled = false;
+        Object.Finish().Run();
+        doors.Unlock();
+    }
+
+    /// <summary>Nobody is left to run for; the next one turns it again.</summary>
+    protected override void SwitchedOff()
+    {
+        if (!isRunning) return;
+        (isRunning, doors.isLock, Object.LocalScale) = (false, false, Vector2.One);
+        foreach (var it in ripples) it.Enabled = false;
+    }
+}

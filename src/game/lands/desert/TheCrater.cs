@@ -1,0 +1,144 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// A star comes down into the bowl, once, and the camera sees it. It lies by the pool like any other stone until somebody is near. When it is broken the pool runs
+/// out, and at the bottom stands a bucket that the Witch has missed for a long time.
+/// </summary>
+public sealed class MeteoritController : CutScene
+{
+    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9;
+
+    public SceneObject meteoritAnchor = null!, poolAnchor = null!, bucket = null!;
+
+    /// <summary>It has fallen.</summary>
+    public bool isActive;
+
+    /// <summary>And was broken.</summary>
+    public bool isDry;
+    public Template enemySource = null!;
+    public float cameraSpeed = 1;
+
+    /// <summary>The stars in the water, and the ground under them.</summary>
+    public SpriteRenderer pool = null!;
+    public Action OnFallen = () => { }, OnBroken = () => { };
+
+    UnitEnemy? enemy;
+
+    protected override void SwitchedOn()
+    {
+        if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
+        else GamePlayStateManager.OnGamePlayIsInitialize += Init;
+    }
+
+    protected override void SwitchedOff()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
+        base.SwitchedOff();
+    }
+
+    public void Init()
+    {
+        GamePlayStateManager.OnGamePlayIsInitialize -= Init;
+        if (isDry) ShowDry();
+        else if (isActive && enemy == null) SpawnEnemy(); // somebody has come back, or gone on with a saved game
+        else if (!isActive)
+        {
+            Activate();
+            OnFallen();
+            StartRoutine(ShowFall());
+        }
+    }
+
+    public void Activate() => isActive = true;
+
+    /// <summary>The hero can move meanwhile, and had better.</summary>
+    IEnumerator<Wait> ShowFall()
+    {
+        meteoritAnchor.Active = false;
+        foreach (var it in LookAt(poolAnchor)) yield return it;
+        var place = meteoritAnchor.LocalPosition;
+        meteoritAnchor.Active = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_drift"), meteoritAnchor.Position);
+        for (float t = 0; t < 1; t += Time.Delta / FallTime)
+        {
+            meteoritAnchor.LocalPosition = place + new Vector2(0.5f, 1) * Height * (1 - t * t);
+            yield return Wait.Frame;
+        }
+        meteoritAnchor.LocalPosition = place;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), meteoritAnchor.Position);
+        Blast.Show(Hazards.Dust, meteoritAnchor.Position);
+        CameraManager.Instance?.Shake(2, 0.6f);
+        yield return Wait.Seconds(ShowTime);
+        CameraManager.Instance?.FollowPlayer();
+        yield return Wait.Seconds(BackTime);
+        SpawnEnemy();
+    }
+
+    public void SpawnEnemy()
+    {
+        meteoritAnchor.Active = false;
+        enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, meteoritAnchor.Position);
+        enemy.OnDie += EnemyDie;
+    }
+
+    void EnemyDie()
+    {
+        enemy!.OnDie -= EnemyDie;
+        isDry = true;
+        OnBroken();
+        Show(Drain());
+    }
+
+    IEnumerable<Wait> Drain()
+    {
+        yield return Wait.Seconds(0.6f);
+        foreach (var it in LookAt(poolAnchor)) yield return it;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), poolAnchor.Position);
+        bucket.Active = true;
+        for (float t = 0; t < 1; t += Time.Delta / DrainTime)
+        {
+            pool.Object.LocalScale = new(1 - 0.85f * t);
+            pool.Colour = new(1, 1, 1, 1 - t * t);
+            yield return Wait.Frame;
+        }
+        ShowDry();
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+
+    void ShowDry()
+    {
+        meteoritAnchor.Active = pool.Object.Active = false;
+        bucket.Active = true;
+    }
+
+    public static readonly Template
+        /// It has come a long way, and is harder than its small cousins.
+        FallenStar = new("Enemies/FallenStar", it =>
+        {
+            Meteorite.Template.Extend(it);
+            var star = it.Get<Meteorite>()!;
+            star.enemyBaseStats = new(health: 90, movementSpeed: 2.6f, sight: 16);
+        }),
+
+        Template = new("Desert/Meteorite", it =>
+        {
+            var pool = DesertProps.StarPool.Instantiate(new(0, 2.4f), parent: it);
+            var stone = it.AddChild("Stone");
+            stone.Add(new SpriteRenderer { Sprite = Sheet.Load("creatures/meteorite").Clips["Rest"].Frames[0][0], SortingLayer = Sorting.Player });
+            stone.Add(new SpriteOrder { isStatic = false });
+            stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = 3.4f, HasShadows = false });
+
+            var bucket = it.AddChild("Bucket", new(0, 2.3f));
+            bucket.BeUsable("desert/bucket", default);
+            bucket.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
+            bucket.Asks(Talk(14600, "", 14601, Answer(14602, Register("Water from a Fallen Star", "w3")).Ends()));
+            bucket.Active = false;
+
+            var scene = it.Add(new MeteoritController { meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar });
+            var (fallen, broken) = (it.Once(scene.Activate, "StarFallen"), it.Once(() => scene.isDry = true, "StarBroken"));
+            (scene.OnFallen, scene.OnBroken) = (() => fallen.Run(), () => broken.Run());
+        });
+}

@@ -1,0 +1,127 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Digs here and fills there, and now and then looks up at the sky, as if it could tell him what for. Once somebody has told him he stays until nobody looks.
+/// </summary>
+public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
+{
+    const string End = "End";
+    const float Longer = 5, Silence = 4;
+
+    public Animator animator = null!;
+    public float waitSpecial = 6;
+    public bool isDisable;
+    public DialogEvent dialogue = null!;
+    public QuestStatusHelper qHelper = null!;
+
+    /// <summary>What he leaves.</summary>
+    public SceneObject spade = null!;
+
+    double nextWord;
+
+    public bool isActivate => isDisable;
+
+    public void Use(UnitPlayer player) => PlayDialogue();
+    public void PlayDialogue() => dialogue.Run(this);
+
+    public void Call(string message)
+    {
+        if (message == End) Activate();
+    }
+
+    public void Activate()
+    {
+        isDisable = true;
+        qHelper.ActivateFlag();
+        this.LoseMark();
+    }
+
+    /// <summary>He minds about what he digs for.</summary>
+    void Mind()
+    {
+        if (Time.Now < nextWord) return;
+        nextWord = Time.Now + Silence;
+        Object.Says(14409).Run();
+    }
+
+    protected override void SwitchedOn()
+    {
+        StopRoutines();
+        (spade.Active, Object.Active) = (isDisable, !isDisable);
+        if (!isDisable) StartRoutine(WaitPlaySpecial());
+    }
+
+    IEnumerator<Wait> WaitPlaySpecial()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Rng.Real(waitSpecial, waitSpecial + Longer));
+            animator.SetTrigger("Special");
+        }
+    }
+
+    public static readonly Template Template = new("Desert/Archaeologist", it =>
+    {
+        var spade = it.AddChild("Spade");
+        spade.BeUsable("desert/left_spade", new(0.5f, 0.3f));
+        spade.Get<RoomItem>()!.isQuestObject = false;
+        spade.UsedOnce(Sound("effects/spade"), Line(14408));
+        spade.Active = false;
+
+        var man = it.AddChild("Archaeologist");
+        var anim = man.AddPerson("archeaologist", isTarget: true);
+        man.Get<RoomItem>()!.isQuestObject = true;
+        Archeaologist digger = new() { animator = anim, spade = spade, qHelper = man.Add(new QuestStatusHelper { questKey = "Archaeologist" }) };
+        digger.qHelper.OnActivate = () => digger.isDisable = true;
+        man.Add(new Struck { OnStruck = _ => digger.Mind() });
+
+        AnswerItem carryOn = Answer(14404);
+        var notebook = Answer(14407, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", "p1")).Word(End);
+        var yours = Answer(14405, Talk(14400, "archeaologist", 14406, notebook)).With("Brass Theodolite");
+        digger.dialogue = Talk(14400, "archeaologist", 14401, yours, Answer(14402, Talk(14400, "archeaologist", 14403, yours, carryOn)), carryOn);
+        man.Add(digger);
+    });
+}
+
+/// <summary>What he digs for, and the door before it.</summary>
+public static class TheDig
+{
+    /// <summary>No handle, and one small hole with room for teeth.</summary>
+    public static readonly Template[] PegDoor = WaitingDoor.Make("desert/tomb", "PegDoor", () =>
+    {
+        var ask = Ask(14102, "desert/tomb_top", 14103, 14104, "Tent Peg");
+        ask.data.isDropItem = true;
+        return ask;
+    }).All;
+
+    public static readonly Template
+        /// Five who are in no hurry, and an instrument with somebody's name on it.
+        PatientSurveyors = new("Desert/PatientSurveyors", it =>
+        {
+            it.BeUsable(DesertProps.SurveyTable);
+            it.MetOnce(4.4f, Line(14120));
+            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f), new(2.1f, 0.1f)] select Seat(place)];
+            var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
+            bones.Active = false;
+            var fought = it.Once(() =>
+            {
+                foreach (var one in surveyors) one.DisableNpc();
+                bones.Active = true;
+            }, "SurveyorsFought");
+            var all = it.Add(new EnemySpot { enemies = surveyors, OnAttack = () => fought.Run() });
+            var taken = it.UsedOnce(Line(14122), Find(items: "Brass Theodolite"), Later(0.5f, Do(all.AttackPlayer)));
+            taken.sprite = StoryThings.Picture("desert/survey_table_bare");
+
+            EnemyNPC Seat(Vector2 place)
+            {
+                var one = it.AddChild("Surveyor", place);
+                one.AddPerson("skeleton", isTarget: true).SetBool("Idle", true);
+                one.Get<SpriteRenderer>()!.FlipX = place.X > 0;
+                one.Add<AnimationDelay>();
+                return one.Add(new EnemyNPC { enemy = Skeleton.Template });
+            }
+        });
+}

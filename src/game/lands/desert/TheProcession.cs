@@ -1,0 +1,89 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// There is a stone that asks to be touched. Then three kings without feet walk down their avenue and into a wall, and whoever knocks there three times is answered by the
+/// kitchen.
+/// </summary>
+public static class TheProcession
+{
+    public static readonly Template
+        King = new("Desert/King", it =>
+        {
+            MovingNPC king = new() { monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0 };
+            it.AddEnemy(king, new("creatures/footlessking"));
+            it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.7f, 0.85f, 1.5f), Radius = 3, HasShadows = false });
+        }),
+
+        /// Placed where the stele stands; the wall is twenty-two steps further on.
+        KingsWalk = new("Desert/KingsWalk", it =>
+        {
+            it.BeUsable(DesertProps.KingStele);
+            var wall = it.AddChild("KnockWall", new(22.6f, 2));
+            wall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/knock_wall"), SortingLayer = Sorting.Walls, Order = 5 });
+            var kitchen = wall.AddChild("Kitchen", new(0, -1));
+            kitchen.Add(new SpriteOutline { source = wall.Get<SpriteRenderer>() });
+            kitchen.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            kitchen.Add(new BoxCollider { Size = new(2, 2), IsTrigger = true });
+            var tray = kitchen.AddGift(new(0, -0.7f));
+
+            KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
+            var open = kitchen.Once(door.ShowHatch, "KitchenHatch");
+            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(14510), Register("The Pharaoh's Visiting Card", "t3"), tray);
+            var deliveries = Answer(14505, serve);
+            var malloy = Answer(14506, Talk(14503, "", 14507, Answer(14509)));
+            var hammer = Answer(14508, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f)))).With("Mason's Hammer");
+            door.answer = Talk(14503, "", 14504, deliveries, malloy, hammer, Answer(14509));
+            kitchen.Add(door);
+
+            var from = it.AddChild("From", new(1.6f, -2.9f));
+            SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
+            MoveNpcController kings = new() { npc = King, followers = 2, spawnPoint = from, npcPoints = way, OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position) };
+            it.Add(kings);
+            var walked = it.Once(() => door.isAwake = true, "KingsWalked");
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true, gamePlayEvents = [InAFight(All(), Do(() =>
+                {
+                    if (door.isAwake) return;
+                    walked.Run();
+                    door.isAwake = true;
+                    it.Get<RoomObjectTrigger>()!.Open();
+                    All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, Do(kings.SpawnAndRunNpc))).Run(kings);
+                }))],
+            });
+        });
+}
+
+/// <summary>A painted door. Somebody puts down a cup at the first knock, and gets up at the second.</summary>
+public sealed class KitchenWall : Component, IInteractiveItem
+{
+    const int Asks = 3;
+
+    public SpriteRenderer wall = null!;
+    public GamePlayEvent answer = null!;
+
+    /// <summary>Kings have walked in, so somebody is at home.</summary>
+    public bool isAwake;
+
+    int knocks;
+    bool isOpen;
+
+    public bool isActivate => !isAwake || isOpen;
+
+    public void Use(UnitPlayer player)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/knocking"), Position);
+        if (++knocks >= Asks) answer.Run(this);
+        else Line(knocks == 1 ? 14501 : 14502).Run(this);
+    }
+
+    public void ShowHatch()
+    {
+        isOpen = isAwake = true;
+        wall.Sprite = StoryThings.Picture("desert/kitchen_hatch");
+        this.LoseMark();
+    }
+}

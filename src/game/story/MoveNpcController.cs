@@ -1,0 +1,61 @@
+namespace LanternsBelow;
+
+/// <summary>Somebody walks his way, and the camera with him. Meanwhile the player can only watch, and nothing hurts the hero; then he has both back.</summary>
+public sealed class MoveNpcController : CutScene
+{
+    const float LongestWay = 30, Apart = 1.1f;
+
+    /// <summary>Who walks, and how many of his kind follow him.</summary>
+    public Template npc = null!;
+    public int followers;
+
+    /// <summary>From where he comes, and the corners of his way.</summary>
+    public SceneObject spawnPoint = null!;
+    public SceneObject[] npcPoints = [];
+    public float speedMoveCamera = 3;
+    public Action OnFinish = () => { };
+
+    readonly List<MovingNPC> company = [];
+    int indexPoint;
+    bool isOver;
+
+    MovingNPC leader => company[0];
+
+    public void SpawnAndRunNpc()
+    {
+        (indexPoint, isOver) = (0, false);
+        company.Clear();
+        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * Apart, 0), parent: ZoneManager.instance!.actualRoom!.enemiesContainer));
+        Show(Lead(), Finish);
+    }
+
+    IEnumerable<Wait> Lead()
+    {
+        PlayerManager.instancePlayer!.unhurtBy.Set(this, true);
+        yield return Wait.Frame; // they have to stand there first
+        CameraManager.Instance?.FollowToObject(leader.Object, true, speedMoveCamera, null, isHideUI: true);
+        CheckFinishPoint();
+        for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;
+    }
+
+    public void CheckFinishPoint()
+    {
+        if (indexPoint >= npcPoints.Length)
+        {
+            isOver = true;
+            return;
+        }
+        var point = npcPoints[indexPoint++].Position;
+        leader.MoveToPoint(point, CheckFinishPoint);
+        for (int i = 1; i < company.Count; i++) company[i].MoveToPoint(point - new Vector2(i * Apart * 0.8f, 0));
+    }
+
+    void Finish() => OnFinish();
+
+    protected override void Ended()
+    {
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
+        foreach (var it in company)
+            if (it.Exists()) it.Object.Active = false;
+    }
+}
