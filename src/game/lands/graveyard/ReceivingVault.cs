@@ -82,7 +82,6 @@ public sealed class QueueingCoffin : Unit, IKept
         Template = new("Graveyard/QueueingCoffin", it =>
         {
             GraveyardProps.CoffinStack.Extend(it);
-            it.AddKnock();
             it.Add<QueueingCoffin>();
         }),
 
