@@ -47,7 +47,8 @@ public sealed class TheThirdAct : Component
         /// <summary>He comes to see who has remembered him.</summary>
         Wings = new("Playhouse/Wings", it =>
         {
-            PlayhouseProps.Doorkeeper.Extend(it);
+            PlayhouseProps.ClappingKeeper.Extend(it);
+            it.Add(new AnimationLoop { sprites = [.. ((string[])["doorkeeper_clap", "doorkeeper_clap2"]).Select(look => Sheet.Load("world/playhouse").Sprites[look])], timeDelay = 0.18f });
             it.Add<WaitsInTheWings>();
         });
 
