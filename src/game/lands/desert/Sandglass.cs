@@ -28,11 +28,12 @@ public sealed class Sandglass : Component
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
 
         var question = Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083));
-        var asked = it.Asks(Do(() => { if (!glass.isRunning) question.Run(it.Get<QuestCloseObject>()); }));
+        var asked = glass.asked = it.Asks(question);
         asked.events = [.. asked.events, Line(14085), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(14086))];
     });
 
     readonly Line[] ripples = new Line[Ripples];
+    QuestCloseObject asked = null!;
     QuestLockDoor doors = null!;
     Latecomers buried = null!;
     Room room = null!;
@@ -53,7 +54,7 @@ public sealed class Sandglass : Component
 
     void Turn()
     {
-        (isRunning, time) = (true, 0);
+        (isRunning, asked.isOpen, time) = (true, true, 0);
         doors.Lock();
         buried.Begin();
         StartRoutine(TurnOver());
@@ -127,7 +128,7 @@ public sealed class Sandglass : Component
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
-        (isRunning, doors.isLock, Object.LocalScale) = (false, false, Vector2.One);
+        (isRunning, asked.isOpen, doors.isLock, Object.LocalScale) = (false, false, false, Vector2.One);
         foreach (var it in ripples) it.Enabled = false;
     }
 }
