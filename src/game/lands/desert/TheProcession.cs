@@ -14,7 +14,7 @@ public static class TheProcession
         {
             MovingNPC king = new() { monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0 };
             it.AddEnemy(king, new("creatures/footlessking"));
-            it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.7f, 0.85f, 1.5f), Radius = 3, HasShadows = false });
+            it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
         /// Placed where the stele stands; the wall is twenty-two steps further on.
