@@ -94,6 +94,19 @@ public sealed class DesertTests : FreshWorld
         Assert.That((Find<Immured>().isOpen, Find<Burglar>().Object.Active), Is.EqualTo((true, false)), "a hole, and no Dot");
     }
 
+    [Test]
+    public void NobodyIsHeldByAProcessionThatHeHasNotWaitedFor()
+    {
+        Enter("avenue_of_kings");
+        Room.KillAllEnemies();
+        Steps(60);
+        Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
+        Steps(30);
+        Room.Object.Active = false;
+        Steps(200);
+        Assert.That(Input, Is.EqualTo(InputCharacterState.Enable));
+    }
+
     [TestCase(false), TestCase(true, TestName = "the room is left while they walk")]
     public void KingsLeadTheCameraAndGiveItBack(bool isBrokenOff)
     {

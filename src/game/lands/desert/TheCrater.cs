@@ -47,7 +47,6 @@ public sealed class MeteoritController : CutScene
         else if (!isActive)
         {
             Activate();
-            OnFallen();
             StartRoutine(ShowFall());
         }
     }
@@ -91,6 +90,7 @@ public sealed class MeteoritController : CutScene
         meteoritAnchor.Active = false;
         enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, meteoritAnchor.Position);
         enemy.OnDie += EnemyDie;
+        OnFallen();
     }
 
     void EnemyDie()
@@ -129,7 +129,7 @@ public sealed class MeteoritController : CutScene
         {
             Meteorite.Template.Extend(it);
             var star = it.Get<Meteorite>()!;
-            star.enemyBaseStats = new(health: 90, movementSpeed: 2.6f, sight: 16);
+            star.enemyBaseStats = new(health: 64, movementSpeed: 2.4f, sight: 16);
         }),
 
         Template = new("Desert/Meteorite", it =>

@@ -43,17 +43,15 @@ public static class TheProcession
             MoveNpcController kings = new() { npc = King, followers = 2, spawnPoint = from, npcPoints = way, OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position) };
             it.Add(kings);
             var walked = it.Once(() => door.isAwake = true, "KingsWalked");
-            it.Add(new RoomObjectTrigger
+            var walk = Do(() =>
             {
-                isReusable = true, gamePlayEvents = [InAFight(All(), Do(() =>
-                {
-                    if (door.isAwake) return;
-                    walked.Run();
-                    door.isAwake = true;
-                    it.Get<RoomObjectTrigger>()!.Open();
-                    All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, Do(kings.SpawnAndRunNpc))).Run(kings);
-                }))],
+                if (door.isAwake || !kings.IsRunning) return; // who did not wait may touch it again
+                walked.Run();
+                door.isAwake = true;
+                it.Get<RoomObjectTrigger>()!.Open();
+                kings.SpawnAndRunNpc();
             });
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, walk)))] });
         });
 }
 
