@@ -62,7 +62,9 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         if (isInit) return;
         (isInit, bed) = (true, Object.LocalPosition);
         var room = Object.GetAbove<Room>()!;
-        (altar, steps, shadow) = (room.roomPropsContainer.GetBelow<WitchUnlockAltar>()!, room.roomPropsContainer.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, room.roomPropsContainer.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
+        var things = room.roomPropsContainer;
+        altar = things.GetBelow<WitchUnlockAltar>()!;
+        (steps, shadow) = (things.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, things.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
         steps.Disable();
         nightHunter = room.enemiesContainer.GetBelow<NightHunter>();
     }
@@ -209,7 +211,10 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
 
     protected override void Wake()
     {
-        wings = Object.AddChild("Wings").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false });
+        wings = Object.AddChild("Wings").Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false,
+        });
         wings.Object.LocalScale = new(4, 2.4f);
     }
 
@@ -270,7 +275,8 @@ public static class GallowsAltar
         EmptyAltar = new("Graveyard/EmptyAltar", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Line(12169), Find(money: 60));
+            it.UsedOnce(Line(12169));
+            Chest.Rare.Instantiate(new(-2.3f, -0.3f), parent: it);
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnLock = () => it.Active = false });
             it.Add(new EnterToRoomEventTrigger
             {
