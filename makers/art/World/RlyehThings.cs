@@ -14,7 +14,7 @@ public static class RlyehThings
         ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
         ("dawn_gap", DawnGap(62)), ("dawn_gap_wide", DawnGap(150)), ("sunken_liner", SunkenLiner()), ("sea_shoal", Shoal()), ("deck_skylight", Skylight()), ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)), ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("star_cot", StarCot()), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot()), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -463,6 +463,16 @@ public static class RlyehThings
         for (int i = 0; i < 6; i++) m.Part(.02f).Ball(down ? new(-2.2f + i * .3f, -.44f, .2f) : new(-.4f + i * .15f, -.46f, .1f + .1f * (i % 2)), .08f, new Material(Palette.Bone, Lift: -.22f));
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
+
+    /// The same, bent over its palm: the nail looks up the arm.
+    static Sprite FoldedFinger() => Prop(m =>
+    {
+        Material skin = new(Abyss, .15f, Lift: .05f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
+        Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
+        for (int i = 0; i < 3; i++) m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
+        m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
+        Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
+    }, 224, 68);
 
     /// DO NOT WAKE BABY.
     static Sprite StarCot() => Prop(m =>

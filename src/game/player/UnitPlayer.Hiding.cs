@@ -12,11 +12,20 @@ public abstract partial class UnitPlayer
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double betrayedUntil;
 
+    /// <summary>When he last shot, or struck.</summary>
+    public double lastBlow { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>Nobody at all sees him, as long as he keeps quiet.</summary>
+    bool isHidden => hidings.Count > 0 && hidings.Values.Any(it => it.From == null && Time.Now < it.Until);
+
     /// <param name="from">nobody else is taken in</param>
-    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null)
+    /// <param name="isAnew">it happens once, and does not care how loud he was before</param>
+    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool isAnew = false)
     {
-        if (Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
+        if (isAnew || Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
     }
+
+    public bool IsHiddenBy(string reason) => hidings.TryGetValue(reason, out var hiding) && Time.Now < hiding.Until;
 
     public bool IsHiddenFrom(UnitEnemy enemy)
     {
@@ -29,6 +38,6 @@ public abstract partial class UnitPlayer
     void Betray()
     {
         hidings.Clear();
-        betrayedUntil = Time.Now + Betrayed;
+        (lastBlow, betrayedUntil) = (Time.Now, Time.Now + Betrayed);
     }
 }

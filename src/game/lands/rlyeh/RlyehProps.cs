@@ -70,6 +70,7 @@ public static class RlyehProps
     {
         joint.Extend(it);
         it.AddChild("Rays").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + rlyeh).Sprites["pulse_rays"], SortingLayer = Sorting.Effects, Glow = 1 });
+        it.Add<ShinesOnThePulse>();
     });
 }
 
