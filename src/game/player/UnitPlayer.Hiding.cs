@@ -16,7 +16,15 @@ public abstract partial class UnitPlayer
     public double lastBlow { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Nobody at all sees him, as long as he keeps quiet.</summary>
-    bool isHidden => hidings.Count > 0 && hidings.Values.Any(it => it.From == null && Time.Now < it.Until);
+    public bool isHidden
+    {
+        get
+        {
+            foreach (var (until, from) in hidings.Values)
+                if (Time.Now < until && from == null) return true;
+            return false;
+        }
+    }
 
     /// <param name="from">nobody else is taken in</param>
     /// <param name="isAnew">it happens once, and does not care how loud he was before</param>
@@ -24,8 +32,6 @@ public abstract partial class UnitPlayer
     {
         if (isAnew || Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
     }
-
-    public bool IsHiddenBy(string reason) => hidings.TryGetValue(reason, out var hiding) && Time.Now < hiding.Until;
 
     public bool IsHiddenFrom(UnitEnemy enemy)
     {

@@ -11,7 +11,6 @@ public sealed class Pulse : Component
 {
     public const float Bar = 3 * 60 / 92f, Unseen = 2;
 
-    const string Reason = "pulse";
     const float Dip = 0.5f, Late = 0.15f, Still = 0.3f, Standing = 0.3f, Glows = 1.7f, Darkness = 0.55f;
 
     static readonly Colour glow = new(0.42f, 0.95f, 0.8f);
@@ -32,6 +31,9 @@ public sealed class Pulse : Component
 
     /// <summary>Seconds from one to the next.</summary>
     public float period => Bars * Bar;
+
+    /// <summary>Seconds to the nearest, before or behind.</summary>
+    public float distance => left == 1 ? Math.Min(since, Bar - (float)inBar) : since;
 
     /// <summary>1 on the beat, then less and less.</summary>
     public float light => since < Glows ? (1 - since / Glows) * (1 - since / Glows) : 0;
@@ -97,8 +99,7 @@ public sealed class Pulse : Component
 
     void Overlook(UnitPlayer hero)
     {
-        hero.Hide(Reason, Unseen, isAnew: true);
-        Show(hero);
+        hero.Hide("pulse", Unseen, isAnew: true);
         if (room.isLiveMonsters) Remark();
     }
 
@@ -114,7 +115,7 @@ public sealed class Pulse : Component
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         still = hero.body.Velocity.Length() < Standing && Time.Now - hero.lastBlow > Still ? still + Time.Step : 0;
-        if (faded != null && !faded.IsHiddenBy(Reason)) Show(null);
+        Show(hero.isHidden ? hero : null);
     }
 
     /// <summary>He sees himself how little of him there is.</summary>
