@@ -15,7 +15,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddMaster(new CthulhuAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 30,
-            enemyBaseStats = new(health: 480, movementSpeed: 2.1f, sight: 24),
+            enemyBaseStats = new(health: 405, movementSpeed: 2.1f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 0.9f, atkRange = 1.8f },
             hitAnimationChance = 5,
             spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost()), fork = it.Add(EnemySpells.Root()),
@@ -23,8 +23,10 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddPhases(Dream, 0.5f);
     });
 
+    const float Portion = 0.6f;
+
     /// <summary>Seconds between two courses.</summary>
-    public float pause = 5;
+    public float pause = 5.5f;
     public NewSpell scoop = null!, fork = null!;
 
     /// <summary>He raises his knife: that is what comes. And now it is on the table.</summary>
@@ -32,6 +34,12 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 
     /// <summary>Somebody may hold his sleeve when he carves.</summary>
     public Func<bool> isHeld = () => false;
+
+    protected override void PostInitialize()
+    {
+        base.PostInitialize();
+        scoop.Strengthen(Portion); // there are three of them
+    }
 
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);

@@ -114,17 +114,19 @@ public sealed class SeeSaw : Component
     }
 }
 
-/// <summary>Step into it, and be there as well. For ten seconds nobody has seen anybody.</summary>
+/// <summary>Stay in it for a moment, and be there as well. For ten seconds nobody has seen anybody. Who only passes stays where he is.</summary>
 public sealed class SameCorner : Component
 {
-    const float Unseen = 10, Left = 1.1f;
+    const float Unseen = 10, Left = 1.1f, Moment = 0.35f;
 
     public GamePlayEvents.GamePlayEvent remark = null!;
     public bool isKnown, isEntered;
 
-    protected override void ContactBegan(Collider mine, Collider other)
+    float stayed;
+
+    protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero) return;
+        if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero || (stayed += Time.Delta) < Moment) return;
         if (Object.GetAbove<Room>()!.Object.AllBelow<SameCorner>().Find(it => it != this) is not { } there) return;
         (isEntered, there.isEntered) = (true, true);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/teleport"), Position);
@@ -138,7 +140,7 @@ public sealed class SameCorner : Component
 
     protected override void Frame()
     {
-        if (isEntered && PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Left) isEntered = false;
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > Left) (isEntered, stayed) = (false, 0);
     }
 }
 
