@@ -93,6 +93,7 @@ public sealed class SceneContentTests : FreshWorld
     static bool Hears(IAnswerCallback asker, string word)
     {
         if (asker is QuestDialogObject talker) return talker.events.Any(it => it.trigger == word);
+        if (asker is TsathogguaController tea && int.TryParse(word, out int page)) return page < tea.dialogs.Length;
         for (var type = asker.GetType(); type != null; type = type.BaseType)
             if (type.GetMethod("Call", SceneReader.Own)?.GetMethodBody()?.GetILAsByteArray() is { } code)
                 for (int i = 0; i + 5 <= code.Length; i++)

@@ -105,7 +105,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 
     void AddReflection(SpriteRenderer it)
     {
-        if (it.Shown is not { } sprite) return;
+        if ((it.Reflected ?? it.Shown) is not { } sprite) return;
         var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
             * Placement(it.Object.World, it.IsMirrored, isUpsideDown: true);
         var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };

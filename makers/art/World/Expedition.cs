@@ -9,10 +9,34 @@ public static class Expedition
 
     public static (string, Sprite)[] All() =>
     [
-        ("ridge_tent", RidgeTent()), ("storm_tent", StormTent()), ("lit_stove", Stove(true)), ("dead_stove", Stove(false)), ("oil_drum", OilDrum()), ("sledge", Sledge()), ("bedrolls", Bedrolls()), ("camp_table", CampTable()),
+        ("ridge_tent", RidgeTent()), ("storm_tent", StormTent()), ("storm_tent_torn", TornTent()), ("agnes_log", Log()), ("record", Record()), ("lit_stove", Stove(true)), ("dead_stove", Stove(false)), ("oil_drum", OilDrum()), ("sledge", Sledge()), ("bedrolls", Bedrolls()), ("camp_table", CampTable()),
         ("tibbet_lantern", PaperLantern()), ("frozen_couple", Couple(0)), ("frozen_couple2", Couple(1)), ("frozen_couple3", Couple(2)), ("specimen_ice", Specimen()), ("bandstand", Bandstand()), ("paper_chains", PaperChains()), ("cold_punch", Punch()),
         ("flag_pole", FlagPole()), ("cairn", Cairn()), ("sledge_dogs", Dogs()), ("mitten", Mitten()), ("tin", OldTin()), ("thaw", Thaw()), ("flower_boot", Boot()),
     ];
+
+    /// What was a tent, and kept out the wrong sort of attention once.
+    static Sprite TornTent() => Prop(m =>
+    {
+        Material cloth = new(Palette.Leather, Lift: .02f, Grain: Weave);
+        m.Part(.08f).Blob(new(-.3f, .1f, .06f), new(.86f, .42f, .1f), cloth).Blob(new(.5f, -.1f, .05f), new(.7f, .36f, .08f), cloth with { Lift = -.2f }).Part(.04f).Blob(new(.05f, -.26f, .1f), new(.5f, .16f, .07f), cloth with { Lift = -.04f });
+        m.Part().Limb(new(-.9f, .2f, .06f), new(.3f, .3f, .3f), .035f, .03f, Oak).Part().Limb(new(.2f, -.4f, .05f), new(1.1f, .05f, .14f), .035f, .03f, Oak).Part().Limb(new(-1.1f, -.2f, .03f), new(-.4f, -.36f, .05f), .014f, .014f, Rope);
+        m.Part(.05f).Blob(new(-.8f, -.14f, .06f), new(.3f, .16f, .07f), Snow).Blob(new(.9f, .2f, .05f), new(.34f, .16f, .07f), Snow);
+    });
+
+    /// The last page lies open. Somebody has put a pencil on it, against the draught.
+    static Sprite Log() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .2f), new(.7f, .5f, .4f), Deal, .02f).Part().Box(new(0, -.26f, .2f), new(.5f, .01f, .08f), Oak, 0);
+        m.Part().Box(new(0, -.02f, .43f), new(.56f, .36f, .05f), new Material(Palette.Leather), .01f).Part().Box(new(-.13f, -.02f, .47f), new(.25f, .32f, .04f), Paper, .01f).Part().Box(new(.13f, -.02f, .47f), new(.25f, .32f, .04f), Paper with { Lift = .08f }, .01f);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.13f, -.1f + i * .07f, .5f), Palette.Night[2], 5, 1);
+        m.Part().Limb(new(.04f, -.1f, .5f), new(.22f, .06f, .5f), .018f, .012f, new Material(Palette.Gold));
+    }, 96);
+
+    /// "Till We Are Warm Again."
+    static Sprite Record() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, .02f), new(0, 0, .05f), .3f, .3f, new Material(Palette.Night, .5f, Lift: .04f)).Part().Cone(new(0, 0, .05f), new(0, 0, .06f), .12f, .12f, new Material(Palette.Blood, Lift: .1f)).Mark(new(0, 0, .07f), Palette.Bone[5], 2, 1);
+    }, 64);
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
     static float Weave(Vector3 p) => .04f * Sin(p.X * 9 + p.Y * 5) + .03f * Sin(p.Z * 17);

@@ -13,7 +13,7 @@ public static class IceCity
         .. Bounds(),
         ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)), ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
         ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()), ("star_lamp", StarLamp()), .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
-        ("frost_flowers", FrostFlowers()), ("snow_bank", SnowBank()), ("glacier_block", GlacierBlock()), ("pressure_ridge", PressureRidge(0)), ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()),
+        ("frost_flowers", FrostFlowers()), .. Enumerable.Range(1, 5).Select(i => ($"petals_{i}", Petals(i))), ("five_door_open", Workshop.Prop(m => Gate(m, true, 0), 200, 14)), ("icicle", Icicle()), ("fallen_tile", FallenTile()), ("snow_bank", SnowBank()), ("glacier_block", GlacierBlock()), ("pressure_ridge", PressureRidge(0)), ("pressure_ridge2", PressureRidge(40)), ("dance_floor_ice", DanceFloor()),
         ("drift", Drift(150, 58, 3)), ("drift2", Drift(96, 44, 8)), ("trodden_snow", Trodden()), ("boot_tracks", Tracks()), ("ice_crack", Crack()), ("snow_lump", SnowLump()), .. IceCityRooms.All(),
     ];
 
@@ -232,6 +232,31 @@ public static class IceCity
         }));
     }
 
+    /// The one that grows at a hero's feet: how many petals it has is how cold he is. Those to come are outlined.
+    static Sprite Petals(int grown)
+    {
+        const int W = 44, H = 36;
+        return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float dx = x + .5f - W / 2, dy = (y + .5f - H / 2) * 1.25f, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, dy) / Tau * 5 + 10.5f; // the first grows in front, where nobody stands before it
+            int petal = ((int)Floor(turn) % 5) switch { 0 => 0, 1 => 1, 4 => 2, 2 => 3, _ => 4 };
+            float wide = Cos((turn % 1 - .5f) * PI), reach = 20 * (.3f + .7f * Sqrt(Max(0, wide)));
+            if (d > reach) return default;
+            bool isRim = d > reach - 1.6f;
+            return petal < grown ? new(Palette.Frost, isRim ? .72f : wide < .5f ? .66f : .96f, .6f, .75f) : isRim ? new(Palette.Frost, .4f, 0, .3f) : default;
+        }));
+    }
+
+    static Sprite Icicle() => Prop(m =>
+    {
+        m.Part(.03f).Limb(new(0, 0, .05f), new(.02f, 0, 1.1f), .02f, .16f, Ice).Part(.02f).Limb(new(-.13f, 0, .55f), new(-.1f, 0, 1.1f), .015f, .08f, Blue).Part(.02f).Limb(new(.14f, -.02f, .7f), new(.13f, 0, 1.1f), .015f, .07f, Blue);
+    }, 96);
+
+    /// A lighthouse that points down.
+    static Sprite FallenTile() => Middle(Surface.Paint(22, 18, Surface.Flat, (x, y) =>
+        x < 0 || y < 0 || x > 21 || y > 17 ? default : x is 0 or 21 || y is 0 or 17 ? new(Palette.Steel, .3f, 1) : x is > 8 and < 13 && y < 11 ? new(y % 5 < 2 ? Palette.Blood : Palette.Bone, .66f, 0, .2f) :
+        x is > 7 and < 14 && y is > 10 and < 14 ? new(Palette.Gold, .85f, 0, .8f) : Abs(x - 10.5f) < (y - 11) * 2 ? new(Palette.Gold, .55f, 0, .5f) : new(Palette.Midnight, .45f + .06f * Surface.Noise(x, y, 5, 3))));
+
     /// Five petals, always.
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
@@ -297,6 +322,7 @@ public static class IceCity
                 if (Surface.Hash(i / 170, couple, 6) > .5f) worn[(int)(H / 2 + Sin(a) * r * H / 2) * W + (int)(W / 2 + Cos(a) * r * W / 2)] = 1;
             }
         (float, float, float, float)[] ferns = [.. Enumerable.Range(0, 46).Select(i => (i + .6f * Surface.Hash(i, 2)) * Tau / 46).Select((a, i) => (W / 2 + Cos(a) * (.88f - .05f * Surface.Hash(i, 6)) * W / 2, H / 2 + Sin(a) * (.88f - .05f * Surface.Hash(i, 6)) * H / 2, 12 + 17 * Surface.Hash(i, 3) * Surface.Hash(i, 9), 6 * Surface.Hash(i, 4)))];
+        (float, float, float, float)[] between = [.. Enumerable.Range(0, 40).Select(i => (A: (i % 5 + .5f * Surface.Hash(i, 4) + .25f) / 5, D: .34f + .34f * Surface.Hash(i, 8), I: i)).Select(it => (W / 2 + Sin((it.A - .13f * it.D * it.D) * Tau) * it.D * W / 2, H / 2 - Cos((it.A - .13f * it.D * it.D) * Tau) * it.D * H / 2, 9 + 9 * Surface.Hash(it.I, 5), 6 * Surface.Hash(it.I, 6)))];
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
@@ -312,6 +338,7 @@ public static class IceCity
             float foot = (d * 24 + 40) % 1 - .5f, beside = (off / half - .5f) * half * 24; // two rows of them along each arm
             if (body) return foot * foot + beside * beside < .055f && half > .03f ? new(Palette.Jade, .58f - .3f * d, 0, Max(.06f, .5f - .7f * d)) : new(Sunk, (off < half * .14f ? .48f : off > half * .8f ? .26f : .38f) - .22f * d, 0, Max(.03f, .2f - .3f * d));
             if (off < half + .03f || d < .18f) return new(Glacier, .13f);
+            if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // nobody has walked there since
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
             return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
         }));

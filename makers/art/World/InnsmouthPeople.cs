@@ -84,7 +84,7 @@ public static partial class Innsmouth
             {
                 int who = (i * 5 + first) % 6;
                 yield return ($"tea_{side}{i}", Standing(new Waiting(who, true), facing, i));
-                yield return ($"tea_{side}{i}_cup", Standing(new Waiting(who, true, nod: .62f), facing, i));
+                yield return ($"tea_{side}{i}_cup", Standing(new Waiting(who, true, nod: 1.05f), facing, i));
                 yield return ($"tea_{side}{i}_turned", Standing(new Waiting(who, true, look: facing == Facing.Up ? 1.5f : .75f), facing, i)); // mirrored, he looks the other way
             }
         yield return ("tea_table", TeaTable());

@@ -11,7 +11,7 @@ public static partial class Innsmouth
     [
         ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
-        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
     ];
 
     /// What is left of the Harbour Master. It floats.

@@ -11,7 +11,7 @@ public static class PlayhouseThings
     [
         ("costume_rack", CostumeRack(1)), ("costume_rack2", CostumeRack(4)), ("tall_mirror", TallMirror()), ("dressing_table", DressingTable()), ("music_stand", MusicStand()), ("podium", Podium()), ("timpani", Timpani()),
         ("cloak_counter", CloakCounter()), ("coat_rail", CoatRail()), ("stage_rail", StageRail()), ("batten", Batten()), ("box_seats", BoxSeats()), ("poster", YellowPlayhouse.Centred(Poster())), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
-        ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("prompter", Prompter()), ("sandbag", Sandbag()),
+        ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()), ("sandbag", Sandbag()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -165,6 +165,20 @@ public static class PlayhouseThings
         m.Part(.04f).Blob(new(.07f, -.02f, 1.28f), new(.17f, .18f, .19f), skin).Part(.02f).Blob(new(.08f, -.19f, 1.20f), new(.11f, .05f, .05f), white); // the moustache keeps watch
         m.Part(.02f).Blob(new(.10f, -.04f, 1.42f), new(.20f, .20f, .09f), coat).Blob(new(.12f, -.20f, 1.36f), new(.13f, .09f, .03f), Black).Part().Ball(new(.11f, -.20f, 1.44f), .035f, Gilt);
         m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);
+    });
+
+    /// Wide awake, in the wings, and the first who ever claps at the right place.
+    static Sprite Awake(int beat) => Prop(m =>
+    {
+        Material coat = new(Palette.Moss, Lift: -.24f), skin = new(Palette.Skin), white = new(Palette.Bone, Lift: .06f);
+        float apart = beat == 0 ? .03f : .13f;
+        foreach (float x in (float[])[-.11f, .11f]) m.Part(.02f).Limb(new(x, 0, .62f), new(x, 0, .10f), .10f, .075f, Black).Part().Blob(new(x, -.07f, .06f), new(.08f, .14f, .07f), Walnut);
+        m.Part(.06f).Blob(new(0, 0, .92f), new(.25f, .18f, .34f), coat);
+        for (int i = 0; i < 3; i++) m.Part().Ball(new(0, -.19f, .78f + .12f * i), .028f, Gilt);
+        foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(side * .24f, 0, 1.10f), new(side * .25f, -.22f, .92f), .08f, .07f, coat).Limb(new(side * .25f, -.22f, .92f), new(side * apart, -.36f, 1.06f), .07f, .06f, coat).Part().Ball(new(side * apart, -.40f, 1.09f), .07f, skin);
+        m.Part(.04f).Blob(new(0, -.04f, 1.42f), new(.17f, .17f, .19f), skin).Part(.02f).Blob(new(0, -.20f, 1.35f), new(.12f, .05f, .045f), white);
+        m.Part(.02f).Blob(new(0, -.02f, 1.57f), new(.20f, .20f, .09f), coat).Blob(new(0, -.18f, 1.52f), new(.13f, .09f, .03f), Black).Part().Ball(new(0, -.18f, 1.60f), .035f, Gilt);
+        m.Mark(new(-.07f, -.22f, 1.43f), Palette.Ink, 1, 2).Mark(new(.07f, -.22f, 1.43f), Palette.Ink, 1, 2);
     });
 
     /// Thirty-one years on the same stool. The spectacles are real gold.

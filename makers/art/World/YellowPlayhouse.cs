@@ -11,7 +11,7 @@ public static class YellowPlayhouse
     public static (string, Sprite)[] All() =>
     [
         .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Gold, 32, .03f),
-        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()), ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
+        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()), ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         ("painted_tree", Tree(1)), ("painted_tree2", Tree(2)), ("painted_tower", Tower()), ("house_back", HouseBack()), ("prompt_box", PromptBox()), ("throne", Throne()), ("stage_runner", Runner()), ("thrown_roses", ThrownRoses()), ("star_trap", Centred(StarTrap())), ("chalk_cross", Centred(ChalkCross())), ("wing_drape", WingDrape()), ("fly_weights", FlyWeights()), ("pin_rail", PinRail()),
         .. PlayhouseThings.All(),
     ];
@@ -60,6 +60,22 @@ public static class YellowPlayhouse
     });
 
     /// The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.
+    /// Before it goes up. Somebody has been leaning against it from the other side.
+    static Sprite ActCurtain()
+    {
+        const int Wide = ClothWide - 56, High = ClothHigh - 36;
+        var s = Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
+        {
+            float sway = x + 3 * Sin(y * .05f), fold = Sin(sway * .42f) + .5f * Sin(sway * .17f + 2), back = Abs(x - Wide * .62f) / 17 + Abs(y - High * .66f) / 44;
+            if (y > High - 7) return (x + y) % 3 == 0 ? default : new(Palette.Gold, .66f - .05f * (High - y), 1); // fringe
+            if (y > High - 13) return new(Palette.Blood, .42f + .08f * fold, 1 + fold);
+            if (y == High / 2 || y == High / 2 + 3) return new(Palette.Blood, .34f + .06f * fold, 1 + fold);
+            return new(Palette.Gold, .40f + .13f * fold + (back < 1 ? .10f * (1 - back) : 0) - .0006f * (High - y), 2 * fold);
+        });
+        (s.PivotX, s.PivotY) = (Wide / 2, 0);
+        return s;
+    }
+
     static Sprite Backcloth()
     {
         const float Middle = ClothWide / 2f - .5f, Post = 26, Beam = 24;

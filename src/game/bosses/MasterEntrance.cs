@@ -18,7 +18,9 @@ public sealed class MasterEntrance : BossEntrance
     protected override UnitEnemy? FindBoss()
     {
         found = room.enemiesContainer.AllBelow<UnitEnemy>().Find(it => it.monsterRole == EnemyRole.BigBoss);
-        if (found is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
+        if (found is not { isDead: false }) return found;
+        PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
+        found.ChangeState(found.endGame); // he has seen nobody yet, and stays where he is
         return found;
     }
 

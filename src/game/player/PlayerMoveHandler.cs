@@ -16,6 +16,9 @@ public sealed class PlayerMoveHandler
     readonly Body body;
     Vector2 directionMove, lastPosition;
 
+    /// <summary>So much slower he walks because of something that is no effect: cold feet.</summary>
+    public float slowness;
+
     /// <summary>How far the hero came in the last physics step.</summary>
     public float velocity;
 
@@ -29,7 +32,7 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = (directionMove + Slip()) * player.playerStatsManager.movementSpeed.Value * player.playerStatsManager.movementSpeedCoefficient.Value;
+        body.Velocity = (directionMove + Slip()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness) * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);

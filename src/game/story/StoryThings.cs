@@ -32,6 +32,14 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = true;
     }
 
+    /// <summary>Tilly's: her name is on it, and whoever reads it is better for it. One hangs in each story.</summary>
+    public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
+    {
+        it.BeUsable("paper_lantern", new(0.4f, 0.3f));
+        it.AddFlame(new(0, 0.5f));
+        it.UsedOnce([Tale.Sound("effects/heal"), Tale.Feel("Mind+10"), Tale.Line(text), Tale.Later(0.5f, Tale.Save()), .. then]);
+    }
+
     /// <summary>A chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
     public static GamePlayEvent AddGift(this SceneObject it, Vector2 at, ChestType type = ChestType.RareChest)
     {

@@ -8,13 +8,12 @@ public sealed class GrophKeh : UnitEnemy
 {
     static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
 
-    /// <summary>Snow that lies for a while.</summary>
+    /// <summary>Snow that lies for a while, and puts out what burns there.</summary>
     public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
     {
-        it.Layer = Layers.Bullet;
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f), SortingLayer = Sorting.Floor, Order = 150 });
-        it.Add(new CircleCollider { Radius = 1, IsTrigger = true });
-        it.Add(new DamageArea { effects = [EffectWords.Read("MovementSpeed-1.2~1")], damageMask = Layers.Player });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f), SortingLayer = Sorting.Floor, Order = 80 });
+        LanternsBelow.WhiteGround.Add(it, new(3.1f, 2.1f));
+        it.Add<Snuffs>();
     });
 
     public static readonly Template SnowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", WhiteGround);

@@ -16,11 +16,11 @@ public sealed class Castro : UnitEnemy
         it.AddMaster(new Castro
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 440, movementSpeed: 2.8f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.1f },
+            enemyBaseStats = new(health: 370, movementSpeed: 2.7f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 2)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
                 shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -30,7 +30,7 @@ public sealed class Castro : UnitEnemy
 
     public int rangedChance = 50;
     public float castChance = 30, minTimeBetweenSpells = 7, minCastRange = 3;
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 8 };
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 15, grenadeDispersion = 8 };
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
 
     SceneObject glow = null!;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth hangs from four ropes and has never come down to anybody. He shoots in volleys, passes sentence, and then reads the
-/// next charge: that is the time to strike him.
+/// Magistrate Beelzebeth hangs from four ropes, which his arena brings, and has never come down to anybody. He shoots in volleys, passes sentence,
+/// and then reads the next charge: that is the time to strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
-    const float Silence = 4, Haste = 0.4f, Slackening = 6;
+    const float Silence = 4, Haste = 0.4f;
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
@@ -21,7 +21,6 @@ public sealed class Beelzebeth : UnitEnemy
                 shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
-            suspenders = Ropes(it),
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
         }, new() { name = 2515 });
         it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
@@ -31,10 +30,6 @@ public sealed class Beelzebeth : UnitEnemy
     public int chanceToIdle = 25, shotsInVolley = 5;
     public List<CastProperty> spells = [];
 
-    /// <summary>The ropes that he hangs from, and whether what is left of them goes with him.</summary>
-    public Line[] suspenders = [];
-    public bool hideOnDeath = true;
-
     SceneObject glow = null!;
     UnitState reading = null!;
 
@@ -42,28 +37,7 @@ public sealed class Beelzebeth : UnitEnemy
     public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
 
     /// <summary>One rope fewer. He has nothing to say for a while.</summary>
-    public void CutRope()
-    {
-        Array.Find(suspenders, it => it.Enabled)?.Enabled = false;
-        this.Baffle(Silence);
-    }
-
-    /// <summary>Up into the dark; while he reads they hang loose.</summary>
-    static Line[] Ropes(SceneObject it) =>
-    [
-        .. new[] { -1.7f, -0.6f, 0.6f, 1.7f }.Select(side =>
-        {
-            var rope = it.AddChild("Rope").Add(new Line { Width = 0.05f, Colour = new(0.62f, 0.5f, 0.34f), EndColour = new(0.62f, 0.5f, 0.34f, 0), SortingLayer = Sorting.Effects });
-            rope.Points.AddRange([new(side * 0.14f, 1.35f), new(side * 0.7f, 3), new(side * 1.4f, 5)]);
-            return rope;
-        }),
-    ];
-
-    protected override void Animate()
-    {
-        float sag = isReading ? 0.45f : 0;
-        foreach (var it in suspenders) it.Points[1] = it.Points[1] with { Y = it.Points[1].Y + (3 - sag - it.Points[1].Y) * Slackening * Time.Delta };
-    }
+    public void CutRope() => this.Baffle(Silence);
 
     protected override void InitStates()
     {
@@ -82,12 +56,5 @@ public sealed class Beelzebeth : UnitEnemy
         endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + Haste, shotsInVolley + 2);
-    }
-
-    protected override void BeforeDeathActions()
-    {
-        if (hideOnDeath)
-            foreach (var it in suspenders) it.Enabled = false;
-        base.BeforeDeathActions();
     }
 }

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Scullery: it has been washing up for longer than there have been plates. It sinks, rises, spits, and may become two.</summary>
 public sealed class BigShoggoth : UnitEnemy
 {
+    static readonly Colour Seething = new(0.5f, 1.5f, 1.1f);
+
     public static readonly Template Template = new("Enemies/BigShoggoth", it =>
     {
         it.AddMaster(new BigShoggoth
@@ -13,11 +15,15 @@ public sealed class BigShoggoth : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.5f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = 2522 }, size: 1.8f);
+        it.AddPhases(Seething, 2 / 3f, 1 / 3f);
     });
 
     public ZoneMonstersList monsterList = new("BigShoggoth", MidMiniShoggoth.Template);
     public int rangedAttackChange = 40, deathDivisionChance = 50;
     public float maxHideTime = 6;
+
+    /// <summary>Where it can come up, nearest to where it would like to.</summary>
+    public Func<Vector2, Vector2> rises = wanted => wanted;
 
     protected override void InitStates()
     {
@@ -73,7 +79,7 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     {
         if (eventName != "OnHideEnd" || time > 0) return;
         Vanish();
-        (place, time) = (enemy.Anticipate(Warning), Warning);
+        (place, time) = (((BigShoggoth)enemy).rises(enemy.Anticipate(Warning)), Warning);
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / Warning);
     }
 

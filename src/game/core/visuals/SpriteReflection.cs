@@ -8,6 +8,13 @@ public sealed class SpriteReflection : Component
     public float globalReflection = 1;
     public SpriteRenderer? target;
 
+    /// <summary>Somebody else is seen in the floor.</summary>
+    public Sprite? shows;
+
+    /// <summary>So many frames late it does what is done above it.</summary>
+    public int delay;
+
+    readonly Queue<Sprite?> seen = [];
     ZoneManager? zone;
     bool isDisabled;
 
@@ -42,7 +49,24 @@ public sealed class SpriteReflection : Component
     }
 
     protected override void FirstFrame() => RoomChangeRoom();
-    protected override void SwitchedOff() => zone?.RoomChangeEnd -= RoomChangeRoom;
+
+    protected override void SwitchedOff()
+    {
+        zone?.RoomChangeEnd -= RoomChangeRoom;
+        seen.Clear();
+    }
+
+    protected override void LateFrame()
+    {
+        if (target == null) return;
+        if (delay == 0)
+        {
+            target.Reflected = shows;
+            return;
+        }
+        seen.Enqueue(target.Sprite);
+        while (seen.Count > delay) target.Reflected = seen.Dequeue();
+    }
 
     void Show()
     {

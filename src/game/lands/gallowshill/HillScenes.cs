@@ -14,14 +14,15 @@ public static class HillScenes
             Struck.Add(it, _ => { }, isWanted: true);
             it.Add(new Barrier
             {
-                blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"), remains = Sheet.Load("world/shots").Sprites["debris_cloth"],
-                OnBroken = () => Line(19603).Run(),
+                blows = 3, hitSound = AudioClip.LoadTakes("effects/candle"), breakSound = AudioClip.LoadTakes("effects/keys"),
+                remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(19603).Run(),
             });
         }),
 
-        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.9f, 0.45f), new(0.5f, 0.9f), () => new()
+        HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()
         {
-            rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)), bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
+            rope = 3, warning = 0.35f, height = 1.1f, area = new(new(-1, -0.8f), new(1, 0.8f)),
+            bare = StoryThings.Picture("colony/hay_net_cut"), remains = StoryThings.Picture("colony/fallen_net"),
             effects = [EffectWords.Read("Stun 100~3"), EffectWords.Read("Physical 1")], sounds = AudioClip.LoadTakes("effects/hit_cloth"),
         }).Extend(it)),
 
@@ -30,7 +31,8 @@ public static class HillScenes
         {
             var clerk = it.AddParishioner(Neighbours.Buckled, new(-1.7f, 2.4f));
             foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddParishioner(Neighbours.Goodwife, new(x, y), x > 0);
-            foreach (var (who, x, y) in ((Template, float, float)[])[(Neighbours.Goodwife, -5.1f, -0.5f), (Neighbours.Buckled, -4.1f, -2.3f), (Neighbours.Goodwife, 4.2f, -0.5f), (Neighbours.Buckled, 5.1f, -2.3f)])
+            foreach (var (who, x, y) in ((Template, float, float)[])
+                [(Neighbours.Goodwife, -5.1f, -0.5f), (Neighbours.Buckled, -4.1f, -2.3f), (Neighbours.Goodwife, 4.2f, -0.5f), (Neighbours.Buckled, 5.1f, -2.3f)])
                 it.AddParishioner(who, new(x, y), x > 0);
 
             var doors = it.Add(new QuestLockDoor { isLock = true });

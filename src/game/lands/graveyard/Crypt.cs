@@ -81,7 +81,12 @@ public static class CryptToLet
             Vector2 left = new(-6.6f, 0), right = new(6.4f, 0.3f), step = new(0, 1.2f);
             Latecomers viewings = new()
             {
-                warning = 2, coming = [new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step), new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step)],
+                warning = 2,
+                coming =
+                [
+                    new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step),
+                    new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step),
+                ],
                 OnWarn = one => SoundManager.PlayAt(AudioClip.LoadTakes("effects/grave_bell"), it.Position + one.places[0]),
             };
             it.Add(viewings);
@@ -123,6 +128,7 @@ public sealed class ScrubbedStone : Component
         if (isNow) OnThird();
     }
 
+    protected override void Wake() => Skeleton.Template.Foresee();
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()

@@ -11,6 +11,8 @@ public sealed class UnclaimedEwe : Component
 {
     const float Before = 2.2f, Scraping = 0.7f, Speed = 9, Thinking = 3.5f, Width = 0.7f, Farthest = 14;
 
+    static readonly Colour Danger = new(1.4f, 0.5f, 0.25f, 0.28f);
+
     static RayHit[] met = new RayHit[8];
 
     readonly List<Unit> struck = [];
@@ -29,7 +31,6 @@ public sealed class UnclaimedEwe : Component
         if (isRunning) Run();
         else if (isScraping)
         {
-            Get<SpriteRenderer>()!.FlipY = false;
             Object.LocalRotation = 5 * MathF.Sin(time * 40);
             if (time <= 0) SetOut();
         }
@@ -51,8 +52,9 @@ public sealed class UnclaimedEwe : Component
                 (isScraping, time) = (true, Scraping);
                 Get<SpriteRenderer>()!.FlipX = way.X < 0;
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/ewe"), Position);
-                mark = Object.AddChild("Way");
-                mark.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = new(1.4f, 0.5f, 0.25f, 0.28f), EndColour = new(1.4f, 0.5f, 0.25f, 0.05f), Points = { default, way * length } });
+                mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
+                var line = mark.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
+                line.Points.AddRange([default, way * length]);
                 return;
             }
     }

@@ -23,13 +23,16 @@ public static class Feast
         {
             GraveyardProps.FeastTable.Instantiate(parent: it);
             var toastmaster = Seat(it, Parish.Caroller, -5.6f, 0.1f);
-            foreach (var (who, x, y) in ((Template, float, float)[])[(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f), (Parish.Mourner, 5.6f, 0.1f)]) Seat(it, who, x, y);
+            foreach (var (who, x, y) in ((Template, float, float)[])
+                [(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f), (Parish.Mourner, 5.6f, 0.1f)])
+                Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
             var slept = it.Once(() => End(isFought: false), "FeastSlept");
             var fought = it.Once(() => End(isFought: true), "FeastFought");
             var right = Answer(12408, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Later(1, Save()));
-            feast.dialog = Talk(12400, "toastmaster", 12401, Answer(12402, Talk(12400, "toastmaster", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "toastmaster", 12407, right)))));
+            var whom = Talk(12400, "toastmaster", 12403, Wrong(12404), Wrong(12405), Answer(12406, Talk(12400, "toastmaster", 12407, right)));
+            feast.dialog = Talk(12400, "toastmaster", 12401, Answer(12402, whom));
             it.AddChild("Feast").Add(feast);
 
             var last = it.Add<LastToFall>();
@@ -73,6 +76,7 @@ public static class Feast
             {
                 together.isActivated = true;
                 AllGone(it);
+                it.GetAbove<Room>()!.Object.GetBelow<Carol>(inactiveToo: true)?.Burn();
             }, "MournersFought");
             last.OnQuiet = _ => fought.Run();
             together.OnAttack = last.Begin;
@@ -182,7 +186,7 @@ public sealed class Carol : Component, IKept
         foreach (var singer in Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()) singer.OnSpawnEnemy += Burn;
     }
 
-    void Burn()
+    public void Burn()
     {
         Get<QuestCloseObject>()!.SetOpentStatus();
         Get<SpriteRenderer>()!.Colour = new(0.35f, 0.3f, 0.3f);

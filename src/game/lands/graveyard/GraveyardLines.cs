@@ -10,10 +10,12 @@ public static class GraveyardLines
     public static readonly Template[]
         All =
         [
-            .. LineSpot.Each("Graveyard", ("LychVerse", 12010), ("GateRule", 12060), ("WindKnows", 12760), ("SixtyHymnBooks", 12143), ("References", 12200), ("QueueTicket", 12380), ("HalfPrice", 12740), ("HereLies", 12741),
-                ("Thimbles", 12700), ("Sampler", 12701), ("PoundBoard", 12720), ("Ribbons", 12240), ("DoNotFeed", 12260), ("EmptyChairs", 12788), ("TwelveGraves", 12280), ("BackInFive", 12300), ("CutLetter", 12365)),
+            .. LineSpot.Each("Graveyard", ("LychVerse", 12010), ("GateRule", 12060), ("WindKnows", 12760), ("SixtyHymnBooks", 12143), ("References", 12200),
+                ("QueueTicket", 12380), ("HalfPrice", 12740), ("HereLies", 12741), ("Thimbles", 12700), ("Sampler", 12701), ("PoundBoard", 12720), ("Ribbons", 12240),
+                ("DoNotFeed", 12260), ("EmptyChairs", 12788), ("TwelveGraves", 12280), ("BackInFive", 12300), ("CutLetter", 12365)),
             .. LineSpot.Each("Graveyard",
-                ("PegNumbers", [(HeroType.Detective, 12021), (HeroType.Witch, 12021), (HeroType.Ghoul, 12022)]), ("TullsShovel", [(HeroType.Detective, 12222), (HeroType.Witch, 12222), (HeroType.Ghoul, 12223)])),
+                ("PegNumbers", [(HeroType.Detective, 12021), (HeroType.Witch, 12021), (HeroType.Ghoul, 12022)]),
+                ("TullsShovel", [(HeroType.Detective, 12222), (HeroType.Witch, 12222), (HeroType.Ghoul, 12223)])),
         ],
         Masters = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", 12320), ("HairLace", 12340))];
 

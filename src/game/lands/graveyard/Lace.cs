@@ -36,7 +36,8 @@ public static class Lace
         {
             GraveyardProps.FallingCandelabra.Loose(new(0, 0.7f), new(0.7f, 1.2f), () => new()
             {
-                rope = 1, warning = 0.25f, area = new(new(0, -0.6f), new(2, 0.7f)), effects = [EffectWords.Read("Fire 2")], sounds = AudioClip.LoadTakes("effects/hit_metal"), cutSounds = AudioClip.LoadTakes("effects/creak"),
+                rope = 1, warning = 0.25f, area = new(new(0, -0.6f), new(2, 0.7f)), effects = [EffectWords.Read("Fire 2")],
+                sounds = AudioClip.LoadTakes("effects/hit_metal"), cutSounds = AudioClip.LoadTakes("effects/creak"),
             }).Extend(it);
             var fall = it.Get<Falls>()!;
             fall.OnFallen = () =>
@@ -84,6 +85,8 @@ public sealed class TautThread : Component, IKept
         }
     }
 
+    protected override void Wake() => Spider.Template.Foresee();
+
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (isSlack || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
@@ -110,21 +113,26 @@ public sealed class WebsOfTheChapel : Component
     {
         var room = Object.GetAbove<Room>()!;
         if (room.enemiesContainer.GetBelow<SpiderBoss>() is not { isDead: false } lacemaker) return;
-        lacemaker.call.source = () => room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs") is { Count: > 0 } webs ? webs[(int)(Time.Now * 7) % webs.Count].Position : null;
+        lacemaker.call.source = () =>
+        {
+            var webs = room.Object.AllBelow<RoomProperty>().FindAll(it => it.Object.Name == "Webs");
+            return webs.Count > 0 ? webs[Rng.Int(0, webs.Count)].Position : null;
+        };
         StartRoutine(LetDown(lacemaker));
     }
 
     static IEnumerator<Wait> LetDown(SpiderBoss lacemaker)
     {
         var floor = lacemaker.Position;
-        var thread = lacemaker.Object.AddChild("Thread", new(0, 1.2f)).Add(new Line { Width = 0.05f, SortingLayer = Sorting.Effects, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { default, new(0, 9) } });
+        var thread = lacemaker.Object.AddChild("Thread", new(0, 1.2f));
+        thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Effects, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { default, new(0, 9) } });
         lacemaker.isFrozen = true;
         for (float t = 0; t < 1 && !lacemaker.isDead; t += Time.Delta / Descent)
         {
             lacemaker.Position = floor + new Vector2(0, Height * (1 - t) * (1 - t));
             yield return Wait.Frame;
         }
-        thread.Object.Destroy();
+        thread.Destroy();
         lacemaker.isFrozen = false;
     }
 }

@@ -35,7 +35,8 @@ public static class Mourners
         FourthSister = new("Graveyard/FourthSister", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(12261, "", 12262, Answer(12263, new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) }, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
+            ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
+            it.Asks(Talk(12261, "", 12262, Answer(12263, blessing, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
         }),
 
         /// It is his wake. He is not dead, so far as he knows.
@@ -61,7 +62,9 @@ public static class Mourners
             it.Add<SpriteOutline>();
             it.Add(new BoxCollider { Size = new(1, 2.4f), Offset = new(0, -0.6f), IsTrigger = true });
             it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
-            it.UsedOnce(it.Once(() => it.Get<SpriteRenderer>()!.Enabled = false, "SawTaken"), Sound("effects/touch_metal"), Do(() => it.Get<SpriteRenderer>()!.Enabled = false), Find(items: "Ash Chainsaw"));
+            it.UsedOnce(it.Once(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Find(items: "Ash Chainsaw"));
+
+            void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
         /// Her husband is late. He has been since 1909.

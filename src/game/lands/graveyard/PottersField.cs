@@ -12,7 +12,8 @@ public static class PottersField
         MastersWords words = new() { words = [12321, 12322, 12323], last = 12325 };
         it.Add(words);
         it.Add(new PegsThatSink { words = words });
-        QuestCloseObject coffin = it.Asks(Talk(12326, "", 12327, Answer(12328, Feel("Mind+10"), Line(12330)).Costs(findings: 60).Ends(), Answer(12329, Feel("Mind+5"), Line(12331)).Ends()));
+        var lieDown = Answer(12328, Feel("Mind+10"), Line(12330)).Costs(findings: 60).Ends();
+        QuestCloseObject coffin = it.Asks(Talk(12326, "", 12327, lieDown, Answer(12329, Feel("Mind+5"), Line(12331)).Ends()));
         coffin.closeEvent = InAFight(All(), coffin.closeEvent);
     });
 }

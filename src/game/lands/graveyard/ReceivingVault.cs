@@ -34,7 +34,11 @@ public sealed class QueueingCoffin : Unit, IKept
 
     List<QueueingCoffin> Queue => Object.GetAbove<Room>()!.Object.AllBelow<QueueingCoffin>().FindAll(it => !it.isOpen);
 
-    protected override void Wake() => type = UnitType.Item;
+    protected override void Wake()
+    {
+        type = UnitType.Item;
+        Skeleton.Template.Foresee();
+    }
 
     /// <summary>Whoever stands first in the room's list calls the numbers.</summary>
     protected override void SwitchedOn() => StartRoutine(CallNumbers());
@@ -78,7 +82,6 @@ public sealed class QueueingCoffin : Unit, IKept
         Template = new("Graveyard/QueueingCoffin", it =>
         {
             GraveyardProps.CoffinStack.Extend(it);
-            it.AddKnock();
             it.Add<QueueingCoffin>();
         }),
 

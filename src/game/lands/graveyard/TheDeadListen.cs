@@ -73,6 +73,11 @@ public sealed class DeadRow : Component, IKept
         set => isAwake = value is ["awake"];
     }
 
+    protected override void Wake()
+    {
+        foreach (var it in Sleepers) it.Foresee();
+    }
+
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (isAwake || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
@@ -96,9 +101,10 @@ public static class FirstPlots
         BellRope = new("Graveyard/BellRope", it =>
         {
             it.BeSpot();
-            AnswerItem Ring(int text, string company, params GamePlayEvent[] strokes) => Answer(text, [Company(company), Sound("effects/grave_bell"), .. strokes, Later(2, Line(12009))]).Ends();
             var stroke = Sound("effects/grave_bell");
-            it.Asks(Talk(12003, "", 12004, Ring(12005, "Up Before the Bell"), Ring(12006, "Mourners", Later(0.6f, stroke)), Ring(12007, "Guests", Later(0.6f, stroke), Later(1.2f, stroke)), Answer(12008)));
+            AnswerItem Ring(int text, string company, params float[] later) =>
+                Answer(text, [Company(company), stroke, .. later.Select(it => Later(it, stroke)), Later(2, Line(12009))]).Ends();
+            it.Asks(Talk(12003, "", 12004, Ring(12005, "Up Before the Bell"), Ring(12006, "Mourners", 0.6f), Ring(12007, "Guests", 0.6f, 1.2f), Answer(12008)));
         }),
 
         Bell = new("Graveyard/GraveBell", it =>
@@ -152,8 +158,9 @@ public static class WhistlingCorner
         it.Add(new BoxCollider { Size = size, IsTrigger = true });
         var snow = it.AddChild("Snow").Add(new Particles
         {
-            Sprites = [StoryThings.Picture("churchyard/" + picture)], Rate = 22, Lifetime = (0.8f, 1.3f), Speed = (Pace, Pace + 3), Direction = AngleHelper.Vector2Angle(way), Spread = 3, Area = size * 0.9f,
-            Colour = new(1, 1, 1.05f, 0.8f), EndColour = new(1, 1, 1.05f, 0), Glow = 0.35f, SortingLayer = Sorting.Effects,
+            Sprites = [StoryThings.Picture("churchyard/" + picture)], Rate = 22, Lifetime = (0.8f, 1.3f), Speed = (Pace, Pace + 3),
+            Direction = AngleHelper.Vector2Angle(way), Spread = 3, Area = size * 0.9f, SortingLayer = Sorting.Effects,
+            Colour = new(1, 1, 1.05f, 0.8f), EndColour = new(1, 1, 1.05f, 0), Glow = 0.35f,
         });
         it.Add(new Drift { flow = way * 0.02f, shots = (Against, Along), particles = snow, sounds = AudioClip.LoadTakes("effects/gust") });
     });

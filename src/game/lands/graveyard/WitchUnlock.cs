@@ -62,7 +62,9 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         if (isInit) return;
         (isInit, bed) = (true, Object.LocalPosition);
         var room = Object.GetAbove<Room>()!;
-        (altar, steps, shadow) = (room.roomPropsContainer.GetBelow<WitchUnlockAltar>()!, room.roomPropsContainer.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, room.roomPropsContainer.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
+        var things = room.roomPropsContainer;
+        altar = things.GetBelow<WitchUnlockAltar>()!;
+        (steps, shadow) = (things.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, things.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
         steps.Disable();
         nightHunter = room.enemiesContainer.GetBelow<NightHunter>();
     }
@@ -209,7 +211,10 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
 
     protected override void Wake()
     {
-        wings = Object.AddChild("Wings").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false });
+        wings = Object.AddChild("Wings").Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.65f), SortingLayer = Sorting.Floor, Order = 110, Enabled = false,
+        });
         wings.Object.LocalScale = new(4, 2.4f);
     }
 

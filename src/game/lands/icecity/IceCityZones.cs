@@ -6,7 +6,7 @@ public static class IceCityZones
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
         ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "ShoggothGenerator"]),
-        ("The Expedition That Stayed", ["SlowZombie", "LurkerPick", "LurkerRifle", "ConstructMiddle"]),
+        ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedWatch", "ConstructMiddle"]),
         ("Cold Sleepers", ["Ghast", "GoogNormal", "Wyvern", "MiGo"]),
     ]);
 

@@ -12,33 +12,13 @@ public static class HarbourHazards
         it.Add(new BoxCollider { Size = new(Width, Length), Offset = new(0, -Length / 2), IsTrigger = true });
         var breath = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = [Sheet.Load("world/doors").Sprites["draught_steep"]], Rate = 22, Lifetime = (0.8f, 1.1f), Speed = (6, 8), Direction = -90, Spread = 4, Area = new(Width - 0.5f, 0.6f),
-            Colour = new(0.85f, 1, 0.95f, 0.7f), Glow = 0.4f, SortingLayer = Sorting.Effects,
+            Sprites = [Sheet.Load("world/doors").Sprites["draught_steep"]], Rate = 36, Lifetime = (0.8f, 1.1f), Speed = (6, 8), Direction = -90, Spread = 4, Area = new(Width - 0.5f, 0.6f),
+            Colour = new(1.2f, 1.75f, 1.9f, 1), Glow = 0.6f, SortingLayer = Sorting.Effects,
         });
         it.Add(new Gust { flow = new(0, -3.6f), every = 7.5f, lasts = 2.4f, shelter = Layers.Item, particles = breath, sounds = AudioClip.LoadTakes("effects/gust") });
     });
 
     public static readonly Template
-        /// <summary>It says FORWARD on both sides.</summary>
-        BeltSwitch = new("Innsmouth/BeltSwitch", it =>
-        {
-            HotelThings.BeUsed(it, Props.Solid("innsmouth", "belt_switch", 0.6f));
-            it.Get<RoomItem>()!.isQuestObject = false;
-            BeltSwitch handle = new();
-            handle.read = All(it.Once(() => handle.isRead = true, "BeltsTurned"), Line(13382));
-            it.Add(handle);
-        }),
-
-        /// <summary>It travels, and comes round again.</summary>
-        OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
-        Tins = new("Traps/OilTins", it =>
-        {
-            Hazards.ExplosiveBarrel.Extend(it);
-            it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites["oil_tins"];
-            it.Get<SpriteOrder>()!.isStatic = false;
-            it.Get<BoxCollider>()!.IsTrigger = true; // it is pushed aside
-        }),
-
         /// <summary>Behind the flames of the smokehouse. Whoever reaches it puts them out, and takes what was smoked.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
@@ -76,18 +56,6 @@ public static class HarbourHazards
         it.Add(new Rolls { effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/luggage") });
         it.Add<LuggageTrolley>();
     });
-
-    /// <summary>It carries anybody.</summary>
-    internal static Template Carrying(this Template belt, float speed) => new(belt.Path, it =>
-    {
-        belt.Extend(it);
-        var pictures = Sheet.Load("world/innsmouth").Sprites;
-        it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])], timeDelay = 4 / (speed * Config.pixelsPerUnit) });
-        var carried = it.AddChild("Carried"); // steps sound on the belt itself
-        carried.Add(new BoxCollider { Size = new(4.5f, 1.3f), IsTrigger = true });
-        carried.Add(new Drift { flow = new(speed, 0) });
-        it.Add<CanneryBelt>();
-    });
 }
 
 /// <summary>Waits for its turn in the street.</summary>
@@ -96,25 +64,6 @@ public sealed class Gust : Drift
     const float Alleys = 8;
 
     protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / Alleys % 3 * every / 3;
-}
-
-/// <summary>A belt goes where its arrows point.</summary>
-public sealed class CanneryBelt : Component
-{
-    Drift drift = null!;
-
-    public float Speed => drift.flow.X;
-
-    public void Reverse()
-    {
-        Object.LocalScale = Object.LocalScale with { X = -Object.LocalScale.X };
-        Turn();
-    }
-
-    protected override void Wake() => drift = Object.GetBelow<Drift>()!;
-    protected override void FirstFrame() => Turn();
-
-    void Turn() => drift.flow = new(MathF.Abs(drift.flow.X) * MathF.Sign(Object.LocalScale.X), 0);
 }
 
 /// <summary>The best cover in the hall. It loses a size for each second that somebody leans on it, and for each six points of what hits it.</summary>
@@ -154,75 +103,6 @@ public sealed class IceBlock : Unit
             Get<ShadowCaster>()?.Size = solid[size];
         }
         ZoneManager.instance?.AdjustNavMaps();
-    }
-}
-
-/// <summary>Turns all belts of its room the other way.</summary>
-public sealed class BeltSwitch : Component, IInteractiveItem
-{
-    public GamePlayEvents.GamePlayEvent read = null!;
-    public bool isRead;
-
-    public bool isActivate => false;
-
-    public void Use(UnitPlayer player)
-    {
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
-        Get<SpriteRenderer>()!.FlipX ^= true;
-        foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
-        if (isRead) return;
-        isRead = true;
-        read.Run(this);
-    }
-}
-
-/// <summary>Red tins of lamp oil on the belts. At the end of one row they go back on the other; when they have blown up, the next ones come.</summary>
-public sealed class OilTins : Component
-{
-    const float Hidden = 1.2f, Reach = 2.2f, NextTins = 7;
-
-    CanneryBelt[] belts = [];
-    SceneObject tins = null!;
-    CanneryBelt? on;
-    float away;
-
-    protected override void FirstFrame()
-    {
-        belts = [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()];
-        Load(Position);
-    }
-
-    protected override void Frame()
-    {
-        if (away > 0)
-        {
-            if ((away -= Time.Delta) <= 0) Load(Beginning());
-            return;
-        }
-        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
-        {
-            away = NextTins;
-            return;
-        }
-        tins.Position += new Vector2((on = BeltAt(tins.Position) ?? on!).Speed * Time.Delta, 0);
-        if (BeltAt(tins.Position) != null) return;
-        tins.Destroy();
-        away = Hidden;
-    }
-
-    void Load(Vector2 at)
-    {
-        tins = HarbourHazards.Tins.Instantiate(at, parent: Object);
-        on = BeltAt(at);
-    }
-
-    CanneryBelt? BeltAt(Vector2 place) => Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= Reach + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
-
-    /// <summary>Where the other row begins.</summary>
-    Vector2 Beginning()
-    {
-        var row = belts.Where(it => it.Position.Y != on?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();
-        return row.Position - new Vector2(MathF.Sign(row.Speed) * Reach, 0);
     }
 }
 

@@ -37,7 +37,7 @@ public static class InnsmouthProps
 
     public static readonly Template
         HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f), WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f), StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(), FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
-        FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
+        FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
         LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(), QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone), SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal), CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {

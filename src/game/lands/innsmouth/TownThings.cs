@@ -49,4 +49,31 @@ public static class TownThings
 
         /// <summary>He has kept a light by the sea himself.</summary>
         ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(13201), Later(5, it.Says(13202))));
+
+    /// <summary>What was in the tank, and two tiles of its water.</summary>
+    static readonly Template tankFish = new("Props/TankFish", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["wet_boards"], SortingLayer = Sorting.Floor, Order = 12 });
+        it.AddChild("Fish").Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["tank_fish"], SortingLayer = Sorting.Floor, Order = 30 });
+        it.Add<TankFish>();
+    });
+
+    internal static Template Inhabited(this Template tank) => new(tank.Path, it =>
+    {
+        tank.Extend(it);
+        it.Get<RoomProperty>()!.remnantsObj = tankFish;
+    });
+}
+
+/// <summary>He counts. Now he looks at whoever it was.</summary>
+public sealed class TankFish : Component
+{
+    SpriteRenderer fish = null!;
+
+    protected override void Wake() => fish = Object.Find("Fish")!.Get<SpriteRenderer>()!;
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is { } hero) fish.FlipX = hero.Position.X > Position.X;
+    }
 }

@@ -73,7 +73,7 @@ public sealed class LookingGlass : Component
     protected override void Wake()
     {
         var figure = Object.AddChild("Image", at: new(0, 0.42f));
-        figure.LocalScale = new(0.9f);
+        figure.LocalScale = new(0.8f);
         image = figure.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.3f });
         figure.Add(new SpriteOrder { sortingOrderTweak = 6 });
         Struck.Add(Object, _ => Object.GetAbove<Room>()?.Object.GetBelow<OtherDot>()?.StepOut());

@@ -28,7 +28,7 @@ public static class PlayhouseProps
         BoxSeats = Solid(playhouse, "box_seats", 1.8f, 0.6f, front: 0.2f), Poster = Hung(playhouse, "poster"), CueWhisper = Solid(playhouse, "cue_whisper", 0.3f), StageWinch = Solid(playhouse, "stage_winch", 2.4f, 0.9f, front: 0.45f), PaperDragon = Solid(playhouse, "paper_dragon", 3.2f, 0.6f, front: 0.3f).Lit(new(-1, 0.7f), ember, 4);
 
     public static readonly Template
-        RopeBolt = Standing(playhouse, "rope_bolt").Barring(new(0.4f, 1.5f)), Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f), Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
+        RopeBolt = Standing(playhouse, "rope_bolt").Barring(new(0.4f, 1.5f)), Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f), ClappingKeeper = Standing(playhouse, "doorkeeper_clap"), Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
 
     /// <summary>Motes that hang in the light, and turn.</summary>
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles

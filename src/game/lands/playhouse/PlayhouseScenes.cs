@@ -41,7 +41,7 @@ public static class PlayhouseScenes
             choice.offer = Talk(19260, "", 19261, Answer(19262).Word(Temptation.Takes), Answer(19263, Line(19264)).Word(Temptation.Returns));
             choice.OnTaken = () =>
             {
-                Find(money: 150).Run(choice);
+                Find(money: TheThirdAct.Jewels).Run(choice);
                 choice.End();
                 ushers.Begin();
                 doors.Unlock();

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -11,6 +12,9 @@ public sealed class TheThirdAct : Component
     /// <summary>How much longer she holds her arms up for whoever thanked Miss Quill.</summary>
     const float Patience = 0.7f;
 
+    /// <summary>What they were worth.</summary>
+    public const int Jewels = 150;
+
     static readonly Colour winter = new(0.65f, 0.9f, 1.2f), fire = new(1.2f, 0.75f, 0.4f), gold = new(1, 0.85f, 0.5f);
 
     public static readonly Template
@@ -19,9 +23,16 @@ public sealed class TheThirdAct : Component
             var act = it.Add<TheThirdAct>();
             act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(where, where.X < it.Position.X - 3 ? 0 : where.X < it.Position.X + 3 ? 1 : 2) });
             MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(19425).Run();
-            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Do(act.SayLastWords)];
+        }),
+
+        /// <summary>The play is over, and it goes up again.</summary>
+        ActCurtain = new("Playhouse/ActCurtain", it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/playhouse").Sprites["act_curtain"], SortingLayer = Sorting.Walls, Order = 8 });
+            it.Add<ActCurtain>();
         }),
 
         /// <summary>Under the chalk cross.</summary>
@@ -36,7 +47,8 @@ public sealed class TheThirdAct : Component
         /// <summary>He comes to see who has remembered him.</summary>
         Wings = new("Playhouse/Wings", it =>
         {
-            PlayhouseProps.Doorkeeper.Extend(it);
+            PlayhouseProps.ClappingKeeper.Extend(it);
+            it.Add(new AnimationLoop { sprites = [.. ((string[])["doorkeeper_clap", "doorkeeper_clap2"]).Select(look => Sheet.Load("world/playhouse").Sprites[look])], timeDelay = 0.18f });
             it.Add<WaitsInTheWings>();
         });
 
@@ -62,6 +74,7 @@ public sealed class TheThirdAct : Component
     void Raise(UnitEnemy star)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), star.Position);
+        room.Object.GetBelow<ActCurtain>()?.Rise();
         Later(0.8f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19422), gold, star.Object))).Run();
     }
 
@@ -94,13 +107,40 @@ public sealed class TheThirdAct : Component
     {
         bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
-        (hasJewels ? Talk(19427, "cassilda", 19428, Answer(19429, Feel("Mind+10"), Line(19431), Do(Open)).Costs(money: 150), Answer(19430, Line(19432), Do(Open))) : Talk(19427, "cassilda", 19433, Answer(19434, Feel("Mind+10"), Do(Open)))).Run(this);
+        var lie = Answer(19430, Line(19432), Do(Open));
+        var truth = Answer(19429, Feel("Mind+10"), Line(19431), Do(Open)).Costs(money: Jewels);
+        AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // who has spent them cannot give them back
+        (hasJewels ? Talk(19427, "cassilda", 19428, answers) : Talk(19427, "cassilda", 19433, Answer(19434, Feel("Mind+10"), Do(Open)))).Run(this);
 
         void Open()
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/trapdoor"), Position);
             room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
         }
+    }
+}
+
+/// <summary>Down, until the leading lady is seen.</summary>
+public sealed class ActCurtain : Component
+{
+    const float RisingTime = 1.6f, Rest = 0.06f;
+
+    bool isRising;
+
+    public void Rise() => isRising = true;
+
+    /// <summary>She has taken her last bow already.</summary>
+    protected override void FirstFrame()
+    {
+        if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Cassilda>() is not { isDead: false }) Object.Active = false;
+    }
+
+    protected override void Frame()
+    {
+        if (!isRising) return;
+        float left = Object.LocalScale.Y - Time.Delta / RisingTime;
+        Object.LocalScale = new(1, left);
+        if (left < Rest) Object.Active = false;
     }
 }
 

@@ -66,7 +66,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     public SceneObject? speaker;
     public Action OnAttack = () => { }, OnAgain = () => { };
 
-    EnemyNPC[] enemies = [];
+    EnemySpot? gathering;
     bool isHostile;
 
     protected override void SwitchedOn()
@@ -88,8 +88,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     void StartFestival()
     {
         ZoneManager.instance!.RoomChangeEnd -= StartFestival;
-        enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()];
-        foreach (var it in enemies) it.OnSpawnEnemy += ActivateAllEnemies;
+        gathering ??= Object.Add(new EnemySpot { enemies = [.. Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()], OnAttack = Turn });
         Show(Approach(), then: Greet);
     }
 
@@ -113,45 +112,11 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
         if (word == WrongAnswer) ActivateAllEnemies();
     }
 
-    public void ActivateAllEnemies()
+    public void ActivateAllEnemies() => gathering?.AttackPlayer();
+
+    void Turn()
     {
-        if (isHostile) return;
         isHostile = isActivate = true;
-        foreach (var it in enemies) it.OnSpawnEnemy -= ActivateAllEnemies;
-        foreach (var it in enemies)
-            if (it.Object.Active) it.SpawnEnemy();
-        OnAttack();
-    }
-}
-
-/// <summary>People who belong together, without being asked anything: whoever is struck first, all of them turn.</summary>
-public sealed class HetterHelper : Component
-{
-    public Action OnAttack = () => { };
-    public bool isActivated;
-
-    EnemyNPC[] enemies = [];
-
-    protected override void FirstFrame() => StartEnterHeroInRoo();
-
-    public void StartEnterHeroInRoo()
-    {
-        if (isActivated)
-        {
-            Object.Active = false;
-            return;
-        }
-        enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
-        foreach (var it in enemies) it.OnSpawnEnemy += ActivateAllEnemies;
-    }
-
-    public void ActivateAllEnemies()
-    {
-        if (isActivated) return;
-        isActivated = true;
-        foreach (var it in enemies) it.OnSpawnEnemy -= ActivateAllEnemies;
-        foreach (var it in enemies)
-            if (it.Object.Active) it.SpawnEnemy();
         OnAttack();
     }
 }

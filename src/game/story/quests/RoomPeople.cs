@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A group that rises as one: whoever is struck first, all of them are enemies.</summary>
-public sealed class EnemySpot : Component
+public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
 
@@ -16,8 +16,25 @@ public sealed class EnemySpot : Component
     public void AttackPlayer()
     {
         foreach (var it in enemies) it.OnSpawnEnemy -= AttackPlayer; // or each of them would call all others again
-        foreach (var it in enemies) it.SpawnEnemy();
+        foreach (var it in enemies)
+            if (it.Object.Active) it.SpawnEnemy();
         OnAttack();
+    }
+}
+
+/// <summary>The same for all who stand where it is placed.</summary>
+public sealed class HetterHelper : EnemySpot
+{
+    /// <summary>It has happened already.</summary>
+    public bool isActivated;
+
+    protected override void FirstFrame() => StartEnterHeroInRoo();
+
+    public void StartEnterHeroInRoo()
+    {
+        if (isActivated) return;
+        enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
+        base.FirstFrame();
     }
 }
 

@@ -10,12 +10,7 @@ public static class PellamHouse
         Letter = new("House/Letter", it => it.EnteredOnce(
             Talk(10000, "", 10001, Answer(10002, Receive(10, "Collar Stud"), Help(0))))),
 
-        PaperLantern = new("House/PaperLantern", it =>
-        {
-            it.BeUsable("paper_lantern", new(0.4f, 0.3f));
-            it.AddFlame(new(0, 0.5f));
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(10051), Later(0.5f, Save()), Later(1.5f, Help(3)));
-        }),
+        PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(10051, Later(1.5f, Help(3)))),
 
         /// <summary>The first time that somebody meets Ardenvell, he talks a little, mostly to himself. It is placed over his hat.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(10090), Later(5, it.Says(10091)), Later(10, it.Says(10092)))),

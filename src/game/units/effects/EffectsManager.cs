@@ -8,6 +8,9 @@ public sealed partial class EffectsManager
 {
     public event Action<ISpecialEffect>? OnAddSpecialEffect, OnRemoveSpecialEffect, OnSimpleEffect;
 
+    /// <summary>Eaten, drunk or put on a wound.</summary>
+    public event Action<ItemData>? OnUseItem;
+
     public Unit unit = null!;
     public UnitStatsManager unitStatsManager = null!;
     public FXEventSystem? vfxSystem;

@@ -111,6 +111,7 @@ public sealed partial class EffectsManager
         if (item.bubbleTextID > 0) Say(item.bubbleTextID);
         if (!item.isNotDestroyOfUse) inventory.RemoveItem(slot);
         StorePlatformManager.achievementResolver.CheckUseItem(item);
+        OnUseItem?.Invoke(item);
     }
 
     /// <summary>Refuses what would be wasted, and says why.</summary>

@@ -1,0 +1,148 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Paws the ground, and comes along a line that everybody can see, until it meets the hero or something that holds. Then it stands there with
+/// stars over its head.
+/// </summary>
+/// <param name="mask">what stops it</param>
+public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : AvatarSecondAttack(enemy)
+{
+    const float Warning = 0.6f, Speed = 13, Shove = 450, HalfWidth = 0.5f, Contact = 1.3f, Bend = 1, Farthest = 12;
+
+    static RayHit[] met = new RayHit[1];
+
+    /// <summary>How long a wall holds it, or a thing that stands in its way.</summary>
+    public float heldByWall = 1, heldByThing = 2;
+
+    /// <summary>How often it turns at a wall and comes again, before that holds it.</summary>
+    public int turns;
+
+    /// <summary>What it has run into.</summary>
+    public event Action<SceneObject>? OnStopped;
+
+    ChargeMark? mark;
+    SceneObject? obstacle;
+    Vector2 way;
+    float time, length;
+    int turned;
+    bool isCharging, isOver;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["OnAttackEnd"])];
+    public override bool isCanTransition => IsTime && enemy.GetDistanceToPlayer() > enemy.rangedParameters.minShootRange;
+
+    public override void Start()
+    {
+        base.Start();
+        turned = 0;
+        Aim();
+    }
+
+    void Aim()
+    {
+        (isCharging, isOver, time) = (false, false, 0);
+        way = (enemy.Anticipate(Warning + enemy.GetDistanceToPlayer() / Speed) - enemy.Position).Normalized();
+        bool isMet = Physics.CircleCast(enemy.Position, HalfWidth, way, Farthest, mask, met) > 0;
+        (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
+        enemy.FlipSprite(way.X < 0);
+        enemy.anim.SetBool(run, true);
+        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        mark = ChargeMark.Show(enemy, way * length, Warning);
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        time += Time.Delta;
+        if (isOver) ChangeStateIfPossible();
+        else if (isCharging) Run();
+        else if (time >= Warning && mark != null)
+        {
+            mark.Object.Destroy();
+            (mark, isCharging, time) = (null, true, 0);
+        }
+    }
+
+    public override void SetAnimEvent(string eventName) => isOver |= eventName == "OnAttackEnd";
+
+    public override void Finish()
+    {
+        if (mark.Exists()) mark.Object.Destroy();
+        (mark, isCharging) = (null, false);
+        Halt();
+        enemy.anim.SetBool(blow, false);
+        enemy.anim.Speed = 1;
+    }
+
+    void Run()
+    {
+        way = Vector2.Lerp(way, (Player!.Position - enemy.Position).Normalized(), Bend * Time.Delta).Normalized(); // a little, and never round
+        enemy.body!.Velocity = way * Speed;
+        if (enemy.GetDistanceToPlayer() < Contact && !Player!.isDead)
+        {
+            isCharging = false;
+            Halt();
+            Strike();
+            Player.SetEffect(new Push { value = Shove, vector = way, useVector = true }, enemy.Position);
+            enemy.PlayAttackSound();
+            enemy.anim.SetBool(blow, true);
+        }
+        else if (time * Speed >= length)
+        {
+            Halt();
+            bool isHeld = obstacle?.Layer == Layers.Item;
+            if (!isHeld && turned++ < turns && enemy.IsPlayerSeen())
+            {
+                Aim();
+                return;
+            }
+            CameraManager.Instance?.Shake(1, 0.25f);
+            if (obstacle.Exists()) OnStopped?.Invoke(obstacle);
+            enemy.Baffle(isHeld ? heldByThing : heldByWall);
+        }
+    }
+
+    void Halt()
+    {
+        enemy.body!.Velocity = default;
+        enemy.anim.SetBool(run, false);
+    }
+}
+
+/// <summary>The way that somebody is about to come, drawn on the floor from him on.</summary>
+public sealed class ChargeMark : Component
+{
+    const int UnderFeet = 10000;
+
+    static readonly Template template = new("Effects/ChargeMark", it =>
+    {
+        it.Add(new Line { Width = 0.9f, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Colour = new(1.4f, 0.5f, 0.25f, 0.28f), EndColour = new(1.4f, 0.5f, 0.25f, 0.05f) });
+        it.Add<ChargeMark>();
+    });
+
+    Vector2 way;
+    float time, seconds;
+
+    /// <param name="from">if it is somebody else who comes</param>
+    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
+    {
+        var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
+        (mark.way, mark.seconds) = (way, seconds);
+        return mark;
+    }
+
+    /// <summary>How far somebody stands from its middle.</summary>
+    public float DistanceTo(Vector2 place)
+    {
+        float along = Math.Clamp(Vector2.Dot(place - Position, way) / way.LengthSquared(), 0, 1);
+        return Vector2.Distance(place, Position + along * way);
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        var points = Get<Line>()!.Points;
+        points.Clear();
+        points.Add(default);
+        points.Add(way * Math.Min(1, 2 * time / seconds));
+    }
+}

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>Holds out its hands, and whoever stands in the open comes. Furniture between them holds him.</summary>
+public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
+{
+    const float Slack = 0.5f;
+
+    static RayHit[] met = new RayHit[1];
+
+    /// <summary>It has somebody.</summary>
+    public event Action? OnArrived;
+
+    bool isCasting, isSpellEnd;
+    float time;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
+    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && IsWayFree;
+
+    bool IsWayFree => Physics.RayCast(enemy.Center, Player!.Center - enemy.Center, enemy.GetDistanceToPlayer(), castMask, met) == 0;
+
+    public override void Start()
+    {
+        base.Start();
+        isCasting = isSpellEnd = false;
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.SetBool("Attack2Start", true);
+        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        if (isCasting) CheckSpellCompletion();
+        if (isSpellEnd) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnSpellCastEnd") isSpellEnd = true;
+        if (eventName != "OnSpellPrepareEnd") return;
+        if (!enemy.IsPlayerSeen() || !IsWayFree) // he has stepped behind something
+        {
+            Close();
+            return;
+        }
+        enemy.anim.Show("Attack2Start", atEnd: true);
+        (spell.target, spell.pullPoint, isCasting) = (Player, enemy.Position, true);
+        time = enemy.GetDistanceToPlayer() / spell.speed + Slack;
+        spell.Execute();
+    }
+
+    public override void Finish()
+    {
+        if (isCasting) spell.Disable();
+        isCasting = false;
+        enemy.anim.SetBool("Attack2Start", false);
+        enemy.anim.SetBool("Attack2End", false);
+        enemy.anim.Speed = 1;
+    }
+
+    void CheckSpellCompletion()
+    {
+        bool isThere = enemy.IsPlayerInMeleeRange();
+        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        spell.Disable();
+        isCasting = false;
+        Close();
+        if (!isThere) return;
+        Strike();
+        OnArrived?.Invoke();
+    }
+
+    void Close()
+    {
+        enemy.anim.SetBool("Attack2Start", false);
+        enemy.anim.SetBool("Attack2End", true);
+    }
+}

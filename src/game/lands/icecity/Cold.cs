@@ -1,0 +1,111 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// How cold the hero is. A frost flower grows at his feet, petal by petal, on white ground, in draughts and with each cold hit; fires make it wilt. Two petals are
+/// nothing. At three he is slower, and his breath is no longer seen; at five he stands in ice for a moment, and that is all: cold takes no health.
+/// </summary>
+public sealed class Cold : Component
+{
+    public const int Petals = 5, Breathless = 3;
+    const float Growing = 1.2f, Warming = 0.5f, Thawing = 2.5f, Spared = 5, InIce = 2.2f, Scent = 3, Breath = 2.3f;
+
+    static readonly (HeroType, int)[]
+        First = [(HeroType.Professor, 16903), (HeroType.Ghoul, 16904)], Third = [(HeroType.Professor, 16905), (HeroType.Ghoul, 16906)], Thawed = [(HeroType.Professor, 16907), (HeroType.Ghoul, 16908)];
+
+    readonly HashSet<(HeroType, int)[]> said = [];
+    UnitPlayer hero = null!;
+    SpriteRenderer flower = null!;
+    Particles breath = null!;
+    float petals;
+    double coldUntil, sparedUntil;
+
+    public int grown => (int)petals;
+
+    public static Cold? OfHero => PlayerManager.instancePlayer is { } hero ? hero.Get<Cold>() ?? hero.Object.Add(new Cold()) : null;
+
+    /// <summary>He stands on white ground, or in a draught, in this step.</summary>
+    public void Feel() => coldUntil = Time.Now + 0.05f;
+
+    protected override void Wake()
+    {
+        hero = Get<UnitPlayer>()!;
+        flower = Object.AddChild("FrostFlower").Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 99 });
+        breath = Object.AddChild("Breath", new(0, 1.25f)).Add(new Particles
+        {
+            Rate = 16, Lifetime = (0.5f, 1.1f), Speed = (0.15f, 0.5f), Direction = 70, Spread = 50, Area = new(0.15f, 0.05f), Scale = (1, 3), EndScale = 1.8f, Colour = new(0.85f, 0.95f, 1.1f, 0.5f), EndColour = new(0.8f, 0.9f, 1.1f, 0),
+            Glow = 0.3f, SortingLayer = Sorting.Effects,
+        });
+        hero.effectsManager.OnAddSpecialEffect += Suffer;
+        hero.effectsManager.OnSimpleEffect += Suffer;
+        hero.effectsManager.OnUseItem += it => petals = it.Id == "Chocolate" ? 0 : petals;
+    }
+
+    /// <summary>What is cold and hits him is a petal.</summary>
+    void Suffer(ISpecialEffect effect)
+    {
+        if (effect is Damage { type: DamageType.Ice, value: > 0 }) Grow(1);
+        else if (effect is Freeze) (petals, sparedUntil) = (0, Time.Now + Spared);
+    }
+
+    void Grow(float by)
+    {
+        if (Time.Now < sparedUntil || hero.isDead) return;
+        bool isProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
+        int before = grown;
+        petals = Math.Min(petals + by * (1 - Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f), isProof ? Petals - 0.01f : Petals);
+        if (grown == before) return;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/frost_petal"), Position, 0.5f + 0.1f * grown);
+        if (before == 0) Say(First);
+        else if (grown == Breathless) Say(Third);
+        if (grown == Petals) Freeze();
+    }
+
+    /// <summary>Nobody looks for him in there.</summary>
+    void Freeze()
+    {
+        hero.Hide("Ice", InIce);
+        hero.SetEffect(new Freeze(2), Position);
+        StartRoutine(Thaw());
+
+        IEnumerator<Wait> Thaw()
+        {
+            yield return Wait.Seconds(InIce + 0.3f);
+            Say(Thawed);
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0) return;
+        bool isWarm = Warmth.IsAt(Position);
+        if (isWarm) petals = Math.Max(0, petals - Time.Delta / Warming);
+        else if (Time.Now < coldUntil) Grow(Time.Delta / Growing);
+        else petals = Math.Max(0, petals - Time.Delta / Thawing);
+        Show();
+    }
+
+    void Show()
+    {
+        hero.isBreathless = grown >= Breathless;
+        hero.moveHandler.slowness = grown switch { < Breathless => 0, Breathless => 0.6f, _ => 1.2f };
+        if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > Scent);
+        flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
+        UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);
+        if (!hero.isBreathless && !hero.isDead && Time.Now % Breath < 0.4f) breath.Play();
+        else breath.Stop();
+    }
+
+    protected override void SwitchedOff()
+    {
+        UIFrostView.reach = 0;
+        hero.moveHandler.slowness = 0;
+        hero.isBreathless = false;
+    }
+
+    void Say((HeroType, int)[] lines)
+    {
+        if (said.Add(lines)) Line(lines).Run();
+    }
+}

@@ -1,0 +1,155 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>A fire, and the gold circle around it in which nobody is cold. It is there while it burns.</summary>
+public sealed class Warmth : Component
+{
+    public const float Reach = 2.6f;
+
+    static List<Warmth> burning = [];
+
+    public static bool IsAt(Vector2 place, float reach = Reach)
+    {
+        foreach (var it in burning)
+            if (Vector2.Distance(it.Position, place) < reach) return true;
+        return false;
+    }
+
+    protected override void SwitchedOn() => burning.Add(this);
+    protected override void SwitchedOff() => burning.Remove(this);
+
+    /// <summary>Whoever sees a fire here feels how cold it is elsewhere.</summary>
+    protected override void Frame() => _ = Cold.OfHero;
+}
+
+/// <summary>Burns, or is lit by hand; a snowball puts it out. Its clock ticks, so that it is found in the dark.</summary>
+public sealed class Stove : Component, IInteractiveItem, IKept
+{
+    const float LightingTime = 1;
+
+    public SceneObject fire = null!;
+
+    /// <summary>He warms his hands at it, once it is his again.</summary>
+    public Action OnLit = () => { };
+
+    bool isBeingLit;
+
+    public bool isLit { get => fire.Active; set => fire.Active = value; }
+    public bool isActivate => isLit || isBeingLit;
+
+    public string[] kept
+    {
+        get => [isLit ? "lit" : "out"];
+        set
+        {
+            if (value is ["lit"] or ["out"]) isLit = value is ["lit"];
+        }
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        if (isActivate) return;
+        isBeingLit = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ignite"), Position);
+        StartRoutine(Light());
+
+        IEnumerator<Wait> Light()
+        {
+            yield return Wait.Seconds(LightingTime);
+            (isBeingLit, isLit) = (false, true);
+            this.Outline(false);
+            OnLit();
+        }
+    }
+
+    public void GoOut()
+    {
+        if (!isLit) return;
+        isLit = false;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), Position);
+    }
+
+    protected override void SwitchedOff() => isBeingLit = false;
+}
+
+/// <summary>So much snow at once that no stove goes on burning under it.</summary>
+public sealed class Snuffs : Component
+{
+    const float Reach = 1.5f;
+
+    protected override void SwitchedOn()
+    {
+        foreach (var stove in Object.GetAbove<Room>()?.roomPropsContainer.AllBelow<Stove>() ?? [])
+            if (Vector2.Distance(stove.Position, Position) < Reach) stove.GoOut();
+    }
+}
+
+/// <summary>Ice does not last beside a fire.</summary>
+public sealed class Melts : Component
+{
+    const float Near = 2.3f, LastsFor = 5;
+
+    float melted;
+
+    protected override void Frame()
+    {
+        if (!Warmth.IsAt(Position, Near) || (melted += Time.Delta) < LastsFor) return;
+        Props.Puddle.Instantiate(Position, parent: Object.Parent);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/ice_crack"), Position);
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}
+
+static class Fires
+{
+    static readonly Colour Gold = new(1.45f, 0.86f, 0.46f);
+
+    /// <summary>What is left of a drum: a fire for a while.</summary>
+    public static readonly Template BurningOil = new("Effects/BurningOil", it =>
+    {
+        const float Burns = 8;
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9 });
+        it.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.5f, Flicker = 0.25f });
+        it.AddChild("Flames").Add(new Particles
+        {
+            Rate = 46, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 1.9f), Direction = 90, Spread = 24, Area = new(1.2f, 0.35f), Scale = (2, 4), EndScale = 0.3f, Colour = new(1.8f, 1, 0.35f), EndColour = new(1.2f, 0.25f, 0.05f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+        });
+        it.Add<Warmth>();
+        it.DestroyAfter(Burns);
+    });
+
+    /// <summary>Shot, it burns, and then it warms.</summary>
+    public static Template Burning(this Template drum)
+    {
+        var whole = drum.Breakable(3, "metal");
+        return new(drum.Path, it =>
+        {
+            whole.Extend(it);
+            it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) });
+        });
+    }
+
+    /// <param name="cold">how it looks when it is out</param>
+    public static Template Stove(this Template cold, string name, bool isLit) => new("Props/" + name, it =>
+    {
+        cold.Extend(it);
+        it.Add<SpriteOutline>();
+        var fire = it.AddChild("Fire");
+        fire.Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["lit_stove"], SortingLayer = Sorting.Player });
+        fire.Add(new SpriteOrder { sortingOrderTweak = 1 });
+        fire.AddFlames("expedition", "lit_stove");
+        fire.AddChild("Thaw", at: new(0, -0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["thaw"], SortingLayer = Sorting.Floor, Order = 7 });
+        fire.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = Gold, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
+        fire.AddChild("Sparks", new(0, 0.5f)).Add(new Particles { Rate = 3.5f, Lifetime = (0.7f, 1.6f), Speed = (0.5f, 1.1f), Direction = 90, Spread = 35, Area = new(0.4f, 0.15f), Scale = (1, 1), Colour = Props.ember, EndColour = Props.ember with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects });
+        fire.Add<Warmth>();
+        it.Add(new Stove { fire = fire, isLit = isLit });
+    });
+
+    public static Template Melting(this Template ice, int health) => new(ice.Path, it =>
+    {
+        ice.Breakable(health, "glass").Extend(it);
+        it.Add<Melts>();
+    });
+}

@@ -1,0 +1,130 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Ten people froze in the middle of a foxtrot. The record that they need lies among them, and the floor is white but for the star in it. Who touches anybody, or
+/// freezes there himself, has been asked to dance.
+/// </summary>
+public sealed class FrozenBallroom : Component
+{
+    const float HalfWide = 6.1f, HalfHigh = 4.1f, Touch = 0.75f, Figure = 3;
+
+    static readonly Vector2[] couples = [new(-4.2f, -1.7f), new(-2.5f, 2.3f), new(2.9f, 2.6f), new(4.4f, -1.3f), new(0.4f, -3)];
+
+    EnemySpot dancers = null!;
+    Action<bool> leave = _ => { };
+    bool isOver;
+
+    /// <summary>He has the record.</summary>
+    public bool hasRecord { get; private set; }
+
+    public static readonly Template Template = new("IceCity/Dancers", it =>
+    {
+        IceCityProps.DanceFloorIce.Instantiate(parent: it);
+        var white = it.AddChild("White");
+        white.Add(new BoxCollider { Size = new(2 * HalfWide, 2 * HalfHigh), IsTrigger = true });
+        white.Add(new WhiteGround { lies = IsWhite });
+
+        var band = it.AddChild("ChestOfTheBand", new(0, 4.8f));
+        Chest.Rare.Extend(band);
+        band.Active = false;
+        EnemyNPC[] dancers = [.. couples.SelectMany((place, i) => Couple(it, place, i))];
+        FrozenBallroom room = new() { dancers = it.Add(new EnemySpot { enemies = dancers }) };
+        room.leave = isFought =>
+        {
+            room.isOver = band.Active = true;
+            if (!isFought) return;
+            foreach (var one in dancers) one.DisableNpc();
+        };
+        var thanked = it.Once(() => room.leave(false), "LastDance");
+        var fought = it.Once(() => room.leave(true), "LastDanceFought");
+        var last = it.Add<LastToFall>();
+        last.OnQuiet = _ => fought.Run();
+        room.dancers.OnAttack = () =>
+        {
+            room.isOver = true;
+            last.Begin();
+            it.Says(16727).Run();
+        };
+
+        var record = it.AddChild("Record", new(0, 0.3f));
+        record.BeUsable("expedition/record", default);
+        record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+        record.UsedOnce(Sound("effects/pick_up"), Line(16721), Do(() => room.hasRecord = !(record.Active = false)));
+
+        var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
+        gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break
+        GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(16723);
+        GamePlayEvent ask = Talk(16722, "", 16723, Answer(16724, song).Ends(), Answer(16705));
+        gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
+        it.Add(room);
+    });
+
+    /// <summary>On the star there is no frost, and between its arms it is never more than a step away.</summary>
+    public static bool IsWhite(Vector2 at)
+    {
+        Vector2 part = at / new Vector2(HalfWide, HalfHigh);
+        float far = part.Length(), turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5, arm = MathF.Abs(turn * 5 % 1 - 0.5f) * 2;
+        return far is > 0.22f and < 1 && (far > 0.66f || (1 - arm) * far > 0.2f * (1 - far / 0.72f) + 0.05f);
+    }
+
+    /// <summary>Two who will not be parted: one is seen, and both get up.</summary>
+    static EnemyNPC[] Couple(SceneObject it, Vector2 place, int which)
+    {
+        var lead = it.AddChild("Couple", place);
+        lead.Layer = Layers.Enemy;
+        lead.Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites[which % 3 == 0 ? "frozen_couple" : $"frozen_couple{which % 3 + 1}"], SortingLayer = Sorting.Player, FlipX = which % 2 == 1 });
+        lead.Add<SpriteOrder>();
+        lead.Add(new BoxCollider { Size = new(0.9f, 0.5f), Offset = new(0, 0.05f) });
+        lead.AddHitBox();
+        var partner = it.AddChild("Partner", place + new Vector2(0.5f, 0));
+        return [lead.Add(new EnemyNPC { enemy = Stayers.Dancer }), partner.Add(new EnemyNPC { enemy = Stayers.Dancer })];
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        bool isAsked = hero.isFrozen && IsWhite(hero.Position - Position);
+        foreach (var place in couples) isAsked |= Vector2.Distance(hero.Position, Position + place) < Touch;
+        if (!isAsked) return;
+        if (hero.isFrozen) Later(2, Line(16726)).Run(this);
+        dancers.AttackPlayer();
+    }
+
+    /// <summary>They finish the figure, bow, and stand still for good.</summary>
+    IEnumerator<Wait> Bow(GamePlayEvent thanked)
+    {
+        isOver = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/music_box"), Position);
+        var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
+        for (float t = 0; t < 1; t += Time.Delta / Figure)
+        {
+            foreach (var it in pairs) it.Get<SpriteRenderer>()!.FlipX = (int)(t * 8) % 2 == 0;
+            yield return Wait.Frame;
+        }
+        foreach (var it in pairs) it.Object.LocalScale = new(1, 0.92f);
+        yield return Wait.Seconds(0.8f);
+        foreach (var it in pairs) it.Object.LocalScale = Vector2.One;
+        thanked.Run();
+        leave(false);
+        All(Feel("Mind+10"), Line(16725)).Run(this);
+    }
+}
+
+/// <summary>The expedition. They still keep the rota, and hold it against nobody.</summary>
+public static class Stayers
+{
+    static readonly Colour Frost = new(0.7f, 0.88f, 1);
+
+    public static readonly Template
+        Cook = Stay("StayedCook", SlowZombie.Template), Carpenter = Stay("StayedCarpenter", LurkerPick.Template), Watch = Stay("StayedWatch", NewCultistRifle.LurkerRifle), Dancer = Stay("StayedDancer", SlowZombie.Template);
+
+    static Template Stay(string name, Template who) => new("Enemies/" + name, it =>
+    {
+        who.Extend(it);
+        it.Get<SpriteRenderer>()!.Colour = Frost;
+        it.Speaks(Frost, onSight: [16960, 16961, 16962], inBattle: [16963, 16964], dying: [16965, 16966]);
+    });
+}

@@ -1,0 +1,147 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A lighthouse that points down. The hero carries it about until he finds the picture that it belongs to, or leaves the room without it.</summary>
+public sealed class FallenTile : Component, IInteractiveItem
+{
+    static readonly Vector2 UnderHisArm = new(0.3f, 0.85f);
+
+    SpriteRenderer picture = null!;
+    Vector2 place;
+
+    public bool isCarried { get; private set; }
+    public bool isPlaced { get; private set; }
+    public bool isActivate => isCarried || isPlaced;
+
+    public static readonly Template Template = new("IceCity/FallenTile", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Floor, Order = 60 });
+        it.Add<SpriteOutline>();
+        it.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+        it.Add(new RoomItem { isQuestObject = true });
+        it.Add<FallenTile>();
+    });
+
+    public void Use(UnitPlayer player)
+    {
+        isCarried = true;
+        this.Outline(false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/pick_up"), Position);
+        Line(16701).Run(this);
+    }
+
+    /// <summary>It is in the wall, also in a zone that is resumed.</summary>
+    public void Place()
+    {
+        (isCarried, isPlaced) = (false, true);
+        Object.Active = false;
+    }
+
+    protected override void Wake() => (picture, place) = (Get<SpriteRenderer>()!, Object.LocalPosition);
+
+    protected override void LateFrame()
+    {
+        picture.SortingLayer = isCarried ? Sorting.Effects : Sorting.Floor;
+        if (isCarried && PlayerManager.instancePlayer is { } hero) Position = hero.Position + UnderHisArm;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (!isPlaced) (isCarried, Object.LocalPosition) = (false, place);
+    }
+}
+
+/// <summary>A painted lighthouse. It has nothing to say to whoever comes without the tile.</summary>
+public sealed class PaintedLight : Component, IInteractiveItem
+{
+    public GamePlayEvent ask = null!;
+
+    FallenTile? tile;
+
+    public bool isActivate => tile is not { isCarried: true };
+
+    public void Use(UnitPlayer player) => ask.Run(this);
+
+    protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
+}
+
+/// <summary>The history of everything, in tiles. A shot that hits it knocks one off, and whoever was painted on it steps down.</summary>
+public sealed class WallThatTells : Component
+{
+    const float Pause = 5, Warning = 0.9f;
+    const int Most = 3;
+
+    /// <summary>The feet of the pictures, beside the middle of the wall.</summary>
+    static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
+
+    Room room = null!;
+    double next;
+    int steppedDown;
+
+    public static readonly Template Template = new("IceCity/WallThatTells", it =>
+    {
+        WallThatTells wall = new();
+        foreach (var foot in pictures)
+        {
+            var strip = it.AddChild("Tiles", foot);
+            strip.Layer = Layers.Item;
+            strip.Add(new BoxCollider { Size = new(3, 0.3f), Offset = new(0, 0.05f), IsTrigger = true });
+            strip.Add(new Struck { OnStruck = _ => wall.LoseTile(strip.Position) });
+        }
+        it.Add(wall);
+    });
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    void LoseTile(Vector2 foot)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_stone"), foot);
+        Blast.Show(Hazards.Dust, foot);
+        if (!room.isLiveMonsters || steppedDown == Most || Time.Now < next) return;
+        steppedDown++;
+        next = Time.Now + Pause;
+        StartRoutine(StepDown(foot + new Vector2(0, -0.7f)));
+    }
+
+    IEnumerator<Wait> StepDown(Vector2 place)
+    {
+        var tile = Object.AddChild("Tile");
+        tile.Position = place;
+        tile.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Floor, Order = 60 });
+        tile.Add(new Lamp { Colour = IceCityProps.starlight, Radius = 2.6f, Height = 0.5f, Flicker = 0.4f, HasShadows = false });
+        yield return Wait.Seconds(Warning);
+        tile.Destroy();
+        if (room.isLiveMonsters) Tenants.Bring(room, place, MonsterSpawnPoint.Melee);
+    }
+
+    static Template Light(string name, Func<SceneObject, AnswerItem> put) => new("IceCity/" + name, it =>
+    {
+        it.Add(new BoxCollider { Size = new(2.4f, 1.6f), IsTrigger = true });
+        var light = it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 3, Height = 0.8f });
+        light.Enabled = false;
+        it.Add(new PaintedLight { ask = Talk(16702, "", 16703, put(it), Answer(16705)) });
+    });
+
+    public static readonly Template
+        TheGap = Light("TheGap", it =>
+        {
+            var done = it.Once(() => Tile(it)?.Place(), "TileIsBack");
+            return Answer(16704, done, Do(() => Tile(it)?.Place()), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(16706), Later(0.8f, Switch(IceCityDoors.TileIsBack)));
+        }),
+        WrongPlace = Light("WrongPlace", _ => Answer(16704, Sound("effects/cough"), Feel("Mind-10"), Line(16707)));
+
+    static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
+}
+
+static class Tenants
+{
+    /// <summary>Whoever lives in this zone and fits.</summary>
+    public static UnitEnemy? Bring(Room room, Vector2 place, Template who)
+    {
+        var point = who.Instantiate<MonsterSpawnPoint>(place, parent: room.enemiesContainer);
+        point.Spawn(room);
+        return point.myEnemy;
+    }
+}

@@ -1,0 +1,177 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A penguin in somebody's hat. Pulled out, he goes home by himself.</summary>
+public sealed class StackPenguine : Component
+{
+    public Vector2 poitnSpawn;
+
+    /// <summary>The camera goes with him, if he has anywhere to go.</summary>
+    public void PenguinOut()
+    {
+        StartRoutine(Cave.HoldInput());
+        Object.GetAbove<Room>()!.Object.GetBelow<Cave>()?.SpawnAndRunPenguin(Position + poitnSpawn);
+    }
+}
+
+/// <summary>Where he lives.</summary>
+public sealed class Cave : Component
+{
+    public Template penguin = null!;
+
+    /// <summary>In the room, from where he was to his door.</summary>
+    public Vector2[] penguinPoints = [];
+    public float speedMoveCamera = 3;
+    public Action OnPenguinFinish = () => { };
+
+    MovingNPC? movingNPC;
+    int indexPoint;
+
+    public void SpawnAndRunPenguin(Vector2 positionSpawn)
+    {
+        var room = Object.GetAbove<Room>()!;
+        movingNPC = penguin.Instantiate<MovingNPC>(positionSpawn, parent: room.enemiesContainer);
+        movingNPC.damageReciever.Enabled = false; // shots pass him by
+        CheckFinishPoint();
+        if (movingNPC.Object.Active) CameraManager.Instance!.FollowToObject(movingNPC.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
+    }
+
+    public void CheckFinishPoint()
+    {
+        if (indexPoint == penguinPoints.Length) CaveEat();
+        else movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint++], CheckFinishPoint);
+    }
+
+    public void CaveEat()
+    {
+        movingNPC!.Object.Active = false;
+        OnPenguinFinish();
+    }
+
+    public void Finish()
+    {
+        CameraManager.Instance!.FollowPlayer();
+        GamePlayStateManager.Inst!.EnableInput();
+    }
+
+    /// <summary>Longer than a screen that closes needs to give it back.</summary>
+    public static IEnumerator<Wait> HoldInput()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            GamePlayStateManager.Inst!.DisableInput();
+            yield return Wait.Frame;
+        }
+        yield return Wait.Frame;
+    }
+}
+
+/// <summary>Every few seconds six penguins cross the room in single file. No shot gets past them, and none does them any harm.</summary>
+public sealed class Crossing : Component
+{
+    const float Every = 8, Apart = 0.85f, Pace = 1.7f;
+    const int File = 6;
+
+    /// <summary>Beside the middle of their way: out of one hole, into the other.</summary>
+    public Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
+
+    readonly List<SceneObject> walking = [];
+    float time = Every - 2;
+    int toCome;
+
+    public static readonly Template Pedestrian = new("Critters/Pedestrian", it =>
+    {
+        it.AddStandingSprite();
+        it.Add(new Animator(new("creatures/penguin")));
+        var seen = it.AddChild("HitBox", new(0, 0.5f));
+        seen.Layer = Layers.Item;
+        seen.Add(new BoxCollider { Size = new(0.8f, 1.1f), IsTrigger = true });
+        it.Add(new Struck { OnStruck = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position, 0.6f) });
+    });
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0) return;
+        if ((time += Time.Delta) > Every) (time, toCome) = (0, File);
+        if (toCome > 0 && time >= (File - toCome) * Apart) Come();
+        for (int i = walking.Count - 1; i >= 0; i--)
+        {
+            var it = walking[i];
+            it.Position += new Vector2(0, MathF.Sign(to.Y - from.Y) * Pace * Time.Delta);
+            if (it.Position.Y > Position.Y + to.Y) continue;
+            it.Destroy();
+            walking.RemoveAt(i);
+        }
+    }
+
+    void Come()
+    {
+        if (toCome-- == File) SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), Position + from);
+        var one = Pedestrian.Instantiate(Position + from, parent: Object);
+        one.Get<Animator>()!.SetBool("Move", true);
+        walking.Add(one);
+    }
+
+    protected override void SwitchedOff()
+    {
+        foreach (var it in walking) it.Destroy();
+        walking.Clear();
+    }
+}
+
+public static class Penguins
+{
+    static readonly Vector2[] WayHome = [new(12.4f, 5.6f), new(10.8f, 5.4f), new(8.3f, 5.2f), new(7.2f, 8.6f), new(3.6f, 10.3f)];
+
+    public static readonly Template
+        Penguin = new("Critters/Penguin", it => it.AddEnemy(new MovingNPC
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 2.2f, sight: 0),
+        }, new("creatures/penguin"), size: 0.4f)),
+
+        SixPenguins = new("IceCity/Crossing", it => it.Add<Crossing>()),
+
+        /// <summary>He can be left as he is; he waits.</summary>
+        StuckPenguin = new("IceCity/StuckPenguin", it =>
+        {
+            it.BeUsable(IceCityProps.StuckPenguin);
+            var stuck = it.Add(new StackPenguine { poitnSpawn = new(0, -0.3f) });
+            var pulled = it.Once(() => it.Active = false, "PenguinPulled");
+            var pull = Answer(16402, pulled, Sound("effects/pop"), Do(() =>
+            {
+                stuck.PenguinOut();
+                it.Get<SpriteRenderer>()!.Enabled = false;
+                foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
+                ZoneManager.instance!.AdjustNavMaps();
+            }), Later(0.8f, Line(16404))).Ends();
+            GamePlayEvent ask = Talk(16400, "", 16401, pull, Answer(16403));
+            it.Asks(InAFight(Do(() => { }), ask));
+        }),
+
+        /// <summary>He has lined it with instruments. One of them is hers.</summary>
+        Nest = new("IceCity/PenguinNest", it =>
+        {
+            IceCityLines.BeFound(it, IceCityProps.PenguinNest);
+            it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true });
+            var owner = it.AddChild("Owner", new(0, 0.12f));
+            owner.AddStandingSprite();
+            owner.Get<SpriteOrder>()!.sortingOrderTweak = 2;
+            owner.Add(new Animator(new("creatures/penguin")));
+            owner.Active = false;
+            Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
+            var isHome = it.Once(() => owner.Active = true, "PenguinHome");
+            cave.OnPenguinFinish = () =>
+            {
+                owner.Active = true;
+                isHome.Run();
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/penguin"), it.Position);
+                Later(1, Do(cave.Finish)).Run(cave);
+            };
+            it.Add(cave);
+            var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
+            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(16406), Later(1.2f, Register("Agnes's Thermometer", "p3")), Later(4, Line(16407)));
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (owner.Active ? found : Line(16405)).Run(it.Get<RoomObjectTrigger>()))] });
+        });
+}

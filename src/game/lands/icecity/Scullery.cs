@@ -1,0 +1,144 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Five grates, and something that has been washing up since before there were plates. It comes up through the grate nearest to the hero, which steams first; later another
+/// bubbles as well, to mislead him. Three steam cocks drive it off when it is near. In the end it drips, and only white ground makes that safe.
+/// </summary>
+public sealed class Scullery : Component
+{
+    const float Breath = 1.1f, DripEvery = 2.6f, DripLasts = 6;
+
+    static readonly Colour Steam = new(0.75f, 1.1f, 1, 0.7f), Bubbles = new(0.35f, 0.95f, 0.7f, 0.8f);
+
+    Room room = null!;
+    BigShoggoth? master;
+    SceneObject[] grates = [];
+    float drip;
+    int phase;
+    bool isMoved;
+
+    public static readonly Template Template = new("IceCity/Scullery", it =>
+    {
+        Scullery kitchen = new();
+        MasterEntrance.Add(it, kitchen.WashUp, seconds: 3.5f);
+        var drain = it.AddChild("Drain");
+        drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
+        drain.Add(new RoomItem());
+        drain.Asks(Talk(16292, "", 16293, Answer(16294, Feel("Mind+10"), Sound("effects/tuning_fork")).Ends(), Answer(16295).Ends()));
+        drain.Active = false;
+        kitchen.OnQuiet = () => drain.Active = true;
+        it.Add(kitchen);
+    });
+
+    public Action OnQuiet = () => { };
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        grates = [.. room.roomPropsContainer.Children.Where(it => it.Name == "BigGrate")];
+        master = room.enemiesContainer.GetBelow<BigShoggoth>();
+        if (master is not { isDead: false })
+        {
+            OnQuiet();
+            return;
+        }
+        master.rises = Rise;
+        master.Get<MasterPhases>()!.OnPhase += it => phase = it;
+        master.OnDie += OnQuiet;
+    }
+
+    /// <summary>Its entrance: somebody sends up plates, one comes back, and the middle grate breathes.</summary>
+    void WashUp(UnitEnemy found)
+    {
+        StartRoutine(Plates());
+
+        IEnumerator<Wait> Plates()
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position + new Vector2(2 * i - 2, 6));
+                yield return Wait.Seconds(0.7f);
+            }
+            Breathe(Nearest(Position), Steam);
+        }
+    }
+
+    /// <summary>Wherever it meant to come up, it is a grate. The one that steams is meant.</summary>
+    Vector2 Rise(Vector2 wanted)
+    {
+        var place = Nearest(wanted);
+        Breathe(place, Steam);
+        if (phase > 0 && grates.Where(it => it.Position != place).MinBy(it => Vector2.Distance(it.Position, place)) is { } other) Breathe(other.Position, Bubbles);
+        return place;
+    }
+
+    Vector2 Nearest(Vector2 wanted) => grates.MinBy(it => Vector2.Distance(it.Position, wanted))!.Position;
+
+    void Breathe(Vector2 grate, Colour colour)
+    {
+        var breath = room.Object.AddChild("Breath");
+        breath.Position = grate;
+        bool isSteam = colour == Steam;
+        breath.Add(new Particles
+        {
+            Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20, Area = new(1.5f, 0.8f), Scale = (2, 4), Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
+        });
+        breath.DestroyAfter(Breath);
+        SoundManager.PlayAt(AudioClip.LoadTakes(isSteam ? "effects/steam" : "effects/gurgle"), grate);
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        bool isBelow = master.currentState is SlimeHidden && !master.damageReciever.Enabled;
+        if (isBelow && !isMoved)
+        {
+            master.Position = Rise(hero.Position);
+            hero.Hide("Drain", Breath, it => it == master); // it takes a breath before it looks
+        }
+        isMoved = isBelow;
+        if (phase < 2 || isBelow || (drip += Time.Delta) < DripEvery) return;
+        drip = 0;
+        Drip(master.Position);
+    }
+
+    void Drip(Vector2 place)
+    {
+        bool isFrozen = room.roomPropsContainer.AllBelow<WhiteGround>().Exists(it => it.IsAt(place));
+        var left = (isFrozen ? Props.Puddle : Hazards.Puddles[Rng.Int(0, Hazards.Puddles.Length)]).Instantiate(place, parent: room.Object);
+        left.DestroyAfter(DripLasts);
+    }
+}
+
+/// <summary>Hot, for guests who will not come off.</summary>
+public sealed class SteamCock : Component, IInteractiveItem
+{
+    const float Reach = 4, Rest = 12, Lost = 2.5f, Heat = 40;
+
+    double ready;
+    bool isRead;
+
+    public bool isActivate => Time.Now < ready;
+
+    public void Use(UnitPlayer player)
+    {
+        ready = Time.Now + Rest;
+        this.Outline(false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), Position);
+        var cloud = Object.AddChild("Cloud", new(0, 0.6f));
+        cloud.Add(new Particles { Rate = 120, Lifetime = (0.8f, 1.8f), Speed = (1, 3.4f), Spread = 180, Area = new(0.6f, 0.4f), Scale = (3, 7), EndScale = 1.6f, Drag = 0.8f, Colour = new(1, 1.1f, 1.15f, 0.55f), EndColour = new(1, 1.1f, 1.15f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects });
+        cloud.DestroyAfter(Lost);
+        foreach (var it in Object.GetAbove<Room>()!.enemyList.ToArray())
+        {
+            if (it.isDead || !it.damageReciever.Enabled || Vector2.Distance(it.Position, Position) > Reach) continue;
+            it.SetDamage(new(DamageType.Fire, Heat), Position);
+            player.Hide("Steam", Lost);
+            if (!it.isDead) it.Baffle(Lost);
+        }
+        if (!isRead) Line(16291).Run(this);
+        isRead = true;
+    }
+}

@@ -1,0 +1,99 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Somebody walks under the clear ice, sole to sole with the hero, a little late, and stops when he does. The third time it is he who stops first, and hands
+/// something up.
+/// </summary>
+public sealed class KeepsStep : Component, IInteractiveItem
+{
+    const float Late = 0.22f, Stands = 0.35f, Walked = 1.4f, Wide = 4.3f, High = 1.75f;
+    const int Patience = 2;
+
+    static readonly Colour Below = new(0.35f, 0.55f, 0.8f, 0.5f);
+
+    public GamePlayEvent[] met = [], stops = [], gives = [];
+
+    readonly Queue<(double When, Vector2 Place, Sprite? Look, bool Flip)> steps = [];
+    SpriteRenderer other = null!;
+    Vector2 from;
+    float still;
+    int halts;
+    bool isStanding, isGone;
+
+    public bool isActivate => !isStanding || isGone;
+    public Vector2 position => other.Position;
+
+    public static readonly Template Template = new("IceCity/KeepsStep", it =>
+    {
+        KeepsStep walker = new();
+        walker.met = [Line(IceCityLines.ByHero(16360, 16361))];
+        walker.stops = [Line(16362)];
+        var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
+        gift.Object.Add<ItemDropper>();
+        gift.Object.Add(new SpriteRenderer());
+        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open), Line(16363)];
+        it.Add(walker);
+    });
+
+    /// <summary>He has been thanked.</summary>
+    public void Leave() => isGone = true;
+
+    public void Use(UnitPlayer player)
+    {
+        isGone = true;
+        this.Outline(false);
+        foreach (var it in gives) it.Run(this);
+    }
+
+    protected override void Wake()
+    {
+        var walker = Object.AddChild("Below");
+        other = walker.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 8, Colour = Below });
+        walker.LocalScale = new(1, -1);
+        walker.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true });
+    }
+
+    protected override void Frame()
+    {
+        if (isGone)
+        {
+            other.Colour = other.Colour with { A = Math.Max(0, other.Colour.A - Time.Delta) };
+            return;
+        }
+        if (isStanding || Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
+        steps.Enqueue((Time.Now + Late, hero.Position, hero.mainSprite.Sprite, hero.mainSprite.FlipX));
+        if (steps.Peek().When <= Time.Now)
+        {
+            var (_, place, look, flip) = steps.Dequeue();
+            (other.Object.Position, other.Sprite, other.FlipX, other.Enabled) = (place, look, flip, IsOverIce(place));
+        }
+        Count(hero);
+    }
+
+    bool IsOverIce(Vector2 place) => ((place - Position) / new Vector2(Wide, High)).LengthSquared() < 1;
+
+    /// <summary>How often he has walked a little way over the ice and stood still.</summary>
+    void Count(UnitPlayer hero)
+    {
+        bool isWalking = hero.body.Velocity.LengthSquared() > 0.5f;
+        if (!IsOverIce(hero.Position))
+        {
+            (from, still) = (hero.Position, 0);
+            return;
+        }
+        if (halts >= Patience && isWalking && Vector2.Distance(from, hero.Position) > Walked)
+        {
+            isStanding = true;
+            foreach (var it in stops) it.Run(this);
+            return;
+        }
+        still = isWalking ? 0 : still + Time.Delta;
+        if (still < Stands || Vector2.Distance(from, hero.Position) < Walked) return;
+        from = hero.Position;
+        if (++halts == 1)
+            foreach (var it in met) it.Run(this);
+    }
+}

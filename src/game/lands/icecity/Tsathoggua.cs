@@ -1,0 +1,185 @@
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.GameAchievements;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Tea with a toad who cannot be fought, only thanked. Each numbered answer is one of his four gestures, and the fourth is dinner. Three polite answers lead
+/// to the back stairs; one slip has a page of its own, whose apology does the work of two, so it is forgiven. The second is not.
+/// </summary>
+public sealed class TsathogguaController : Component, IAnswerCallback
+{
+    const string FadeWord = "Fade", Eaten = "ToadHasHadDinner";
+    const float LastFade = 1.5f, Home = 1.6f;
+    const int Stages = 4;
+
+    public GamePlayEvent startDialog = null!;
+    public GamePlayEvent[] dialogs = [];
+
+    /// <summary>It sits there for the hero, in something like his clothes.</summary>
+    public SceneObject doll = null!;
+    public Animator animator = null!;
+    public bool isActivate;
+
+    /// <summary>Between the two, so that both are seen above what is said.</summary>
+    public SceneObject view = null!;
+
+    int stepBoss;
+    Action? specialEndAnim;
+
+    public static readonly Template Template = new("IceCity/Tsathoggua", it =>
+    {
+        IceCityProps.ToadDais.Instantiate(parent: it);
+        var host = it.AddChild("Host");
+        host.Layer = Layers.Item;
+        host.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });
+        host.Add<SpriteOrder>();
+        host.Add(new BoxCollider { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
+        host.Add(new ShadowCaster { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
+        var doll = it.AddChild("Doll", new(0, -3.2f));
+        IceCityProps.GuestDoll.Extend(doll);
+        doll.Active = false;
+        var toad = new TsathogguaController { doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))) };
+        toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
+
+        // whoever slips says so himself, and goes on from there
+        GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome), done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
+        AnswerItem Leave() => Answer(16511, leaves, over).Word(FadeWord);
+        AnswerItem hungry = Answer(16503).Word("3"), family = Answer(16508).Word("2"), plenty = Answer(16506).Word("4");
+        var stairs = Talk(16525, "", 16513, Answer(16511, Do(Reward), over).Word(FadeWord), Answer(16512, Do(Reward), Do(toad.GoBack)));
+        stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, 16510)];
+        toad.dialogs =
+        [
+            Talk(16525, "", 16504, Answer(16505).Word("1"), plenty, Leave()), Talk(16525, "", 16507, family, Answer(16509).Word("5"), Leave()), stairs,
+            Talk(16525, "", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "", 16517, Answer(16518).Word("2"), plenty, Leave()), Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
+        ];
+        AnswerItem thanks = Answer(16502).Word("0");
+        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him
+        toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
+        it.Add(toad);
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
+    });
+
+    /// <summary>The Ghoul has a case here, which nobody shows him while there is tea. The Professor only learns who was here before him.</summary>
+    static void Reward()
+    {
+        if (HeroPropertyManager.GetCurrenStorytHero().heroType != HeroType.Ghoul)
+        {
+            Find(findings: 60).Run();
+            return;
+        }
+        Item("The Toad's Good Manners").isFound = true;
+        GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
+        Remember("g2", "1").Run();
+    }
+
+    public void StartCatSacene()
+    {
+        if (isActivate) return;
+        isActivate = true;
+        StartRoutine(DisablePlayerInput());
+        UIFade.Instance!.FadeIn(Colour.Black, () => WaitToAction(1, () =>
+        {
+            ShowHeroDoll();
+            UIFade.Instance!.FadeOut(StartDialog);
+        }), UIFade.TransitionTime);
+    }
+
+    public void ShowHeroDoll()
+    {
+        doll.Active = true;
+        SeeHero(false);
+        PlayerManager.instancePlayer!.Position = doll.Position;
+        CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
+    }
+
+    public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));
+
+    public void Call(string message)
+    {
+        if (int.TryParse(message, out int dialogue)) PlayStepForDie(dialogue);
+        else if (message == FadeWord) UIFade.Instance!.FadeIn(Colour.Black, null, LastFade);
+        if (doll.Active) StartRoutine(DisablePlayerInput());
+    }
+
+    public void PlayStepForDie(int indexDialogue)
+    {
+        PlayAnimationStep();
+        if (stepBoss < Stages)
+        {
+            specialEndAnim = () => WaitToAction(2, () => dialogs[indexDialogue].Run(this));
+            return;
+        }
+        CameraManager.Instance!.FollowToObject(Object, isUnlim: true, speed: 2, null, isHideUI: true);
+        specialEndAnim = PlayerDie;
+    }
+
+    public void PlayAnimationStep() => animator.SetInt("State", stepBoss++);
+
+    /// <summary>Told by the last picture of each gesture.</summary>
+    public void EndSpecialAnim()
+    {
+        animator.SetInt("State", -1);
+        var next = specialEndAnim;
+        specialEndAnim = null;
+        next?.Invoke();
+    }
+
+    public void PlayerDie()
+    {
+        GameAchievemntsController.SetForGood(Eaten, 1);
+        PlayerManager.instancePlayer!.HardDie();
+    }
+
+    /// <summary>Up the back stairs. The chapter is done, without its last room.</summary>
+    public static void FinishedDialogue() => GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+
+    void GoHome() => WaitToAction(Home, FinishedDialogue);
+
+    /// <summary>Something was left in the other room. He is asleep when one comes back.</summary>
+    void GoBack()
+    {
+        doll.Active = false;
+        SeeHero(true);
+        CameraManager.Instance!.FollowPlayer();
+        PlayerManager.instancePlayer!.Position = Position + new Vector2(0, -5.6f);
+        StartRoutine(GiveInput());
+
+        static IEnumerator<Wait> GiveInput()
+        {
+            yield return Wait.Seconds(0.2f); // after the screen that closes
+            GamePlayStateManager.Inst!.EnableInput();
+        }
+    }
+
+    static void SeeHero(bool isSeen)
+    {
+        var hero = PlayerManager.instancePlayer!;
+        hero.mainSprite.Enabled = isSeen;
+        hero.shadow.Enabled = isSeen;
+        if (hero is Professor) hero.Object.GetBelow<Shield>(inactiveToo: true)?.Object.Active = isSeen;
+    }
+
+    /// <summary>A screen that closes gives the input back two frames later: longer than that.</summary>
+    static IEnumerator<Wait> DisablePlayerInput()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            GamePlayStateManager.Inst!.DisableInput();
+            yield return Wait.Frame;
+        }
+        yield return Wait.Frame;
+    }
+
+    void WaitToAction(float seconds, Action action)
+    {
+        StartRoutine(Run());
+
+        IEnumerator<Wait> Run()
+        {
+            yield return Wait.Seconds(seconds);
+            action();
+        }
+    }
+}

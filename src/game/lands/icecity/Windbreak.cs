@@ -1,0 +1,192 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Five tents and three stoves on the open ice, and what followed the sledges. It hunts by sight and by breath: a tent between it and the hero is torn in his place.
+/// In the second part of the fight a storm lets the ice flower, in gusts; in the third the lanterns go out, and it sees only what is near, warm or loud.
+/// </summary>
+public sealed class Windbreak : Component
+{
+    const float Tears = 2.4f, Sniffs = 2, GustEvery = 12, GustLasts = 6.5f, Warning = 1.6f, SeesInTheDark = 6, LosesHimFor = 5, ScentLasts = 2.5f, Aside = 2.1f;
+
+    /// <summary>Where the ice flowers: between the trodden paths, and never all of it at once.</summary>
+    static readonly Vector2[] flowers =
+    [
+        new(-9.6f, 2.8f), new(-7.4f, -1.2f), new(-4.8f, 6), new(-2.8f, -2.7f), new(-1.9f, 2.6f), new(3, -5.9f), new(2.8f, 2.9f), new(3.1f, 6.4f), new(5.6f, -0.4f), new(9.4f, 2.2f), new(8.3f, -4.2f), new(-8.2f, -4.4f),
+    ];
+
+    Room room = null!;
+    UnitEnemy? master;
+    SceneObject storm = null!;
+    bool isFighting, isOver, isTentTold, isDarkTold;
+    float gust, unseen;
+    int phase, gusts;
+
+    public static readonly Template Template = new("IceCity/Windbreak", it =>
+    {
+        Windbreak arena = new();
+        MasterEntrance.Add(it, arena.Pass, seconds: 5).OnAttack = _ => arena.isFighting = true;
+        arena.storm = Atmosphere.Snowstorm.Instantiate(parent: it);
+        arena.storm.Active = false;
+        it.Add(arena);
+    });
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        master = room.enemiesContainer.GetBelow<GrophKeh>();
+        if (master is not { isDead: false })
+        {
+            isOver = true;
+            return;
+        }
+        master.Get<MasterPhases>()!.OnPhase += Begin;
+        master.OnDie += End;
+    }
+
+    List<RoomProperty> Tents => [.. room.roomPropsContainer.Children.Where(it => it.Name == "StormTent" && it.Active).Select(it => it.Get<RoomProperty>()!)];
+
+    /// <summary>His entrance: something goes past the tents, from light to light.</summary>
+    void Pass(UnitEnemy found)
+    {
+        StartRoutine(Darken());
+
+        IEnumerator<Wait> Darken()
+        {
+            foreach (var tent in Tents.OrderBy(it => it.Position.X))
+            {
+                Light(tent, false);
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), tent.Position, 0.6f);
+                yield return Wait.Seconds(0.55f);
+            }
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), found.Position);
+            yield return Wait.Seconds(1.2f);
+            foreach (var tent in Tents) Light(tent, true);
+        }
+    }
+
+    static void Light(RoomProperty tent, bool isLit) => tent.Object.GetBelow<Lamp>()?.Enabled = isLit;
+
+    void Begin(int phase)
+    {
+        this.phase = phase;
+        gust = GustEvery - Warning;
+        storm.Active = true;
+        if (phase < 2) return;
+        foreach (var tent in Tents) Light(tent, false);
+        Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, 0.45f);
+    }
+
+    protected override void Frame()
+    {
+        if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        LoseHimBehindATent(hero);
+        if (phase == 0) return;
+        if ((gust += Time.Delta) > GustEvery) Blow();
+        if (phase == 2) LoseHimInTheDark(hero);
+    }
+
+    /// <summary>It goes for the canvas, and has to find out that nobody is in it.</summary>
+    void LoseHimBehindATent(UnitPlayer hero)
+    {
+        if (!master!.IsPlayerSeen() || master.currentState is Baffled) return;
+        foreach (var tent in Tents)
+        {
+            Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
+            float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
+            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 0.9f || Vector2.Distance(master.Position, middle) > Tears) continue;
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), tent.Position);
+            tent.Die();
+            hero.Hide("Canvas", Sniffs);
+            master.Baffle(Sniffs);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), master.Position);
+            if (!isTentTold) Later(0.8f, Line(16281)).Run(this);
+            isTentTold = true;
+            return;
+        }
+    }
+
+    /// <summary>The wind sets in, and every other flower of the ice grows. The next time it is the others.</summary>
+    void Blow()
+    {
+        gust = 0;
+        gusts++;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gust"), Position);
+        for (int i = 0; i < flowers.Length; i++)
+        {
+            var place = Position + flowers[i];
+            if ((i + gusts) % 2 == 0 && !Warmth.IsAt(place, Warmth.Reach + 0.5f)) Frost.Grow(place, room, Warning, GustLasts);
+        }
+    }
+
+    /// <summary>Beyond a few steps it goes by its nose, and that takes it a while. Fire gives him away, and so does a shot.</summary>
+    void LoseHimInTheDark(UnitPlayer hero)
+    {
+        if (!isDarkTold) Later(2, Line(16282)).Run(this);
+        isDarkTold = true;
+        bool isLost = master!.GetDistanceToPlayer() > SeesInTheDark && !Warmth.IsAt(hero.Position);
+        unseen = isLost ? unseen + Time.Delta : 0;
+        if (!isLost || unseen > LosesHimFor)
+        {
+            if (unseen > LosesHimFor + ScentLasts) unseen = 0;
+            return;
+        }
+        hero.Hide("Dark", 0.15f, it => it == master);
+    }
+
+    /// <summary>It only followed the warmth. One set of small prints goes on from there.</summary>
+    void End()
+    {
+        isOver = true;
+        storm.Active = false;
+        Lamp.Ambient = room.AmbientLight;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), Position);
+        Vector2 from = master!.Position, to = Position + new Vector2(0, 5);
+        int steps = Math.Max(2, (int)(Vector2.Distance(from, to) / 1.1f));
+        for (int i = 1; i <= steps; i++)
+        {
+            var print = Object.AddChild("SmallBoots");
+            print.Position = Vector2.Lerp(from, to, (float)i / steps);
+            print.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["boot_tracks"], SortingLayer = Sorting.Floor, Order = 12 });
+        }
+        All(Later(2.5f, Line(16283)), Later(7, Line(16284))).Run(this);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (isFighting && !isOver && room.Exists()) Lamp.Ambient = room.AmbientLight;
+    }
+}
+
+/// <summary>White ground that comes and goes. It is seen growing before it is cold.</summary>
+public sealed class Frost : Component
+{
+    const float Fades = 0.8f;
+
+    static readonly Template template = new("Effects/Frost", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], SortingLayer = Sorting.Floor, Order = 80, Colour = Colour.White with { A = 0 } });
+        WhiteGround.Add(it, new(3.1f, 2.1f));
+        it.Add<Frost>();
+    });
+
+    float warning, lasts, time;
+
+    public static void Grow(Vector2 place, Room room, float warning, float lasts)
+    {
+        var frost = template.Instantiate<Frost>(place, parent: room.Object);
+        (frost.warning, frost.lasts) = (warning, lasts);
+    }
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        float share = Math.Min(time / warning, (warning + lasts + Fades - time) / Fades);
+        Get<SpriteRenderer>()!.Colour = Colour.White with { A = Math.Clamp(share, 0, 1) };
+        Object.GetBelow<WhiteGround>()!.isCold = time > warning && time < warning + lasts;
+        if (share < 0) Object.Destroy();
+    }
+
+    protected override void SwitchedOff() => Object.Destroy();
+}

@@ -1,0 +1,128 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Marsh and Sons: two belts that run opposite ways, a switch for both, and oil on them.</summary>
+public static class Cannery
+{
+    public static readonly Template
+        /// <summary>It says FORWARD on both sides.</summary>
+        BeltSwitch = new("Innsmouth/BeltSwitch", it =>
+        {
+            HotelThings.BeUsed(it, Props.Solid("innsmouth", "belt_switch", 0.6f));
+            it.Get<RoomItem>()!.isQuestObject = false;
+            BeltSwitch handle = new();
+            handle.read = All(it.Once(() => handle.isRead = true, "BeltsTurned"), Line(13382));
+            it.Add(handle);
+        }),
+
+        /// <summary>It travels, and comes round again.</summary>
+        OilTins = new("Innsmouth/OilTins", it => it.Add<OilTins>()),
+        Tins = new("Traps/OilTins", it =>
+        {
+            Hazards.ExplosiveBarrel.Extend(it);
+            it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites["oil_tins"];
+            it.Get<SpriteOrder>()!.isStatic = false;
+            it.Get<BoxCollider>()!.IsTrigger = true; // it is pushed aside
+        });
+
+    /// <summary>It carries anybody.</summary>
+    internal static Template Carrying(this Template belt, float speed) => new(belt.Path, it =>
+    {
+        belt.Extend(it);
+        var pictures = Sheet.Load("world/innsmouth").Sprites;
+        it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])], timeDelay = 4 / (speed * Config.pixelsPerUnit) });
+        var carried = it.AddChild("Carried"); // steps sound on the belt itself
+        carried.Add(new BoxCollider { Size = new(4.5f, 1.3f), IsTrigger = true });
+        carried.Add(new Drift { flow = new(speed, 0) });
+        it.Add<CanneryBelt>();
+    });
+}
+
+/// <summary>A belt goes where its arrows point.</summary>
+public sealed class CanneryBelt : Component
+{
+    Drift drift = null!;
+
+    public float Speed => drift.flow.X;
+
+    public void Reverse()
+    {
+        Object.LocalScale = Object.LocalScale with { X = -Object.LocalScale.X };
+        Turn();
+    }
+
+    protected override void Wake() => drift = Object.GetBelow<Drift>()!;
+    protected override void FirstFrame() => Turn();
+
+    void Turn() => drift.flow = new(MathF.Abs(drift.flow.X) * MathF.Sign(Object.LocalScale.X), 0);
+}
+
+/// <summary>Turns all belts of its room the other way.</summary>
+public sealed class BeltSwitch : Component, IInteractiveItem
+{
+    public GamePlayEvents.GamePlayEvent read = null!;
+    public bool isRead;
+
+    public bool isActivate => false;
+
+    public void Use(UnitPlayer player)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/lever"), Position);
+        Get<SpriteRenderer>()!.FlipX ^= true;
+        foreach (var belt in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()) belt.Reverse();
+        if (isRead) return;
+        isRead = true;
+        read.Run(this);
+    }
+}
+
+/// <summary>Red tins of lamp oil on the belts. At the end of one row they go back on the other; when they have blown up, the next ones come.</summary>
+public sealed class OilTins : Component
+{
+    const float Hidden = 1.2f, Reach = 2.2f, NextTins = 7;
+
+    CanneryBelt[] belts = [];
+    SceneObject tins = null!;
+    CanneryBelt? on;
+    float away;
+
+    protected override void FirstFrame()
+    {
+        belts = [.. Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<CanneryBelt>()];
+        Load(Position);
+    }
+
+    protected override void Frame()
+    {
+        if (away > 0)
+        {
+            if ((away -= Time.Delta) <= 0) Load(Beginning());
+            return;
+        }
+        if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
+        {
+            away = NextTins;
+            return;
+        }
+        tins.Position += new Vector2((on = BeltAt(tins.Position) ?? on!).Speed * Time.Delta, 0);
+        if (BeltAt(tins.Position) != null) return;
+        tins.Destroy();
+        away = Hidden;
+    }
+
+    void Load(Vector2 at)
+    {
+        tins = Cannery.Tins.Instantiate(at, parent: Object);
+        on = BeltAt(at);
+    }
+
+    CanneryBelt? BeltAt(Vector2 place) => Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= Reach + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
+
+    /// <summary>Where the other row begins.</summary>
+    Vector2 Beginning()
+    {
+        var row = belts.Where(it => it.Position.Y != on?.Position.Y).OrderBy(it => it.Position.X * it.Speed).First();
+        return row.Position - new Vector2(MathF.Sign(row.Speed) * Reach, 0);
+    }
+}

@@ -1,0 +1,39 @@
+namespace LanternsBelow;
+
+/// <summary>Frost creeps in from both sides of the picture. It is seen a good while before the cold does anything.</summary>
+public sealed class UIFrostView : Component
+{
+    const float PerSecond = 1.6f;
+
+    /// <summary>How far it shall reach, from 0 to 1.</summary>
+    public static float reach;
+
+    public Image[] edges = [];
+
+    float shown;
+
+    public static void Build(SceneObject above)
+    {
+        Image Edge(float side)
+        {
+            var frost = Panels.Piece("frost");
+            var image = above.AddImage("Frost", frost, new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(frost.Width * Canvas.Pixel, 0) });
+            (image.TakesPointer, image.IsMirrored, image.Enabled) = (false, side == 1, false);
+            return image;
+        }
+
+        above.Add(new UIFrostView { edges = [Edge(0), Edge(1)] });
+    }
+
+    protected override void Frame()
+    {
+        if (shown == reach) return;
+        shown += Math.Clamp(reach - shown, -PerSecond * Time.Delta, PerSecond * Time.Delta);
+        foreach (var edge in edges)
+        {
+            edge.Enabled = shown > 0;
+            float hidden = MathF.Round((1 - shown) * edge.Sprite!.Width) * Canvas.Pixel;
+            edge.Rect.Offset = new(edge.IsMirrored ? hidden : -hidden, 0);
+        }
+    }
+}
