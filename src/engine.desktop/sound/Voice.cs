@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
-    const double Hurry = 0.2, MostHurry = 0.02; // of what it is late by, in a second; more would be heard as a wrong note
+    const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
 
     Recording? recording;
     double frame, lean = 1;
@@ -41,7 +41,7 @@ sealed class Voice(int playNumber)
         if (recording is not { } it || !IsLoop) return;
         double length = (double)it.Length / it.Rate, ahead = frame / it.Rate - offset;
         ahead -= length * Math.Round(ahead / length);
-        lean = 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
+        lean = Math.Abs(ahead) < Slack ? 1 : 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
     }
 
     /// <param name="mix">left and right in turn</param>

@@ -122,7 +122,7 @@ public sealed class CourseSign : Component
     {
         var sign = template.Instantiate<CourseSign>(host.Position, parent: host.room.Object);
         sign.host = host;
-        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites[course switch { Course.Oysters => "litter_shell", Course.Sorbet => "litter_cup", _ => "litter_fork" }];
+        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
         (sign.Get<SpriteRenderer>()!.Outline, sign.Get<Lamp>()!.Colour) = (Light(course), Light(course));
         sign.Object.DestroyAfter(Shown);
         sign.LateFrame();
@@ -131,7 +131,7 @@ public sealed class CourseSign : Component
     protected override void LateFrame()
     {
         time += Time.Delta;
-        Object.LocalScale = new(2 * Math.Min(1, 6 * time + 0.2f));
+        Object.LocalScale = new(Math.Min(1, 6 * time + 0.2f));
         if (host.Exists()) Position = new(host.Position.X, host.spriteRenderer.Bounds.Max.Y + 0.5f);
     }
 }
@@ -145,10 +145,9 @@ public sealed class Oyster : Component
     static readonly Template template = new("Effects/Oyster", it =>
     {
         it.Layer = Layers.Item;
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_shell"], SortingLayer = Sorting.Player });
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["dish_oysters"], SortingLayer = Sorting.Player });
         it.Add(new SpriteOrder { isStatic = false });
         it.Add(new BoxCollider { Size = new(0.6f, 0.4f), IsTrigger = true });
-        it.LocalScale = new(1.6f);
         it.Add<Oyster>();
         Struck.Add(it, _ => it.Get<Oyster>()!.Crack());
     });

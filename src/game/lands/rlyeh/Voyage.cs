@@ -33,8 +33,8 @@ public static class Voyage
             bool isOrdered = false, isTold = false;
             it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
             var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(17185), Find(items: "Chocolate")));
-            var near = it.AddChild("Near");
-            near.Add(new CircleCollider { Radius = 2.4f, IsTrigger = true });
+            var near = it.AddChild("Near", new(0, -1.3f));
+            near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
             near.Add(new QuestTriggerHelper
             {
                 timeOut = 6, OnEnter = () =>
@@ -42,7 +42,7 @@ public static class Voyage
                     if (isOrdered && !isTold)
                     {
                         isTold = true;
-                        told.Run(it.Get<Seller>());
+                        told.Run(near.Get<QuestTriggerHelper>()); // he puts it down before him
                     }
                     else it.Says(says[next++ % says.Length]).Run();
                 },

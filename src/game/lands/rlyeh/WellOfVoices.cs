@@ -90,7 +90,8 @@ public sealed class SpeakingWell : Component
         Say(Give);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
-        (given switch { 0 => Find(items: "Chocolate"), 1 => Find(items: "AidKit_Small"), _ => Find(money: 40) }).Run(this);
+        var present = given switch { 0 => ChestItemUtility.MakeItem("Chocolate"), 1 => ChestItemUtility.MakeItem("AidKit_Small"), _ => ChestItemUtility.MakeMoney(40) };
+        ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));
         if (++given < Presents) return;
         End();
         CallSinger();
