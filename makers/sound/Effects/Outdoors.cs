@@ -35,6 +35,8 @@ public static class Outdoors
         new("frost_petal", Kind.Thing, 5, t => t.Ticks(0.34, [800, 560, 80], 0.9).Band(t.Vary(3000), 0.65).Shape([0.4, 1, 0.5, 0]).Level() * 0.64 + t.Scatter(0.25, 52, () => Struck.Sheet(t, t.Between(1100, 6000), 0.25, 0.4, 0.3) * t.Between(0.1, 0.6))),
         new("ice_crack", Kind.Hit, 4, t => // a lake that has thought it over: the low tone comes last
             t.Noise(0.012).High(1500).Decay(0.012) + Row(5, i => t.Strike(Body.Glass, t.Between(900, 3200), 0.06, 0.95).At(i * t.Between(0.02, 0.06)) * 0.5) + t.Sine(0.5, [2400, 900, 420, 300]).Decay(0.45).At(0.02) * 0.35 + t.Noise(0.3).Low([2400, 500]).Decay(0.25).Level() * 0.7),
+        new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
+            (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
         new("gate_groan", Kind.Spell, 3, t => (t.Ticks(1.4, [t.Vary(34), t.Vary(78), 52, 66], 0.08).Resonate(Body.Plate, t.Vary(185), 0.09).Shape([0, 1, 0.7, 0.9, 0]).Level() + t.Pink(1.4).Band([200, 700], 1).Shape([0, 0.4, 1]).Level() * 0.3).Room(1.2, 0.25, 0.4)),
         new("pop", Kind.Thing, 3, t => // BANG, says a little flag
             (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)), // BANG, says a little flag
