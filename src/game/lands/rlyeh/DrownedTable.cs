@@ -60,7 +60,7 @@ public static class DrownedTable
         var one = Figure(table, seat);
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
-        one.AddHitBox();
+        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would take all that is meant for him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 
