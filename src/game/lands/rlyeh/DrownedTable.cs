@@ -69,7 +69,7 @@ public static class DrownedTable
         var guest = Figure(table, chair.Seat);
         guest.Add(new Spirit { fadeInTime = 1.2f });
         guest.Active = false;
-        var spot = table.AddChild("EmptyChair", Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
+        var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
         spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });
