@@ -57,4 +57,22 @@ public sealed class RoomPowerTests : FreshWorld
         Steps(480);
         Assert.That(Array.Exists(called, it => it.currentState is Heeding), Is.False);
     }
+
+    [Test]
+    public void WhatRollsHurtsEachOnceAndStopsAtTheWall()
+    {
+        PlayAlone();
+        Hero.Position = Room.center + new Vector2(-2, -1.4f);
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(1, -1.4f));
+        (enemy.isFrozen, enemy.agent!.Enabled) = (true, false);
+        var trolley = Place(it =>
+        {
+            it.Add(new BoxCollider { Size = new(0.6f, 0.4f), IsTrigger = true });
+            it.Add(new Rolls { half = new(0.4f, 0.4f), effects = [EffectWords.Read("Physical 4")], toHero = [EffectWords.Read("Physical 1")] });
+        }, Room.center + new Vector2(-4, -1.4f));
+        var (hero, other) = (Hero.playerStatsManager.health.Value, enemy.unitStatsManager.health.Value);
+        trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
+        Steps(180);
+        Assert.That((hero - Hero.playerStatsManager.health.Value, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling, Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
+    }
 }

@@ -68,7 +68,8 @@ public sealed class ZoneWalkTests : FreshWorld
         Hero.Position = door.GetPlayerPosition();
         Steps(2);
         if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
-        Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
+        if (door is not StoneDoor { firstOpened: false, gameEvent: null }) // that one offers nothing before its key is switched
+            Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
         Key way = door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
         for (int tries = 0; tries < 3 && Here == from; tries++)
         {

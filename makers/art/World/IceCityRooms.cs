@@ -170,7 +170,7 @@ public static class IceCityRooms
         if (x is < 3 or > 96 || y is < 3 or > 50) return new(Stone, x is 0 or 99 || y is 0 or 53 ? .1f : .40f, 2);
         int column = (x - 3) / 12, row = (y - 3) / 12;
         if ((x - 3) % 12 == 0 || (y - 3) % 12 == 0) return new(Stone, .08f);
-        bool isLost = Surface.Hash(column, row, 20 + which) > .92f || which == 2 && column == 3 && row is 1 or 2, isBare = which == 3 && column > 4 && !(column == 5 && row == 3);
+        bool isLost = Surface.Hash(column, row, 20 + which) > .92f && which != 2, isBare = which == 3 && column > 4 && !(column == 5 && row == 3);
         if (isLost) return new(Stone, .17f + .05f * Surface.Noise(x, y, 3, 4), -1.5f);
         if (isBare) return new(Palette.Bone, .40f + .04f * Surface.Hash(column, row, 3), .5f); // not written yet
         float glaze = .05f * Surface.Hash(column, row, 9);
@@ -190,7 +190,10 @@ public static class IceCityRooms
                 if (Oval(x, y, 49, 46, 36, 16) || Oval(x, y, 35, 33, 7, 6) || Oval(x, y, 63, 33, 7, 6)) return new(Palette.Moss, .44f + glaze, .8f);
                 if (One(12, 24, .8f) || One(30, 20, .7f) || One(70, 20, .7f) || One(88, 24, .8f)) return jade;
                 return y > 24 + 3 * Sin(x * .2f) ? new(Palette.Leather, .30f + glaze, .5f) : sky;
-            case 2: // three lighthouses; one is not there
+            case 2: // three lighthouses, and one of them is wrong: it hangs as it should, but it shines up
+                if (Oval(x, y, 49, 38, 3, 3)) return gold;
+                if (y < 36 && Abs(x - 49) < 2.4f + (36 - y) * .12f) return y / 6 % 2 == 0 ? white : new(Palette.Blood, .5f, .6f);
+                if (y < 38 && Abs(Abs(x - 49) - (38 - y) * .8f) < 1 + (38 - y) * .12f && y > 20) return new(Palette.Gold, .46f, .4f, .06f);
                 foreach (float cx in (float[])[18, 80])
                 {
                     if (Oval(x, y, cx, 14, 3, 3)) return gold;

@@ -11,7 +11,7 @@ public static partial class Innsmouth
     [
         ("hand_pump", HandPump()), ("well_ring", WellRing()), ("stair_rail", StairRail()), ("floating_cask", FloatingCask()), ("fish_tank", FishTank()), ("hotel_bed", HotelBed()), ("hotel_register", HotelRegister()), ("kettles_hat", KettlesHat()), ("key_rack", KeyRack()), .. Enumerable.Range(41, 7).Select(it => ($"guest_door{it}", GuestDoor(it))),
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()), ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
-        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), ("newsreel", Newsreel()), ("masters_cap", MastersCap()), ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()), ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()), .. Enumerable.Range(0, 8).Select(i => (i == 0 ? "newsreel" : $"newsreel{i}", Newsreel(i))), ("masters_cap", MastersCap()), ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
     ];
 
     /// What is left of the Harbour Master. It floats.
@@ -301,7 +301,7 @@ public static partial class Innsmouth
     }, 96);
 
     /// The screen, between two curtains. Somebody is on it, and falls.
-    static Sprite Newsreel()
+    static Sprite Newsreel(int picture)
     {
         const int W = 132, H = 62;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
@@ -311,9 +311,10 @@ public static partial class Innsmouth
             if (side < 24 - (y < 40 ? y / 8 : 5 - (y - 40) / 5)) return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
             if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
             if (y > H - 5) return new(Palette.Night, .04f);
-            float dx = x - 66, dy = y - 34;
-            bool hat = dy is > -13 and < -10 && Abs(dx + 6) < 8 || dy is > -18 and <= -13 && Abs(dx + 6) < 5, body = dy is >= -10 and < 14 && Abs(dx + 2 - .5f * dy) < 4 + .22f * (dy + 10), floor = dy > 14;
-            return hat || body ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3) - .5f), 0, .8f);
+            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // he comes in, and does not go out again
+            float fx = x - 44 - 5 * Math.Min(picture, 4), fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0), u = fx * Cos(fallen) + fy * Sin(fallen), v = fy * Cos(fallen) - fx * Sin(fallen);
+            bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5, body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26), legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2, floor = dy > 14;
+            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f), 0, .8f);
         });
         (s.PivotX, s.PivotY) = (W / 2, H);
         return s;

@@ -41,7 +41,7 @@ public static class Arsenal
             t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(160).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 55).Shape([0, 1, 0.6, 0]) * 0.35),
 
         new("rope", Kind.Blade, 4, t => // it goes round, and cracks
-            t.Pink(0.2).Band([t.Vary(2400), 600], 1.3).Decay(0.2, 0.01).Level() * 0.6 + (t.Noise(0.012).High(1600).Decay(0.012) * 1.4 + t.Noise(0.07).Low(2200).Decay(0.07) * 0.6).At(0.03)),
+            Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),
 
         new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
             t.Pink(0.49).Band([t.Vary(505), t.Vary(2790), 1900], 1.5).Shape([0.3, 0.9, 1, 0.4, 0]).Level() + t.Ticks(0.4, [600, 2360, 400], 0.9).Band(t.Vary(5080), 0.7).Shape([0, 1, 0.7, 0]).Level() * 0.75),
@@ -49,8 +49,7 @@ public static class Arsenal
         new("hymnal", Kind.Spell, 4, t => // one bar, by people who are not here
         {
             double hz = new[] { 196, 220, 233 }[(int)(t.Next() * 3)];
-            return ((t.Throat(0.9, [hz * 0.98, hz], 0.04).Mouth("oa", 1) + t.Throat(0.9, [hz * 1.49, hz * 1.5], 0.04).Mouth("ao", 1.1) * 0.7 + t.Throat(0.9, [hz * 2, hz * 2.01], 0.04).Mouth("oa", 1.2) * 0.4)
-                .Shape([0.5, 1, 0.6, 0.25, 0]).Level() + t.Noise(0.05).Band(900, 0.6).Decay(0.05) * 0.6).Room(1.2, 0.4, 0.5);
+            return Beasts.Row(11, i => Audience.Sung(t, hz * new[] { 1, 1.5, 2, 1, 1.25, 2 }[i % 6], 0.95, new[] { "aao", "oao", "aeo" }[i % 3], i % 2 == 0 ? 0.75 : 0.89).At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(2.1, 0.4, 0.5);
         }),
 
         new("great_shot", Kind.Blast, 3, t => // everything that the rifle has, and the light goes with it
@@ -87,8 +86,8 @@ public static class Arsenal
                 t.Scatter(0.2, [120, 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6
                 + t.Pink(1.2).Low([500, t.Vary(5200), 1600, 500]).High(70).Shape([0.5, 1, 0.45, 0.2, 0]).Level() + t.Sine(0.5, [t.Vary(80), 38]).Decay(0.4, 0.01) * 0.6 + Magic.Crackle(t, 1.1, 70).Shape([0, 0.6, 1, 0.3, 0]) * 0.5),
 
-            new("blast_acid", Kind.Blast, 3, t => Burst(t) + t.Noise(1.1).High([5200, 3000, 5600]).Shape([0.8, 0.9, 0.45, 0.2, 0]).Level() * 0.3
-                + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(300, 1900), t.Between(0.02, 0.08)) * t.Between(0.1, 0.5))),
+            new("blast_acid", Kind.Blast, 3, t => (t.Noise(0.05).Decay(0.05) * 0.36 + t.Noise(1.1).Low([t.Vary(1460), 700, 400]).Drive(1).Decay(0.18) + t.Pink(1.1).Low(890).Level().Shape([1, 0.5, 0.25, 0]) * 1.44).Drive(1.6)
+                + (t.Noise(1).Band(5000, 1).Shape([0.5, 1, 0.5, 0]).Level() * 0.5 + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(500, 2200), t.Between(0.01, 0.04)) * t.Between(0.1, 0.5))).At(0.15) * 0.19),
 
             new("blast_gas", Kind.Blast, 3, t => // the air goes first, and what was in the bottle after it
                 (t.Noise(0.05).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540), 700, 400]).Drive(1.9).Decay(0.21) + t.Pink(1.2).Low(610).Level().Shape([1, 0.5, 0.25, 0]) * 0.82).Drive(1.6)

@@ -7,27 +7,28 @@ public static class Beasts
 {
     public static readonly Effect[] All =
     [
-        new("geese", Kind.Creature, 3, t => Row(5, i => Honk(t, t.Vary(470, 0.12), t.Between(0.16, 0.26)).At(i * t.Between(0.17, 0.26)) * t.Between(0.5, 1)).Room(0.8, 0.1, 0.5)),
+        new("geese", Kind.Creature, 3, t => Row(5, i => Honk(t, t.Vary(750), 0.13).At(i * t.Between(0.34, 0.44)) * t.Between(0.6, 1)).Room(0.6, 0.08, 0.5)),
 
-        new("duck", Kind.Creature, 3, t => Row((int)t.Between(2, 5), i => // it was dreamt
-            (t.Throat(0.17, [t.Vary(250), t.Vary(280), 200], 0.55).Mouth("ea", 1.75).Bell(1900, 9, 0.8).Shape([0.2, 1, 0.8, 0]).Level().Drive(2.4)).At(i * t.Between(0.2, 0.25)) * (1 - 0.14 * i))),
+        new("duck", Kind.Creature, 3, t => Row((int)t.Between(3, 6), i => // it was dreamt
+            Quack(t, 208, 0.164, 2.8, 1840).At(i * t.Vary(0.34)) * (1 - 0.12 * i))),
 
         new("ewe", Kind.Creature, 4, t => // she has never been contradicted
         {
-            double seconds = t.Between(0.8, 1.1);
-            return t.Throat(seconds, [t.Vary(290), t.Vary(330), 300, 260], 0.3).Mouth("eae", 1.12).Shape(new Curve([.. Enumerable.Range(0, (int)(seconds * 17)).Select(i => i % 2 == 0 ? 1 : t.Between(0.25, 0.5))])).Shape([0, 1, 0.9, 0.6, 0]).Level().Drive(2.2).Room(0.6, 0.08, 0.4);
+            const int shakes = 16;
+            double hz = t.Vary(365);
+            return t.Throat(t.Vary(0.75), new Curve([.. Enumerable.Range(0, shakes).Select(i => hz * (i % 2 == 0 ? 1 : 0.87))]), 0.06).Mouth("eae", 1.06).Bell(2900, 7, 0.8)
+                .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.35)])).Shape([0, 1, 0.9, 0.6, 0]).Level().Drive(0.7).Room(0.5, 0.06, 0.4);
         }),
 
         new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
-        new("penguin", Kind.Creature, 4, t => // a donkey in a tail coat
-            Row(4, i => t.Throat(0.2, [t.Vary(260), t.Vary(390), 300], 0.65).Mouth("oea", 1.35).Shape([0, 1, 0.7, 0]).Level().Drive(2).At(i * 0.23) * (0.5 + 0.15 * i)).Room(0.9, 0.12, 0.6)),
+        new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
+            Row(5, i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
         new("camel", Kind.Creature, 3, t => (Voices.Cry(t, 1.3, 78, [0.9, 1.4, 1.2, 0.8], "ouoa", 0.72, 0.9, 0.5).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.5, 40)) + t.Pink(0.5).Mouth("eu", 0.9).Shape([0, 1, 0]).Level().At(1.1) * 0.4).Low(2400)),
 
         new("parrot", Kind.Creature, 4, t => // the four-ten is a little late
-            Row(2, i => t.Throat(0.3, [t.Vary(780), t.Vary(1150), 640], 0.6).Mouth("iea", 1.7).Bell(3000, 9, 0.7).Shape([0, 1, 0.8, 0]).Level().Drive(3).At(i * t.Between(0.34, 0.42)) * (1 - 0.3 * i))
-            + t.Throat(0.2, [t.Vary(520), 700, 480], 0.3).Mouth("ao", 1.6).Shape([0, 1, 0]).Level().At(0.85) * 0.5),
+            Row(3, i => (t.Throat(0.22, [t.Vary(1920), t.Vary(3120), 1920], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level() + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7).At(i * 0.24) * (1 - 0.2 * i))),
 
         new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
         {
@@ -47,7 +48,10 @@ public static class Beasts
     internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Aggregate((a, b) => a + b);
 
     internal static Wave Honk(Take t, double hz, double seconds) =>
-        t.Throat(seconds, [hz * 0.8, hz * 1.12, hz], 0.35).Mouth("ae", 1.5).Bell(1300, 10, 0.8).Shape([0, 1, 0.9, 0]).Level().Drive(2.6);
+        t.Throat(seconds, [hz * 0.85, hz, hz], 0.19).Mouth("ae", 2.2).Bell(1420, 8, 0.8).Shape([0, 1, 0.9, 0]).Level().Drive(6);
+
+    internal static Wave Quack(Take t, double hz, double seconds, double beak, double bright) =>
+        t.Throat(seconds, [t.Vary(hz), t.Vary(hz * 1.1), hz * 0.85], 0.3).Mouth("ea", beak).Bell(bright, 18, 0.8).Shape([0.2, 1, 0.9, 0]).Level().Drive(4);
 
     internal static Wave Bark(Take t, double hz, double seconds) =>
         (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level() + t.Noise(seconds).Mouth("ao", 1.6).Shape([0.3, 1, 0.2, 0]).Level() * 0.08).Drive(3.5).Room(0.5, 0.06, 0.4);

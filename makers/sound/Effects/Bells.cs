@@ -11,7 +11,7 @@ public static class Bells
             Enumerable.Range(0, 5).Select(i => Ring(t, i % 2 == 0 ? 1180 : 1186, 1.3, 0.9).At(0.25 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
 
         new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
-            new[] { (0, 0.25), (0.24, 0.25), (1.3, 0.5), (1.54, 0.5), (2.5, 1.0), (2.74, 1) }.Select(stroke => Ring(t, 940, 1.6, 0.75).At(stroke.Item1) * stroke.Item2).Aggregate((a, b) => a + b).Room(2.4, 0.5, 0.4)),
+            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1660, 2.2, 0.75).At(stroke.Item1) * stroke.Item2).Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
 
         new("grave_bell", Kind.Thing, 3, t => Ring(t, t.Vary(1510, 0.04), 1.1, 0.8) + Ring(t, t.Vary(1510, 0.01), 0.9, 0.7).At(t.Between(0.2, 0.28)) * 0.5 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25), // small, on a string, and moved from below
 

@@ -17,9 +17,8 @@ public static class Breaking
         new("hit_cloth", Kind.Hit, 5, t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level() + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
         new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
-            (t.Noise(0.02).Band(t.Vary(1900), 0.5).Decay(0.02) + t.Strike(Body.Plank, t.Vary(170), 0.16, 0.9)).Drive(2.5)
-            + t.Ticks(0.16, [900, 260, 60], 1).Resonate(Body.Plank, t.Vary(620), 0.025).Level().At(0.008) * 0.7
-            + Falling(t, 5, 0.42, () => t.Strike(Body.Plank, t.Between(150, 420), t.Between(0.06, 0.14), 0.75)) * 0.75),
+            t.Ticks(0.3, [1310, 32, 30], 0.95).Resonate(Body.Plank, t.Vary(1050), 0.022).Shape([1, 0.7, 0.4, 0]).Level() + (t.Noise(0.12).Band(t.Vary(500), 0.5).Decay(0.02).Level() * 2.1).Drive(1.6)
+            + t.Scatter(0.5, [30, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.12) * 0.63),
 
         new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
             t.Noise(0.014).High(2400).Decay(0.014) * 1.2 + t.Strike(Body.Glass, t.Vary(1250, 0.15), 0.12, 0.95) * 0.8
@@ -37,10 +36,9 @@ public static class Breaking
             t.Ticks(0.26, [170, 420, 300], 0.3).Band([t.Vary(1700), 3400, 2300], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6
             + t.Noise(0.55).Band([3600, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(0.12) * 0.3),
 
-        new("bullet_wall", Kind.Impact, 8, t => // lead in plaster, and now and then it has not had enough
-            t.Noise(0.012).High(1500).Decay(0.012) * 1.1 + t.Strike(Body.Stone, t.Vary(980, 0.25), 0.025, 0.95) * 0.8 + t.Noise(0.09).Band(t.Vary(1500, 0.2), 0.5).Decay(0.07).Level() * 0.6
-            + t.Scatter(0.2, [70, 12], () => t.Strike(Body.Stone, t.Between(1700, 4300), 0.015, 0.95) * t.Between(0.03, 0.2)).At(0.03)
-            + (t.Next() < 0.35 ? Ricochet(t) : Wave.Silence(0))),
+        new("bullet_wall", Kind.Impact, 8, t => // plaster, and now and then it flies on
+            ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), 0.03, 0.9) * 1.4).Drive(1.7) + t.Scatter(0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), 0.015, 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
+            + (t.Next() < 0.3 ? Ricochet(t) : Wave.Silence(0))),
 
         new("bolt_wall", Kind.Impact, 5, t => // a spell goes out against a wall
             t.Noise(0.05).Low([3200, 900]).Decay(0.05) + t.Noise(0.28).High([4200, t.Vary(2300)]).Shape([1, 0.45, 0.15, 0]).Level() * 0.35 + Magic.Crackle(t, 0.25, 70) * 0.5),

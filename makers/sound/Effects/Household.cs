@@ -12,14 +12,15 @@ public static class Household
         new("gurgle", Kind.Thing, 4, t => t.Scatter(1.3, [7, 26, 14, 40], () => t.Bubble(t.Between(110, 420), t.Between(0.05, 0.13)) * t.Between(0.3, 1)) + t.Pink(1.3).Band([220, 420, 260], 2).Shape(t.Drift(0.9, 16)).Level() * 0.35), // it clears its throat before it comes in
         new("flood", Kind.Spell, 2, t => t.Pink(2.6).Low([300, 1500, 2600, 1300, 500]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() + t.Scatter(2.3, [5, 40, 30], () => t.Bubble(t.Between(160, 900), t.Between(0.03, 0.1)) * t.Between(0.1, 0.6))),
         new("keys", Kind.Thing, 5, t => t.Scatter(0.57, [36, 29, 12], () => (Struck.Sheet(t, t.Between(1370, 2600), 0.18, 0.13, 0.25) + t.Noise(0.003).High(3500).Decay(0.003) * 0.08) * t.Between(0.1, 1))), // from the side where he will stand
-        new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [16, 30, 38, 20], 0.5).Resonate(Body.Plank, t.Vary(130), 0.07).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Pink(1.5).Band([180, t.Vary(420), 200], 0.9).Shape([0, 0.7, 1, 0]).Level() * 0.7 + t.Scatter(1.3, 11, () => t.Strike(Body.Plate, t.Between(900, 2600), 0.05, 0.8) * t.Between(0.03, 0.18))),
+        new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [95, 67, 95], 0.6).Resonate(Body.Plank, t.Vary(824), 0.083).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Ticks(1.5, 470, 0.9).Band(2090, 0.5).Shape([0, 0.7, 1, 0.7, 0]).Level() * 0.15
+            + t.Pink(1.5).Band(690, 0.8).Shape(t.Drift(0.5, 40)).Shape([0, 0.7, 1, 0]).Level() * 1.9),
         new("chain", Kind.Thing, 4, t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1)) + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
         new("spoon", Kind.Thing, 4, t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5 + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
         new("sail", Kind.Thing, 3, t => Outdoors.Flap(t, 0.35) + Outdoors.Flap(t, 0.5).At(t.Between(0.3, 0.4)) * 0.8 + Things.Creak(t, 0.4, [24, 40]).At(0.5) * 0.25),
 
         // stage
-        new("curtain", Kind.Thing, 3, t => t.Scatter(1.1, [14, 40, 12], () => t.Strike(Body.Coin, t.Between(1700, 3100), 0.05, 0.8) * t.Between(0.05, 0.3)) + t.Pink(1.3).Band([500, t.Vary(1300), 600], 0.6).Shape([0, 0.8, 1, 0.5, 0]).Level()),
+        new("curtain", Kind.Thing, 3, t => t.Scatter(1.1, [6, 109, 15], () => Struck.Sheet(t, t.Between(1700, 3100), 0.03, 0.3, 0.1) * t.Between(0.05, 0.5)) * 0.03 + t.Pink(1.2).Band([t.Vary(1050), t.Vary(5000), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0, 0.8, 1, 0.5, 0]).Level()),
         new("trapdoor", Kind.Thing, 4, t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09) + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
         new("front_fall", Kind.Blast, 2, t => Things.Creak(t, 0.7, [18, 40, 130]) * 0.5 + t.Pink(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level().At(0.45) * 0.6 + (t.Noise(0.5).Low([2600, 500, 250]).Decay(0.42).Level() * 1.4 + t.Strike(Body.Plank, t.Vary(66), 0.35, 0.5) + Row(4, i => t.Strike(Body.Plank, t.Between(170, 420), 0.1, 0.7).At(i * 0.04) * 0.4)).At(0.95)), // plywood, and a great deal of it
         new("brass_line", Kind.Spell, 5, t => // a note runs from wall to wall
@@ -28,28 +29,29 @@ public static class Household
             return t.Strike(Body.Bar, hz, 1.2, 0.95) * 0.5 + t.Saw(1, hz).Low([hz * 5, hz * 9, hz * 2]).Shape([0.6, 1, 0.5, 0.15, 0]).Level() * 0.8 + t.Noise(1).Band([hz * 2, hz * 6], 3).Shape([0.4, 1, 0]).Level() * 0.25;
         }),
         new("kettledrum", Kind.Hit, 4, t => Timpani(t, t.Vary(98, 0.01)).Room(1.2, 0.2, 0.4)),
-        new("drum_roll", Kind.Spell, 2, t => Row(34, i => Snare(t, 0.35 + 0.018 * i).At(i * 0.055)).Room(0.8, 0.12, 0.4)), // it stops when he reads
+        new("drum_roll", Kind.Spell, 2, t => Row(34, i => (t.Strike(Body.Skin, t.Vary(150, 0.02), 0.22, 0.7) * 0.6 + t.Noise(0.28).Band(t.Vary(4140), 0.35).Decay(0.08, 0.001).Level() * 0.22).At(i * 0.052) * (0.35 + 0.018 * i) * (i % 2 == 0 ? 1 : 0.8)).Room(0.8, 0.1, 0.4)), // it stops when he reads
         new("rope_cut", Kind.Thing, 3, t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
-        new("page_tear", Kind.Thing, 4, t => t.Ticks(0.42, [700, 1600, 2600, 1200], 0.7).Band([t.Vary(2300), 4600], 0.5).Shape([0.2, 0.8, 1, 0.2, 0]).Level() + t.Noise(0.42).Band([1800, 4200], 0.8).Shape([0, 0.7, 1, 0]).Level() * 0.5),
+        new("page_tear", Kind.Thing, 4, t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level() + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
 
         // what rolls and falls
         new("log_roll", Kind.Spell, 2, t => t.Ticks(2, [6, 11, 15, 12], 0.25).Resonate(Body.Plank, t.Vary(78), 0.16).Shape([0, 0.7, 1, 0.5, 0]).Level() + t.Pink(2).Low([200, t.Vary(520), 240]).Shape([0, 0.7, 1, 0]).Level() * 0.8 + t.Ticks(2, 90, 1).Band(1600, 0.6).Shape([0, 0.8, 1, 0]).Level() * 0.25),
         new("trunk_fall", Kind.Hit, 4, t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55) + t.Scatter(0.3, 20, () => t.Strike(Body.Plate, t.Between(900, 2400), 0.05, 0.8) * t.Between(0.03, 0.2)).At(0.02)), // 90 of them, and a hat box
-        new("finger_fall", Kind.Blast, 3, t => (t.Noise(0.4).Low([1300, 330]).Decay(0.35).Level() * 1.3 + t.Strike(Body.Skin, t.Vary(56), 0.5, 0.3) + Hits.Squish(t, 0.3, 0.5) * 0.5).Room(1.6, 0.25, 0.3)),
+        new("finger_fall", Kind.Blast, 3, t => (t.Noise(0.4).Low([1300, 330]).Decay(0.35).Level() * 1.3 + t.Strike(Body.Skin, t.Vary(56), 0.5, 0.3) * 0.5 + Hits.Squish(t, 0.3, 0.5) * 0.5).Drive(2).Room(1.6, 0.2, 0.3)),
         new("arm_fall", Kind.Blast, 2, t => t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.5 + (t.Noise(0.7).Low([1100, 260]).Decay(0.6).Level() * 1.4 + t.Strike(Body.Skin, 46, 0.8, 0.25) + Hits.Squish(t, 0.4, 0.4) * 0.6 + t.Noise(0.9).Band(1500, 0.4).Shape([0, 1, 0.3, 0]).Level() * 0.3).At(0.5).Room(2, 0.3, 0.3)),
         new("plates", Kind.Thing, 4, t => t.Scatter(0.8, [16, 22, 8], () => t.Strike(Body.Plate, t.Between(1300, 2700), t.Between(0.06, 0.2), 0.75) * t.Between(0.2, 1) + t.Noise(0.003).High(2500).Decay(0.003) * 0.2)),
         new("slide", Kind.Thing, 3, t => t.Pink(0.7).Band([t.Vary(700), 1600, 500], 1).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.5, 0.8) * 0.6), // grease
 
         // machines
         new("steam_whistle", Kind.Spell, 1, t => (Row(3, i => t.Sine(2.2, new Curve([0.94, 1, 1, 0.985, 0.9]).Times(new[] { 466.2, 587.3, 698.5 }[i])) + t.Saw(2.2, new Curve([0.94, 1, 1, 0.985, 0.9]).Times(new[] { 466.2, 587.3, 698.5 }[i])).Low(1500) * 0.3) * 0.4 + t.Noise(2.2).Band(2400, 0.5) * 0.4).Shape([0, 1, 1, 0.9, 0.8, 0]).Level().Room(2.6, 0.5, 0.4)),
-        new("metronome", Kind.Thing, 2, t => (t.Strike(Body.Plank, t.Vary(1150, 0.02), 0.035, 0.95) + t.Strike(Body.Plate, t.Vary(2300, 0.02), 0.02, 0.95) * 0.3 + t.Noise(0.004).High(1800).Decay(0.004) * 0.5).Room(0.5, 0.12, 0.4)),
+        new("metronome", Kind.Thing, 2, t => (t.Strike(Body.Plank, t.Vary(1150, 0.02), 0.035, 0.95) + t.Strike(Body.Plate, t.Vary(2300, 0.02), 0.02, 0.95) * 0.3 + t.Noise(0.03).Band(1300, 0.6).Decay(0.02).Level() * 0.6).Drive(2).Room(0.5, 0.12, 0.4)),
         new("coil", Kind.Spell, 4, t => // what is left of the walnut sideboard
             t.Ticks(0.6, 120, 0.05).Band(t.Vary(3300), 0.5).Drive(7).Shape([0.4, 1, 0.8, 0.9, 0]).Level() + t.Scatter(0.5, [20, 40], () => t.Noise(0.012).High(1900).Decay(0.012) * t.Between(0.4, 1)) * 0.8),
         new("trolley_pass", Kind.Blast, 2, t => // every nine seconds, and it does not stop
             t.Pink(2.4).Low([300, 900, 2600, 1000, 300]).Shape([0, 0.3, 1, 0.35, 0]).Level() + t.Ticks(2.4, [9, 13, 13, 9], 0.1).Resonate(Body.Plate, 170, 0.12).Shape([0, 0.3, 1, 0.3, 0]).Level() * 0.8
             + t.Noise(2.4).Band([2600, 3100, 2400], 9).Shape([0, 0.2, 1, 0.15, 0]).Level() * 0.25 + t.Saw(2.4, [66, 68, 58]).Low(500).Shape([0, 0.3, 1, 0.3, 0]).Level() * 0.4),
         new("organ_horn", Kind.Spell, 3, t => Pipes(t, 1.4, [87.3, 130.8, 174.6, 220, 261.6]).Room(1.8, 0.4, 0.4)),
-        new("pipe_knock", Kind.Thing, 3, t => (t.Strike(Body.Plate, t.Vary(330), 0.35, 0.85) + t.Noise(0.01).Band(900, 0.6).Decay(0.01)).Room(2.2, 0.5, 0.4)), // one, and nobody knows in which
+        new("pipe_knock", Kind.Thing, 3, t => // one, and nobody knows in which
+            (Struck.Sheet(t, t.Vary(293), 0.66, 0.83, 0.06, 0.9) + t.Noise(0.02).Band(2000, 0.6).Decay(0.015) + t.Noise(0.08).Low(500).Decay(0.06).Level() * 0.06).Room(1.6, 0.1, 0.4)), // one, and nobody knows in which
         new("wheel_turn", Kind.Thing, 4, t => (Things.Creak(t, 0.8, [t.Vary(30), t.Vary(90), 44]) + t.Ticks(0.8, 17, 0.15).Resonate(Body.Plate, t.Vary(350), 0.07).Level() * 0.5).Room(0.8, 0.2, 0.4)),
         new("great_pump", Kind.Blast, 1, t => Row(4, i => (t.Noise(0.5).Low([300, 1200, 250]).Shape([0, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, 82, 0.5, 0.5) * 0.6 + t.Noise(0.4).Band(3200, 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.3) * 0.4).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)) + t.Scatter(3.4, 9, () => t.Bubble(t.Between(90, 260), t.Between(0.08, 0.2)) * t.Between(0.1, 0.5))),
         new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.9, 0.06) + t.Pink(0.9).Band([150, 95], 1.2).Decay(0.8, 0.08).Level() * 0.8).Room(2, 0.3, 0.2)), // felt more than heard

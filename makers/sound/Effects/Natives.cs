@@ -39,9 +39,9 @@ public static class Natives
             idle: t => (Splinter(t, 0.5) * 0.4 + t.Pink(0.9).Mouth("uo", 0.6).Shape([0, 1, 0]).Level().At(0.5) * 0.8)),
 
         .. Kin("spider", // bristles on bristles
-            hurt: t => Bristle(t, 0.25, [90, 150]) + t.Noise(0.25).Band(t.Vary(5200), 1.4).Shape([0, 1, 0.3, 0]).Level() * 0.5,
-            die: t => Bristle(t, 0.8, [160, 90, 30]) + t.Noise(0.9).Band([5800, 3000], 1.2).Shape([0, 1, 0.5, 0]).Level() * 0.7 + Hits.Squish(t, 0.2).At(0.6) * 0.5,
-            rage: t => Row(3, i => Bristle(t, 0.2, [120, 200]).At(i * 0.24)) + t.Noise(0.7).Band([4200, 6400], 1.4).Shape([0, 0.7, 1, 0]).Level() * 0.6,
+            hurt: t => Bristle(t, 0.25, [182, 87]) + t.Noise(0.25).Band(t.Vary(5200), 1.4).Shape([0, 1, 0.3, 0]).Level() * 0.5,
+            die: t => Bristle(t, 0.8, [190, 110, 40]) + t.Noise(0.9).Band([5800, 3000], 1.2).Shape([0, 1, 0.5, 0]).Level() * 0.7 + Hits.Squish(t, 0.2).At(0.6) * 0.5,
+            rage: t => Row(3, i => Bristle(t, 0.2, [182, 87]).At(i * 0.24)) + t.Noise(0.7).Band([4200, 6400], 1.4).Shape([0, 0.7, 1, 0]).Level() * 0.6,
             idle: t => Row(2, i => Bristle(t, 0.22, [50, 80]).At(i * 0.9) * 0.7)),
 
         .. Kin("mount", // half of it is a horse
@@ -60,7 +60,7 @@ public static class Natives
     static Wave Draught(Take t, double seconds, double[] hz)
     {
         Curve path = new([.. hz.Select(it => t.Vary(it))]);
-        return t.Pink(seconds).Band(path, 22).Level() + t.Pink(seconds).Band(path.Times(1.51), 30).Level() * 0.5 + t.Pink(seconds).Band([260, 520, 280], 1.2).Shape(t.Drift(0.5, 3 + (int)(seconds * 16))).Level() * 0.7;
+        return t.Sine(seconds, path) + t.Pink(seconds).Band(path, 60).Level() + t.Pink(seconds).Band([300, 285, 350], 1.3).Shape(t.Drift(0.4, 3 + (int)(seconds * 24))).Level() * 0.1;
     }
 
     static Wave Piping(Take t, int notes, double apart, double pitch) => Row(notes, i =>
@@ -76,16 +76,19 @@ public static class Natives
     }
 
     static Wave Screech(Take t, double seconds, double[] pitch) =>
-        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 820))], 0.45).Mouth("iea", 1.7).Bell(2900, 14, 0.7).Shape([0.1, 1, 0.8, 0]).Level() + t.Noise(seconds).Band(t.Vary(3100), 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.3).Drive(1.6).Room(0.7, 0.1, 0.5);
+        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 480))], 0.57).Mouth("iea", 2.6).Bell(1810, 20, 0.7).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(seconds).Band(1810, 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.27).Drive(3).Room(0.6, 0.1, 0.5);
 
     static Wave Splinter(Take t, double seconds) => t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(420), 0.03).Shape([1, 0.6, 0.7, 0]).Level();
 
     static Wave Bleat(Take t, double seconds, double hz) =>
         t.Throat(seconds, [hz * 0.9, t.Vary(hz) * 1.2, hz], 0.5).Mouth("eao", 0.8).Shape(new Curve([.. Enumerable.Range(0, 3 + (int)(seconds * 18)).Select(i => i % 2 == 0 ? 1 : t.Between(0.2, 0.5))])).Shape([0, 1, 0.8, 0]).Level().Drive(2);
 
-    static Wave Bristle(Take t, double seconds, double[] beats) => t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.35).Band(t.Vary(3600), 1.2).Shape([0.4, 1, 0.6, 0]).Level();
+    static Wave Bristle(Take t, double seconds, double[] beats) => t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
-    static Wave Whinny(Take t, double seconds, double[] pitch) =>
-        t.Throat(seconds, new Curve([.. Enumerable.Range(0, 4 + (int)(seconds * 22)).Select(i => 560 * new Curve(pitch).At(i / (seconds * 22)) * (i % 2 == 0 ? 1 : 0.88))]), 0.25).Mouth("ieea", 1.05).Bell(1900, 9, 0.7)
-            .Shape(new Curve([.. Enumerable.Range(0, 4 + (int)(seconds * 22)).Select(i => i % 2 == 0 ? 1 : 0.45)])).Shape([0.2, 1, 0.8, 0.4, 0]).Level().Drive(1.8).Room(0.6, 0.1, 0.4);
+    static Wave Whinny(Take t, double seconds, double[] pitch)
+    {
+        int shakes = 4 + (int)(seconds * 10.5);
+        return t.Throat(seconds, new Curve([.. Enumerable.Range(0, shakes).Select(i => 602 * new Curve(pitch).At((double)i / shakes) * (i % 2 == 0 ? 1 : 0.95))]), 0.43).Mouth("ieea", 1.45).Bell(1580, 10, 0.7)
+            .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.32)])).Shape([0.2, 1, 0.8, 0.4, 0]).Level().Drive(4.1);
+    }
 }

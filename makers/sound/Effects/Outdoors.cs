@@ -34,6 +34,8 @@ public static class Outdoors
         new("frost_petal", Kind.Thing, 5, t => t.Ticks(0.22, [40, 160, 60], 0.9).Resonate(Body.Glass, t.Vary(3100, 0.1), 0.03).Shape([0.3, 1, 0.4, 0]).Level() + t.Strike(Body.Glass, t.Vary(2600, 0.05), 0.35, 0.5).At(0.14) * 0.4),
         new("ice_crack", Kind.Hit, 4, t => // a lake that has thought it over: the low tone comes last
             t.Noise(0.012).High(1500).Decay(0.012) + Row(5, i => t.Strike(Body.Glass, t.Between(900, 3200), 0.06, 0.95).At(i * t.Between(0.02, 0.06)) * 0.5) + t.Sine(0.5, [2400, 900, 420, 300]).Decay(0.45).At(0.02) * 0.35 + t.Noise(0.3).Low([2400, 500]).Decay(0.25).Level() * 0.7),
+        new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
+            (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
         new("gate_groan", Kind.Spell, 3, t => (t.Ticks(1.4, [t.Vary(34), t.Vary(78), 52, 66], 0.08).Resonate(Body.Plate, t.Vary(185), 0.09).Shape([0, 1, 0.7, 0.9, 0]).Level() + t.Pink(1.4).Band([200, 700], 1).Shape([0, 0.4, 1]).Level() * 0.3).Room(1.2, 0.25, 0.4)),
         new("pop", Kind.Thing, 3, t => t.Noise(0.02).Band(t.Vary(900), 0.6).Decay(0.02) * 1.4 + t.Noise(0.1).Low(2200).Decay(0.07).Level() * 0.7 + t.Pink(0.2).Band([900, 2400], 0.9).Shape([0, 1, 0]).Level().At(0.12) * 0.25), // BANG, says a little flag
     ];

@@ -32,11 +32,11 @@ public static class Places
                     int held = 1;
                     while (i + held < hymn.Length && hymn[i + held] == 0) held++;
                     double hz = hymn[i] * new[] { 1, 0.5, 0.749, 1.0 }[voice];
-                    all.Add(Audience.Vowel(t, held * 0.95, [hz], "oa", voice is 1 or 2 ? 0.95 : 1.15).Low(1500).Room(2.2, 0.5, 0.3), i * 0.95 + t.Between(0, 0.05), -0.3 + 0.2 * voice, 1, 1);
+                    all.Add((Audience.Sung(t, hz, held * 0.95, "aao", 0.8) + Audience.Sung(t, hz, held * 0.95, "oao", 0.9)).Low(1900).Room(2.2, 0.5, 0.3), i * 0.95 + t.Between(0, 0.05), -0.3 + 0.2 * voice, 1, 1);
                 }
             return all.Wrap(30.4);
         }),
-        new("clocks", t => Every(t, 16, 1, i => Row(12, _ => (t.Strike(Body.Plank, t.Between(500, 1300), 0.03, 0.9) + t.Strike(Body.Plate, t.Between(1900, 3600), 0.03, 0.95) * 0.4).At(t.Between(0, 0.03)) * t.Between(0.2, 1)).Room(0.7, 0.12, 0.4)) + Wide(t, 16, (side, length) => side.Pink(length).Low(300) * 0.01)), // forty, and they agree
+        new("clocks", t => Every(t, 16, 0.5, i => Row(9, _ => Tick(t, t.Between(0.8, 1.4) * (i % 2 == 0 ? 1 : 0.87)).At(t.Between(0, 0.02)) * t.Between(0.2, 1))) + Wide(t, 16, (side, length) => side.Pink(length).Low(300) * 0.01)), // forty, and they agree
         new("pump", t => Every(t, 18, 3, i => Things.Creak(t, 0.8, [22, 70, 40]) * 0.5 + t.Strike(Body.Plate, t.Vary(240), 0.15, 0.6).At(0.85) * 0.5 + Things.Creak(t, 0.6, [50, 28]).At(1.2) * 0.35
             + t.Noise(1.2).Band([700, 1900, 1100], 0.5).Shape([0, 1, 0.7, 0.2, 0]).Level().At(0.9) * 0.6 + t.Scatter(1.1, [30, 20], () => t.Bubble(t.Between(400, 1500), t.Between(0.02, 0.06)) * t.Between(0.1, 0.5)).At(1))),
         new("projector", t => Every(t, 12, 0.0625, i => (t.Strike(Body.Plate, t.Vary(1500, 0.06), 0.015, 0.9) + t.Noise(0.01).Band(2600, 0.7).Decay(0.01)) * t.Between(0.6, 1)) + Wide(t, 12, (side, length) => side.Pink(length).Band(190, 3) * 0.5 + side.Pink(length).Band(1400, 0.5) * 0.06)),
@@ -67,8 +67,8 @@ public static class Places
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)), // a lake under one's feet thinks aloud
         new("stove_ticking", t => Events(t, 22, 1.6, () => (t.Strike(Body.Plate, t.Between(1100, 2300), 0.05, 0.9) + t.Noise(0.004).High(1500).Decay(0.004)) * Math.Pow(t.Between(0.3, 1), 2)) + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2)) + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
         new("boiling", t => Wide(t, 16, (side, length) => side.Pink(length).Band(700, 0.5).Shape(side.Drift(0.3, 60)) * 0.35) + Events(t, 16, 34, () => t.Bubble(t.Between(180, 950), t.Between(0.025, 0.08)) * t.Between(0.1, 1)) + Events(t, 16, 1, () => t.Strike(Body.Plate, 620, 0.06, 0.6) * t.Between(0.05, 0.2))),
-        new("slow_breathing", t => Every(t, 24, 6, i => t.Pink(2.2).Mouth("uo", 0.6).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.7 + (t.Pink(2.4).Mouth("ou", 0.55).Shape([0, 1, 0.7, 0.3, 0]).Level() + t.Throat(2.4, [64, 58, 52], 0.8).Mouth("u", 0.55).Shape([0, 0.6, 1, 0]).Level() * 0.3).At(2.7))),
-        new("penguins", t => Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Bray(t).At(i * 0.24)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8)) + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
+        new("slow_breathing", t => Every(t, 24, 6, i => Breath(t, "uoa").At(0.2) * 0.8 + (Breath(t, "aou") + t.Throat(1.4, [90, 80], 1).Mouth("u", 0.8).Shape([0, 1, 0]).Level() * 0.08).At(2.4))),
+        new("penguins", t => Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8)) + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
         new("dogs_asleep", t => Events(t, 26, 1.6, () => (t.Pink(1.3).Mouth("eu", t.Between(0.9, 1.3)).Shape([0, 1, 0.4, 0]).Level() + (t.Next() < 0.3 ? t.Throat(0.5, [190, 240, 180], 0.3).Mouth("m", 1).Shape([0, 1, 0]).Level().At(0.4) * 0.3 : Wave.Silence(0))) * t.Between(0.2, 0.8))), // one of them runs
         new("one_dog", t => Every(t, 24, 4, i => t.Pink(1.3).Mouth("eu", 1.1).Shape([0, 1, 0.4, 0]).Level().At(t.Between(0, 0.2)) * 0.8 + (i % 3 == 1 ? Row(5, j => t.Noise(0.05).Low(700).Decay(0.04).At(2 + j * 0.16)) * 0.7 : Wave.Silence(0)))), // and a tail, on straw
         new("needle_in_groove", t => Every(t, 15.6, 0.78, i => t.Noise(0.008).Band(1900, 0.6).Decay(0.008) * 1.4 + t.Noise(0.012).Band(900, 0.7).Decay(0.012).At(0.03)) + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.12) + Events(t, 15.6, 7, () => t.Noise(0.003).High(1500).Decay(0.003) * t.Between(0.2, 1))),
@@ -102,13 +102,13 @@ public static class Places
         }),
 
         // nights
-        new("sleepers_breath", t => Wide(t, 30, (side, length) => side.Pink(length).Mouth("uouououououou", 0.5).Shape(new Curve([.. Enumerable.Range(0, 45).Select(i => new[] { 0.05, 0.5, 1, 0.7, 0.15, 0.6, 0.9, 0.5, 0.1 }[i % 9])])) * 1.5 + side.Pink(length).Low(80) * 0.6)),
+        new("sleepers_breath", t => Every(t, 30, 10, i => (Breath(t, "uoa") * 0.8 + Breath(t, "oua").At(0.9) * 0.8 + Breath(t, "aou").At(4) + Breath(t, "ouu").At(5)).Room(3, 0.3, 0.3)) + Wide(t, 30, (side, length) => side.Pink(length).Low(80) * 0.2)),
         new("whispering", t => Events(t, 24, 0.9, () => Madness.Whisper(t, (int)t.Between(3, 7)).Room(1.4, 0.4, 0.6) * t.Between(0.15, 0.8)) + Wide(t, 24, (side, length) => side.Pink(length).Low(240) * 0.04)),
     ];
 
+    static Wave Breath(Take t, string mouth) => t.Pink(1.7).Mouth(mouth, 1.6).High(800).Shape([0, 0.6, 1, 0.5, 0]).Level();
     static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
     static Wave Dig(Take t) => t.Noise(0.2).Band([t.Vary(3600), 1900], 0.7).Shape([0.2, 1, 0.5, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.15;
-    static Wave Bray(Take t) => t.Throat(0.2, [t.Vary(340), t.Vary(460), 360], 0.5).Mouth("ea", 1.6).Bell(1500, 10, 0.8).Shape([0, 1, 0.7, 0]).Level();
     static Wave Frog(Take t, double hz, int croaks) => Row(croaks, i => t.Ticks(0.14, [60, 85], 0.08).Band(hz, 7).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.23));
 
     /// <summary>A crack that runs through a sheet of ice: high tones arrive first.</summary>

@@ -31,9 +31,9 @@ public static class Rooms
             + t.Strike(Body.Stone, t.Vary(260), 0.1, 0.6).At(0.5) + t.Scatter(0.3, 40, () => t.Strike(Body.Stone, t.Between(1200, 3200), 0.025, 0.8) * t.Between(0.05, 0.25)).At(0.45)),
 
         new("altar", Kind.Spell, 3, t => // something draws a breath, low, and keeps it
-            (t.Pink(1.5).Mouth("ouao", 0.55).Shape([0, 0.15, 0.5, 1, 0]).Level()
-            + t.Throat(1.5, [t.Vary(44), 52, t.Vary(66)], 0.25).Mouth("uuo", 0.6).Shape([0, 0.2, 0.6, 1, 0]).Level() * 0.55
-            + t.Strike(Body.Bell, t.Vary(110), 1.6, 0.3).At(1.3) * 0.4).Room(1.6, 0.4, 0.4)),
+            (t.Pink(1.5).Mouth("ouao", 1.4).Shape([0, 0.15, 0.5, 1, 0]).Shape(t.Drift(0.8, 15)).Level()
+            + Beasts.Row(3, i => t.Throat(1.5, [t.Vary(140 * (1 + 0.26 * i)), 140 * (1.06 + 0.26 * i)], 0.05).Mouth("ouo", 1).Shape([0, 0.2, 0.6, 1, 0]).Level()) * 0.85
+            + Bells.Ring(t, 278, 1.6, 0.3).At(1.25)).Room(1.4, 0.35, 0.4)),
 
         new("stall", Kind.Thing, 2, t => // things laid out on a tin tray
             Enumerable.Range(0, 9).Aggregate(Wave.Silence(0), (all, i) => all + (Struck.Sheet(t, t.Vary(2080, 0.4), 0.13, 0.11, 0.22) + t.Noise(0.005).High(2000).Decay(0.005) * 0.05).At(i * 0.076 * t.Between(0.5, 1.5)) * t.Between(0.3, 1))),
@@ -45,12 +45,12 @@ public static class Rooms
                 return all + (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(0.3).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * 0.49) * (1 - 0.12 * i);
             })),
 
-        new("gull_cry", Kind.Impact, 6, t => // three complaints, each lower than the last
-            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
+        new("gull_cry", Kind.Impact, 6, t => // complaints, each lower than the last
+            Beasts.Row(4, i =>
             {
-                double hz = t.Vary(980 - 90 * i, 0.05), length = t.Between(0.2, 0.34);
-                return all + t.Throat(length, [hz * 0.75, hz * 1.15, hz, hz * 0.7], 0.12).Mouth("iea", 1.5).Bell(2600, 12, 0.7).Shape([0, 0.8, 1, 0.6, 0]).Level().Drive(3).At(i * t.Between(0.34, 0.4)) * (1 - 0.2 * i);
-            }).Room(0.9, 0.25, 0.6)),
+                double hz = t.Vary(1470 * (1 - 0.05 * i));
+                return (t.Throat(0.106, [hz * 0.75, hz * 1.27, hz * 1.1, hz * 0.7], 0.03).Mouth("iea", 2.2).Bell(4980, 12, 0.7).Shape([0, 1, 0.9, 0.5, 0]).Level() + t.Noise(0.106).Band(4980, 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.55).Drive(0.8).At(i * t.Vary(0.286)) * (1 - 0.12 * i);
+            }).Room(0.8, 0.4, 0.6)),
 
         new("gull_flap", Kind.Thing, 3, t => // off it goes
             t.Throat(0.16, [t.Vary(1250), 900], 0.4).Mouth("ia", 1.5).Shape([0, 1, 0]).Level() * 0.6
@@ -67,14 +67,14 @@ public static class Rooms
         Touched("touch_cloth", t => t.Pink(0.3).Band([t.Vary(900), t.Vary(2100), 800], 0.9).Shape([0, 1, 0.4, 0.7, 0]).Level()),
 
         new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it
-            t.Ticks(0.5, [t.Vary(26), 60, 34], 0.12).Resonate(Body.Plank, t.Vary(430), 0.05).Level() + t.Ticks(0.45, [t.Vary(40), 22], 0.12).Resonate(Body.Plank, t.Vary(360), 0.05).Level().At(0.75) * 0.6),
+            (Things.Creak(t, 0.55, [t.Vary(40), t.Vary(110), 50]) + Things.Creak(t, 0.5, [t.Vary(60), 32]).At(0.85) * 0.6).Room(0.5, 0.12, 0.4)),
 
         new("billiard", Kind.Impact, 3, t => // ivory on ivory, and the cushion
             t.Strike(Body.Stone, t.Vary(2300, 0.06), 0.05, 0.9).Level() + t.Strike(Body.Plank, t.Vary(190), 0.08, 0.4).Level().At(t.Between(0.35, 0.5)) * 0.2),
 
-        new("lever", Kind.Thing, 2, t => // an iron arm as long as a man, and what wakes up behind the wall
-            t.Ticks(0.4, [14, 34], 0.1).Resonate(Body.Plate, t.Vary(420), 0.08).Level() * 0.6 + (t.Strike(Body.Plate, t.Vary(170), 0.6, 0.5) + t.Strike(Body.Plank, t.Vary(95), 0.25, 0.3)).At(0.42)
-            + t.Fm(1.3, [46, 92, 100], 2, [0.4, 1.6, 0.9]).Shape([0, 1, 0.5, 0]).Level().At(0.5) * 0.35),
+        new("lever", Kind.Thing, 2, t => // an iron arm as long as a man falls into its notch, and something wakes up behind the wall
+            (Beasts.Row(6, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(0.04 * i)) * 0.7
+            + (Struck.Sheet(t, 1065, 0.6, 0.45, 0.02) + t.Noise(0.12).Low([1800, 400]).Decay(0.1).Level() * 2).At(0.26) * 2).Room(0.8, 0.15, 0.4)),
 
         new("passage", Kind.Spell, 3, t => // a lamp turns to somebody, and where he stood there is only light
             (t.Strike(Body.Glass, t.Vary(620, 0.02), 2.2, 0.35) * 0.5 + t.Strike(Body.Glass, t.Vary(930, 0.02), 2, 0.3).At(0.12) * 0.4

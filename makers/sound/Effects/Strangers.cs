@@ -11,7 +11,7 @@ public static class Strangers
             hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
             die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1)) // it falls as it was put together: one by one
                 + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull has further to go
-            rage: t => Beasts.Row(13, i => (Bone(t, t.Vary(420, 0.1), 0.06) + t.Noise(0.01).Band(1500, 0.7).Decay(0.01) * 0.5).At(i * 0.055) * (0.4 + 0.05 * i)).Room(0.4, 0.25)),
+            rage: t => Beasts.Row(13, i => (Bone(t, t.Vary(420, 0.1), 0.1) + t.Noise(0.02).Band(900, 0.6).Decay(0.02).Level() * 0.6).At(i * 0.055) * (0.4 + 0.05 * i)).Room(0.4, 0.25)),
 
         .. Kin("sewn", // several people each, and they have not agreed on anything yet
             hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,
@@ -22,7 +22,8 @@ public static class Strangers
         .. Kin("stone", // it has one word in its mouth, and it is made of it
             hurt: t => t.Strike(Body.Stone, t.Vary(260), 0.12, 0.8) + Grind(t, 0.3, [t.Vary(70), 40]) * 0.8,
             die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35) + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => Scrape(t, 1) + Lungs(t, 0.9, [0.9, 1.2, 1.5], "uuo").Shape([0, 0.5, 1, 0]).Level() * 0.25),
+            rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level() + t.Noise(1).Band([600, 918, 700], 0.5).Shape(t.Drift(0.7, 24)).Shape([0.2, 1, 0.7, 0]).Level() * 0.63
+                + t.Noise(0.3).Low([1800, 400]).Decay(0.25).Level().At(0.72) * 0.2).High(240).Drive(2.3)),
 
         .. Kin("swarm", // a thousand, and each is a little off
             hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
@@ -59,18 +60,13 @@ public static class Strangers
 
     /// <summary>One mouth, and whoever is behind it.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart) =>
-        new[] { 74.0, 128, 212 }.Select((hz, i) => Voices.Cry(t, seconds, hz, pitch, vowels, 0.85 + 0.15 * i, 0.6 - 0.15 * i, 0.2).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Aggregate((a, b) => a + b).Drive(1.4);
+        Beasts.Row(3, i => Voices.Cry(t, seconds * 0.75, 203 * (1 + 0.83 * i), pitch, vowels, 1.27, 0.45, 1.3).At(i * t.Vary(apart, 0.3)) * (1 - 0.2 * i)).Low(2800).Drive(1.2);
 
     /// <summary>A seam that goes, stitch by stitch.</summary>
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
     static Wave Grind(Take t, double seconds, Curve slips) =>
         t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level() + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
-
-    /// <summary>Crumbs between two slabs: without them it is a car that passes.</summary>
-    static Wave Scrape(Take t, double seconds) =>
-        (t.Ticks(seconds, [400, 800, 400], 0.6).Resonate(Body.Stone, t.Vary(160), 0.05).Level() + t.Pink(seconds).Band([260, t.Vary(660), 260], 1.1).Level() * 0.38 + t.Ticks(seconds, 166, 1).Band(t.Vary(3700), 0.7).Level())
-            .Shape([0.3, 0.8, 1, 0.6, 0]).Shape(t.Drift(0.59, 3 + (int)(seconds * 6))).Drive(1.6).High(415).Room(0.4, 0.4);
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
@@ -89,12 +85,11 @@ public static class Strangers
 
     internal static Wave Lungs(Take t, double seconds, double[] pitch, string mouth) => Voices.Roar(t, seconds, pitch, mouth);
 
-    internal static Wave Flutter(Take t, int beats, Curve pitch, double apart)
+    internal static Wave Flutter(Take t, int beats, Curve pitch, double apart) => Beasts.Row(beats, i =>
     {
-        double hz = t.Vary(430, 0.12);
-        return Enumerable.Range(0, beats).Select(i => (t.Throat(apart * 1.5, hz * pitch.At((double)i / beats), 0.25).Mouth(i % 2 == 0 ? "ie" : "eu", 1.5).Shape([0, 1, 0.5, 0]).Level()
-            + t.Noise(apart).Band(t.Vary(2600), 1).Shape([0, 1, 0]).Level() * 0.25).At(i * t.Vary(apart, 0.08)) * t.Between(0.6, 1)).Aggregate((a, b) => a + b).Drive(1.5);
-    }
+        double hz = 2100 * pitch.At((double)i / beats);
+        return t.Throat(0.039, [t.Vary(hz), t.Vary(hz * 1.38)], 0.015).Mouth("ie", 1.2).Bell(2140, 10, 0.7).Shape([0, 1, 0.5, 0]).Level().At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
+    }).Drive(3.6);
 
     internal static Wave Wail(Take t, double seconds, double[] pitch)
     {

@@ -46,11 +46,11 @@ public static class Voices
     /// <summary>The one whom the player is: a blow is felt before it is cried out, so that it is never taken for somebody else's.</summary>
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
     [
-        new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.9
-            + Cry(t, t.Between(0.22, 0.36), hz, [1.2, t.Between(1.4, 1.8), 1.1, 0.85], hurt, mouth, rough, 0.25).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(1.5).Room(0.4, 0.14, 0.35).At(0.025)),
-        new($"{name}_die", Kind.Creature, 3, t => // the cry, what is left of the breath, and then all of him at once
-            Hits.Blow(t) * 0.9 + Cry(t, 0.75, hz, [1.5, 1.75, 1.3, 0.9, 0.6], die, mouth, rough, 0.25).Shape([0.4, 1, 0.75, 0.45, 0.15, 0]).Drive(1.5).At(0.03)
-            + t.Pink(0.55).Mouth("au", mouth).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.7) * 0.22 + (Heroes.Thud(t, t.Vary(95)) * 0.8 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.5).At(0.82)),
+        new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // most of a cry is breath, else it is speech
+            + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2).Room(0.4, 0.25, 0.35).At(0.025)),
+        new($"{name}_die", Kind.Creature, 3, t => // the cry, and then all of him at once
+            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.8, 0.5, 0.15, 0]).Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
+            + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz, mouth, rough * 0.5),
     ];
 

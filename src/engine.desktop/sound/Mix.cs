@@ -4,7 +4,9 @@ namespace Engine.Desktop;
 sealed class Mix(int rate)
 {
     const int MostVoices = 64;
+    const float Level = 1.1f; // with it, an hour of play is as loud as other games: -16 LUFS
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
+    const float Behind = 0.55f; // how loud the others are while there is a signal
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Limiter limiter = new(rate);
@@ -12,6 +14,7 @@ sealed class Mix(int rate)
     readonly Dictionary<AudioSource, Voice> voices = [];
     readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
     readonly List<AudioSource> chosen = [];
+    bool isSignalHeard;
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
     /// <summary>For recordings that must lack nothing.</summary>
@@ -25,6 +28,7 @@ sealed class Mix(int rate)
     {
         records.Tidy();
         Choose();
+        isSignalHeard = chosen.Exists(it => it.IsSignal && !it.IsPaused && Mixer.Gain(it) > 0);
         lock (heard)
         {
             foreach (var (source, voice) in voices)
@@ -50,6 +54,7 @@ sealed class Mix(int rate)
             foreach (var voice in heard) voice.AddTo(samples, rate);
             heard.RemoveAll(it => it.IsOver);
         }
+        foreach (ref float sample in samples) sample *= Level;
         limiter.Apply(samples);
     }
 
@@ -90,9 +95,9 @@ sealed class Mix(int rate)
         return false;
     }
 
-    static void Tell(AudioSource source, Voice voice)
+    void Tell(AudioSource source, Voice voice)
     {
-        float gain = Mixer.Gain(source), side = 0;
+        float gain = Mixer.Gain(source) * (isSignalHeard && !source.IsSignal ? Behind : 1), side = 0;
         if (source.IsPlaced && Camera.Main is { } camera)
         {
             var way = source.Position - camera.Position;

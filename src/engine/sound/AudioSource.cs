@@ -28,6 +28,9 @@ public sealed class AudioSource : Component
     /// <summary>0 is the most important. When too much sounds at once, the speakers leave out the highest numbers.</summary>
     public int Priority { get; set; } = 128;
 
+    /// <summary>Somebody speaks, or warns: whatever else sounds steps back while it is heard.</summary>
+    public bool IsSignal { get; set; }
+
     /// <summary>Heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
     public bool IsPlaced { get; set; } = true;
 

@@ -15,7 +15,7 @@ public static class DesertProps
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f), KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f), EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f), PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2),
-        QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f), QueuePanel = Hung(desert, "queue_panel"), GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f), GreatGlass = Solid(desert, "great_glass", 2.4f, 1.2f, front: 0.6f), SandHeap = Flat(desert, "sand_heap", FloorType.Earth), Drift = Flat(desert, "drift3", FloorType.Earth),
+        QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f), QueuePanel = Hung(desert, "queue_panel"), GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f), GreatGlass = Solid(desert, "great_glass", 2.4f, 1.2f, front: 0.6f), SandHeap = Flat(desert, "sand_heap", FloorType.Sand), Drift = Flat(desert, "drift3", FloorType.Earth),
         SunShaft = Flat(desert, "sun_patch").Shining(),
 
         Milestone = Solid(desert, "milestone", 0.8f, 0.5f, front: 0.25f).Shadowed(), BlackBoulder = Solid(desert, "black_boulder", 1.5f, 0.9f, front: 0.45f).Shadowed(), WellHead = Solid(desert, "well_head", 1.9f, 1, front: 0.5f).Shadowed(), DugSand = Solid(desert, "dug_sand", 1.4f, 0.7f, front: 0.35f).Shadowed(),

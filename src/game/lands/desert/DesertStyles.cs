@@ -19,7 +19,7 @@ public static class DesertStyles
         }),
         Sands = new("Styles/Sands", () => new()
         {
-            floor = [new(Picture("desert", "floor_sand"), FloorType.Earth)], walls = [Picture("desert", "wall_dunes")], ground = Picture("desert", "floor_sand"), groundLight = Colour.White,
+            floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")], ground = Picture("desert", "floor_sand"), groundLight = Colour.White,
             doors = CampGates, edges = "desert/sands", cupboards = ["wardrobe_trunk"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true, isNoon = true, land = WindAndSky,
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
         });

@@ -78,6 +78,7 @@ public static class HillScenes
         Scarecrow = new("GallowsHill/Scarecrow", it =>
         {
             it.BeUsable(GallowsHillProps.Scarecrow);
+            it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // he is thin, but his arms are not
             it.UsedOnce(Line(19770));
             it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()), Later(1.7f, Sound("effects/musket")));
         }),

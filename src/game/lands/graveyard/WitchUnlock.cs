@@ -275,7 +275,8 @@ public static class GallowsAltar
         EmptyAltar = new("Graveyard/EmptyAltar", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Line(12169), Find(money: 60));
+            it.UsedOnce(Line(12169));
+            Chest.Rare.Instantiate(new(-2.3f, -0.3f), parent: it);
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnLock = () => it.Active = false });
             it.Add(new EnterToRoomEventTrigger
             {

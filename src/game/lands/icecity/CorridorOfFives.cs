@@ -130,7 +130,7 @@ public sealed class Icicle : Component
         var (shadow, ice) = (Get<SpriteRenderer>()!, Object.Find("Ice")!);
         for (float t = 0; t < 1; t += Time.Delta / Warning)
         {
-            (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.25f + 0.5f * t), new(0.5f + 0.8f * t));
+            (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t));
             yield return Wait.Frame;
         }
         Object.LocalScale = Vector2.One;

@@ -111,11 +111,8 @@ static class Fires
     {
         const float Burns = 8;
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9 });
-        it.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.5f, Flicker = 0.25f });
-        it.AddChild("Flames").Add(new Particles
-        {
-            Rate = 46, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 1.9f), Direction = 90, Spread = 24, Area = new(1.2f, 0.35f), Scale = (2, 4), EndScale = 0.3f, Colour = new(1.8f, 1, 0.35f), EndColour = new(1.2f, 0.25f, 0.05f, 0), Glow = 1, SortingLayer = Sorting.Effects,
-        });
+        SpellEffects.FireArea.Instantiate(parent: it);
+        it.AddChild("Glow", new(0, 0.4f)).Add(new Lamp { Colour = Gold, Radius = 9, Height = 1.5f, Intensity = 1.4f, Flicker = 0.25f });
         it.Add<Warmth>();
         it.DestroyAfter(Burns);
     });
@@ -143,6 +140,7 @@ static class Fires
         fire.AddChild("Thaw", at: new(0, -0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["thaw"], SortingLayer = Sorting.Floor, Order = 7 });
         fire.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = Gold, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
         fire.AddChild("Sparks", new(0, 0.5f)).Add(new Particles { Rate = 3.5f, Lifetime = (0.7f, 1.6f), Speed = (0.5f, 1.1f), Direction = 90, Spread = 35, Area = new(0.4f, 0.15f), Scale = (1, 1), Colour = Props.ember, EndColour = Props.ember with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects });
+        fire.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/stove_ticking")], soundVolume = 0.5f });
         fire.Add<Warmth>();
         it.Add(new Stove { fire = fire, isLit = isLit });
     });

@@ -57,7 +57,7 @@ public static class IceCityLines
             it.AddPerson("dog");
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Get<Animator>()!.SetBool("Idle", true);
-            it.UsedOnce(Sound("effects/dog"), Line(16261), Feel("Mind+15"), Later(3, Sound("effects/tuning_fork"), Line(ByHero(16262, 16263))));
+            it.UsedOnce(Sound("effects/dog"), Line(16261), Feel("Mind+15"), Later(3, Sound("effects/fifth"), Line(ByHero(16262, 16263))));
         });
 
     static GamePlayEvent Log => Talk(16000, "", 16001, Answer(16002));

@@ -14,7 +14,7 @@ public static class IceCityProps
         StarColumn = Solid(icecity, "star_column", 0.9f, 0.7f, front: 0.35f), GlowStone = Hung(icecity, "glow_stone").Lit(new(0, -0.2f), starlight, 5), StarMosaic = Flat(icecity, "star_mosaic"),
         FiveDoorOne = Hung(icecity, "five_door_one"), FiveDoorTwo = Hung(icecity, "five_door_two"), FiveDoorThree = Hung(icecity, "five_door_three"), FiveDoorFour = Hung(icecity, "five_door_four"), FiveDoorFive = Hung(icecity, "five_door_five"),
         FrostFlowers = White(Flat(icecity, "frost_flowers"), new(3.1f, 2.1f)), SnowBank = Solid(icecity, "snow_bank", 3, 0.4f, front: 0.2f), GlacierBlock = Solid(icecity, "glacier_block", 1.6f, 0.6f, front: 0.3f).Melting(10), PressureRidge = Solid(icecity, "pressure_ridge", 4, 0.6f, front: 0.3f).OneOf("pressure_ridge", "pressure_ridge2"),
-        DanceFloorIce = Flat(icecity, "dance_floor_ice").Mirroring(), TroddenSnow = Flat(icecity, "trodden_snow"),
+        DanceFloorIce = Flat(icecity, "dance_floor_ice").Mirroring(), TroddenSnow = Flat(icecity, "trodden_snow", FloorType.Snow),
 
         RidgeTent = Solid(expedition, "ridge_tent", 3, 1.2f, front: 0.8f).Lit(new(-0.9f, -0.3f), paraffin, 6.5f), StormTent = Torn(Solid(expedition, "storm_tent", 2.4f, 1, front: 0.6f).Lit(new(-0.4f, -0.5f), paraffin, 4).Breakable(20, "cloth")),
         LitStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("LitStove", isLit: true), DeadStove = Solid(expedition, "dead_stove", 0.7f, front: 0.2f).Stove("DeadStove", isLit: false), OilDrum = Solid(expedition, "oil_drum", 0.7f, front: 0.2f).Burning(),
@@ -33,7 +33,7 @@ public static class IceCityProps
         NineBowls = Standing(icecity, "nine_bowls"), Harness = Hung(icecity, "harness"), StrawBed = Flat(icecity, "straw_bed"),
         BigGrate = Flat(icecity, "big_grate", FloorType.Metal).Lit(new(0, 0), new(0.4f, 0.95f, 0.7f), 2.4f), SteamCock = Cock(Solid(icecity, "steam_cock", 0.6f, 0.5f, front: 0.25f)), StoneSink = Solid(icecity, "stone_sink", 2.4f, 0.6f), DishRack = Solid(icecity, "dish_rack", 1.8f), PlateStack = Solid(icecity, "plate_stack", 1.1f, 0.5f, front: 0.25f).Breakable(2, "glass"), ApronOfFives = Hung(icecity, "apron_of_fives"),
         OpenGraveIce = Flat(icecity, "open_grave_ice"), CairnNamed = Solid(icecity, "cairn_named", 1.2f, 0.6f, front: 0.3f), Spades = Solid(icecity, "spades", 1.6f, 0.4f, front: 0.2f), SweetTin = Solid(icecity, "sweet_tin", 0.7f),
-        FallenColumn = Solid(icecity, "fallen_column", 2.8f, 0.4f, front: 0.2f), IceSpikes = Solid(icecity, "ice_spikes", 1.2f, 0.4f, front: 0.2f), SnowPath = Flat(icecity, "snow_path", FloorType.Earth), CornerSnow = Flat(icecity, "corner_snow"), CornerSnowLow = Flat(icecity, "corner_snow_low"),
+        FallenColumn = Solid(icecity, "fallen_column", 2.8f, 0.4f, front: 0.2f), IceSpikes = Solid(icecity, "ice_spikes", 1.2f, 0.4f, front: 0.2f), SnowPath = Flat(icecity, "snow_path", FloorType.Snow), CornerSnow = Flat(icecity, "corner_snow"), CornerSnowLow = Flat(icecity, "corner_snow_low"),
         PaperChains = Hung(expedition, "paper_chains"), ColdPunch = Solid(expedition, "cold_punch", 1.3f, 0.5f, front: 0.25f), FlagPole = Solid(expedition, "flag_pole", 0.4f, 0.3f), Cairn = Solid(expedition, "cairn", 1.2f, 0.6f, front: 0.3f), FlowerBoot = Standing(expedition, "flower_boot");
 
     /// <summary>A lamp of theirs that hangs too high to be seen: only its light is there.</summary>

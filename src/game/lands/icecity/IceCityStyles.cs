@@ -21,5 +21,5 @@ public static class IceCityStyles
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
-        IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Earth)] });
+        IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)] });
 }

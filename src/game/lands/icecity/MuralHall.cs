@@ -58,11 +58,15 @@ public sealed class PaintedLight : Component, IInteractiveItem
 {
     public GamePlayEvent ask = null!;
 
+    /// <summary>On the one that he would cover.</summary>
+    public Lamp light = null!;
+
     FallenTile? tile;
 
     public bool isActivate => tile is not { isCarried: true };
 
     public void Use(UnitPlayer player) => ask.Run(this);
+    public void ShowOutline(bool isShow) => light.Enabled = isShow && !isActivate;
 
     protected override void FirstFrame() => tile = Object.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }
@@ -118,17 +122,25 @@ public sealed class WallThatTells : Component
 
     static Template Light(string name, Func<SceneObject, AnswerItem> put) => new("IceCity/" + name, it =>
     {
-        it.Add(new BoxCollider { Size = new(2.4f, 1.6f), IsTrigger = true });
-        var light = it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = IceCityProps.starlight, Radius = 3, Height = 0.8f });
-        light.Enabled = false;
-        it.Add(new PaintedLight { ask = Talk(16702, "", 16703, put(it), Answer(16705)) });
+        it.Add(new BoxCollider { Size = new(0.9f, 1.6f), IsTrigger = true });
+        var light = it.AddChild("Light", new(0, 1.3f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
+        it.Add(new PaintedLight { light = light, ask = Talk(16702, "", 16703, put(it), Answer(16705)) });
     });
 
     public static readonly Template
         TheGap = Light("TheGap", it =>
         {
-            var done = it.Once(() => Tile(it)?.Place(), "TileIsBack");
-            return Answer(16704, done, Do(() => Tile(it)?.Place()), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(16706), Later(0.8f, Switch(IceCityDoors.TileIsBack)));
+            var inTheWall = it.AddChild("Tile", new(0, 1.35f));
+            inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
+            inTheWall.Active = false;
+            var done = it.Once(Restore, "TileIsBack");
+            return Answer(16704, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(16706), Later(0.8f, Switch(IceCityDoors.TileIsBack)));
+
+            void Restore()
+            {
+                inTheWall.Active = true;
+                Tile(it)?.Place();
+            }
         }),
         WrongPlace = Light("WrongPlace", _ => Answer(16704, Sound("effects/cough"), Feel("Mind-10"), Line(16707)));
 

@@ -27,7 +27,7 @@ public sealed class Scullery : Component
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
-        drain.Asks(Talk(16292, "", 16293, Answer(16294, Feel("Mind+10"), Sound("effects/tuning_fork")).Ends(), Answer(16295).Ends()));
+        drain.Asks(Talk(16292, "", 16293, Answer(16294, Feel("Mind+10"), Sound("effects/fifth")).Ends(), Answer(16295).Ends()));
         drain.Active = false;
         kitchen.OnQuiet = () => drain.Active = true;
         it.Add(kitchen);

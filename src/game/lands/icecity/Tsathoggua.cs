@@ -47,7 +47,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome), done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(16511, leaves, over).Word(FadeWord);
         AnswerItem hungry = Answer(16503).Word("3"), family = Answer(16508).Word("2"), plenty = Answer(16506).Word("4");
-        var stairs = Talk(16525, "", 16513, Answer(16511, Do(Reward), over).Word(FadeWord), Answer(16512, Do(Reward), Do(toad.GoBack)));
+        var stairs = Talk(16525, "", 16513, Answer(16512, Do(Reward), Do(toad.GoBack)), Answer(16511, Do(Reward), over).Word(FadeWord)); // nobody ends a chapter by pressing on
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, 16510)];
         toad.dialogs =
         [

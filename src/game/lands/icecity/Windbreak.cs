@@ -141,7 +141,7 @@ public sealed class Windbreak : Component
         isOver = true;
         storm.Active = false;
         Lamp.Ambient = room.AmbientLight;
-        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), Position);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/fifth"), Position);
         Vector2 from = master!.Position, to = Position + new Vector2(0, 5);
         int steps = Math.Max(2, (int)(Vector2.Distance(from, to) / 1.1f));
         for (int i = 1; i <= steps; i++)

@@ -37,6 +37,7 @@ public sealed class HangingNets : Component
     {
         hero?.rangedWeapon?.OnShootPerform -= Listen;
         hero?.anim.Raised -= Throw;
+        if (hero.Living()?.mainSprite is { } picture && picture.Colour == shadow) picture.Colour = Colour.White; // he is no shadow elsewhere
     }
 
     void Throw(string raised)

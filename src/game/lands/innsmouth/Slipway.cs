@@ -21,7 +21,7 @@ public sealed class Slipway : Component
     {
         Slipway slip = new();
         MasterEntrance.Add(it, slip.Greet, seconds: 3.2f).OnAttack = _ => slip.isFighting = true;
-        var coat = it.AddChild("Coat");
+        var coat = it.AddChild("Coat", new(-2, 2.6f));
         coat.Active = false;
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
         coat.Add<SpriteOrder>();
@@ -36,7 +36,6 @@ public sealed class Slipway : Component
         it.Get<BoxCollider>()!.IsTrigger = true; // it is gone before anybody could lean on it
     });
 
-    readonly List<SceneObject> rolling = [];
     SceneObject coat = null!;
     GamePlayEvent hangUp = null!;
     Room room = null!;
@@ -117,14 +116,8 @@ public sealed class Slipway : Component
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
         master!.SinkAway();
-        coat.Position = master!.Position;
+        (coat.Position, coat.Active) = (master!.Position, true);
         hangUp.Run(this);
-        HangUp();
-    }
-
-    void HangUp()
-    {
-        coat.Active = true;
         LayKey();
     }
 

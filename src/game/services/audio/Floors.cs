@@ -13,6 +13,8 @@ public sealed class FootstepSettings : DataAsset
         [FloorType.Metal] = AudioClip.LoadTakes("effects/step_metal"),
         [FloorType.Carpet] = AudioClip.LoadTakes("effects/step_carpet"),
         [FloorType.Water] = AudioClip.LoadTakes("effects/step_water"),
+        [FloorType.Sand] = AudioClip.LoadTakes("effects/step_sand"),
+        [FloorType.Snow] = AudioClip.LoadTakes("effects/step_snow"),
     };
 }
 

@@ -7,6 +7,9 @@ public sealed class SoundEmitter : Component
 
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
+    /// <summary>Who speaks and what warns, by the beginnings and ends of their names.</summary>
+    static readonly string[] signals = ["_hum", "_call", "_bell", "/cue_", "/whisper", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/drum_roll"];
+
     static bool[] priorities = new bool[MaxPriority + 1];
 
     public AudioSource source = null!;
@@ -36,6 +39,7 @@ public sealed class SoundEmitter : Component
         priority = Array.IndexOf(priorities, false, MinPriority);
         if (priority > 0) priorities[priority] = true;
         source.Priority = priority > 0 ? priority : DefaultPriority;
+        source.IsSignal = Array.Exists(signals, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
         Follow();
         source.Play();
     }

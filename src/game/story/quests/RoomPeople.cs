@@ -10,8 +10,12 @@ public class EnemySpot : Component
 
     protected override void FirstFrame()
     {
+        StartEnterHeroInRoo();
         foreach (var it in enemies) it.OnSpawnEnemy += AttackPlayer;
     }
+
+    /// <summary>The hero is there for the first time.</summary>
+    protected virtual void StartEnterHeroInRoo() { }
 
     public void AttackPlayer()
     {
@@ -28,13 +32,9 @@ public sealed class HetterHelper : EnemySpot
     /// <summary>It has happened already.</summary>
     public bool isActivated;
 
-    protected override void FirstFrame() => StartEnterHeroInRoo();
-
-    public void StartEnterHeroInRoo()
+    protected override void StartEnterHeroInRoo()
     {
-        if (isActivated) return;
-        enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
-        base.FirstFrame();
+        if (!isActivated) enemies = [.. Object.Parent!.AllBelow<EnemyNPC>()];
     }
 }
 

@@ -1,0 +1,133 @@
+using System.Numerics;
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What must hold in the Ice City, whatever the player does in which order.</summary>
+public sealed class IceCityTests : FreshWorld
+{
+    const float Roll = 3; // of the hero who rolls least
+
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static void Enter(string room)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("icecity/" + room, true);
+        Play();
+    }
+
+    static bool IsWhite(Vector2 place) => Room.Object.AllBelow<WhiteGround>().Exists(it => it.IsAt(place)) && !Warmth.IsAt(place);
+
+    [Test]
+    public void TheColdIsSeenBeforeItBitesAndTakesNoHealth()
+    {
+        Enter("agnes_camp");
+        float health = Hero.playerStatsManager.health.Value;
+        var patch = Room.Object.AllBelow<WhiteGround>()[0].Position;
+        bool isFlowerSeen = false, isFrostSeen = false;
+        for (int i = 0; i < 600 && !Hero.isFrozen; i++)
+        {
+            if (EventDialogManager.currentDialog != null && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen); // the log lies open
+            Hero.Position = patch;
+            Steps(1);
+            isFlowerSeen |= Hero.Get<Cold>() is { grown: > 0 };
+            isFrostSeen |= UIFrostView.reach > 0.2f;
+            if (Hero.moveHandler.slowness > 0) Assert.That((isFlowerSeen, isFrostSeen), Is.EqualTo((true, true)));
+        }
+        Assert.That((Hero.isFrozen, Hero.playerStatsManager.health.Value), Is.EqualTo((true, health)));
+    }
+
+    [TestCase("agnes_camp")]
+    [TestCase("ninth_cairn")]
+    [TestCase("crevasse")]
+    [TestCase("penguin_crossing")]
+    [TestCase("laundry")]
+    [TestCase("meat_safe")]
+    [TestCase("frozen_ballroom")]
+    [TestCase("scullery")]
+    [TestCase("windbreak")]
+    public void AWayOutOfTheColdIsNeverFurtherThanARoll(string room)
+    {
+        Enter(room);
+        Hero.isInvulnerable = true;
+        if (room == "windbreak") UntilTheStormBlows();
+        int white = 0;
+        for (float x = 0; x < Room.roomRect.Size.X; x += 0.5f)
+            for (float y = 0; y < Room.roomRect.Size.Y; y += 0.5f)
+            {
+                var place = Room.Position + new Vector2(x, y);
+                if (!Room.IsPointWithinRoom(place) || !IsWhite(place)) continue;
+                white++;
+                Assert.That(Enumerable.Range(0, 16).Any(i => IsFree(place, AngleHelper.DegreeToVector(i * 22.5f))), Is.True, $"There is no way out of the cold at {x}, {y}");
+            }
+        Assert.That(white, Is.GreaterThan(10));
+
+        static bool IsFree(Vector2 from, Vector2 way)
+        {
+            for (float far = 0.5f; far <= Roll; far += 0.5f)
+                if (from + way * far is var there && Room.IsPointWithinRoom(there) && !IsWhite(there)) return true;
+            return false;
+        }
+    }
+
+    static void UntilTheStormBlows()
+    {
+        var master = Room.enemiesContainer.GetBelow<GrophKeh>()!;
+        for (int i = 0; i < 1200 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable || i < 600; i++) Steps(1);
+        master.unitStatsManager.ChangeHealthValue(-0.4f * master.unitStatsManager.health.Value);
+        for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
+    }
+
+    /// <summary>By the numbers of what the hero says.</summary>
+    [TestCase("16502 16505 16508 16511", true, TestName = "thanks, then no, then the family")]
+    [TestCase("16503 16515 16508 16511", true, TestName = "hungry once, and sorry")]
+    [TestCase("16502 16506 16518 16511", true, TestName = "a second helping, and sorry")]
+    [TestCase("16502 16505 16509 16520 16511", true, TestName = "talks of himself once, and asks after all")]
+    [TestCase("16503 16503 16515 16508", false, TestName = "hungry twice")]
+    [TestCase("16502 16506 16506 16518", false, TestName = "always another piece")]
+    [TestCase("16502 16505 16509 16521", false, TestName = "talks of himself all evening")]
+    [TestCase("16502 16511", true, TestName = "leaves early")]
+    public void OneSlipAtTeaIsForgivenAndTheSecondIsDinner(string answers, bool comesHome)
+    {
+        Play();
+        UserProfileController.profile!.story = new() { heroType = HeroType.Ghoul, caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } } };
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        var zones = StoryController.currentStory!.caseData.zoneList;
+        TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
+        foreach (string answer in answers.Split(' '))
+        {
+            for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);
+            var said = Array.Find(EventDialogManager.currentDialog?.answers ?? [], it => it.answerId == int.Parse(answer));
+            Assert.That(said, Is.Not.Null, $"He cannot say {answer}");
+            EventDialogManager.currentDialog = null;
+            EventDialogManager.UseAnswer(said!);
+        }
+        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
+        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+    }
+
+    [Test]
+    public void ThePenguinCanBeLeftPulledAndFollowed()
+    {
+        Enter("penguin_crossing");
+        Room.KillAllEnemies();
+        Steps(120);
+        var stuck = Room.Object.AllBelow<StackPenguine>()[0].Get<QuestCloseObject>()!;
+        var nest = Room.Object.AllBelow<Cave>()[0];
+        Say(16403);
+        Assert.That((stuck.isOpen, stuck.Object.Active), Is.EqualTo((false, true)), "He waits");
+        Say(16402);
+        Steps(30);
+        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable), "Everybody looks at him");
+        for (int i = 0; i < 1800 && GamePlayStateManager.Inst.getInputState == InputCharacterState.Disable; i++) Steps(1);
+        Assert.That((GamePlayStateManager.Inst.getInputState, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((InputCharacterState.Enable, true, true)), "He is at home, and the hero has his hands back");
+
+        void Say(int answer)
+        {
+            stuck.Use(Hero);
+            EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == answer)!);
+            Steps(10);
+        }
+    }
+}
