@@ -27,7 +27,7 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
         it.Add(new NavAgent { MaxSpeed = Pace });
         var slow = it.Add(new SlowTime { timScaleEffect = Smile });
         WrongMother she = new() { slow = slow };
-        AnswerItem notMine = Answer(18405, Do(she.Leave), it.Says(18407), Later(1.6f, Register("Photograph of a Happy Family", "t4")), Later(4, Line(18408)));
+        AnswerItem notMine = Answer(18405, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(18407)), Later(4, Line(18408)));
         she.asks = Talk(18403, "", 18404, notMine, Answer(18406));
         it.Add(she);
     });
@@ -41,11 +41,12 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
     /// <summary>She keeps the shoe, and takes the picture.</summary>
     public static readonly Template UnderTheBed = new("Nyarlathotep/UnderTheBed", it =>
     {
-        it.Add(new BoxCollider { Size = new(2, 1.4f), IsTrigger = true });
-        it.Add<SpriteOutline>();
-        it.Add<LineSpot>();
-        it.Asks(Talk(18400, "", 18401, Answer(18402, Do(() => Find(it)?.Ask())).Ends()));
-        it.Add<BehindHands>();
+        var shoe = it.AddChild("LeftShoe");
+        shoe.Add(new BoxCollider { Size = new(2, 1.4f), IsTrigger = true });
+        shoe.Add<SpriteOutline>();
+        shoe.Add(new RoomItem { isQuestObject = true });
+        shoe.Asks(Talk(18400, "", 18401, Answer(18402, Do(() => Find(it)?.Ask())).Ends()));
+        it.Add(new BehindHands { thing = shoe });
     });
 
     /// <summary>What she asks, once somebody has looked under the bed.</summary>
@@ -185,8 +186,19 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
 /// <summary>Out of reach while the hands hold it.</summary>
 public sealed class BehindHands : Component
 {
-    protected override void FirstFrame() => Follow();
-    protected override void Frame() => Follow();
+    public SceneObject thing = null!;
 
-    void Follow() => Get<BoxCollider>()!.Enabled = ZoneManager.instance!.actualRoom?.roomPropsContainer.GetBelow<HandsWall>() is not { isNotActive: false };
+    HandsWall? hands;
+
+    protected override void FirstFrame()
+    {
+        hands = Object.GetAbove<Room>()!.roomPropsContainer.GetBelow<HandsWall>();
+        Frame();
+    }
+
+    protected override void Frame()
+    {
+        bool isFree = hands is not { isNotActive: false };
+        if (thing.Active != isFree) thing.Active = isFree;
+    }
 }

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Audition : Component, IBlockerDoor, IKept
 {
-    const float Strength = 40, Pause = 1.3f;
+    const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
 
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
 
@@ -32,6 +32,9 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     bool isOver => strength <= 0;
 
     public bool isBlocked => isBegun && !isOver;
+
+    /// <summary>By now one may have understood where they come from.</summary>
+    public bool isSeenThrough => calls > 3 && !isOver;
 
     public string[] kept
     {
@@ -67,7 +70,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18781 + calls % 3), Voice, caller);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
-        star.OnDie += () => next = Time.Now + Pause;
+        star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Hazards.Dust, Position);
         if (++calls == 3) Later(1.6f, Line(18785)).Run(this);
     }

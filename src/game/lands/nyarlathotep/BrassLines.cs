@@ -189,7 +189,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
             yield return Wait.Seconds(0.3f);
         }
         isIn = true;
-        room.CheckComplete();
+        if (!room.isLiveMonsters) room.CheckComplete();
         for (int i = 0; room.isLiveMonsters; i = (i + 2) % lines.Count)
         {
             yield return Wait.Seconds(Every);

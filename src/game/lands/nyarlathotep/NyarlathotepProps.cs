@@ -57,7 +57,7 @@ public static class NyarlathotepProps
     static Template Open(this Template front, float x) => new(front.Path, it =>
     {
         front.Extend(it);
-        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 95 });
+        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 102, Glow = 0.35f });
         it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
     });
 

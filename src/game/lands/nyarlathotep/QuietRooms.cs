@@ -50,7 +50,7 @@ public static class QuietRooms
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
-            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
+            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coin"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
         }),
 
         /// <summary>A hundred notes about one person.</summary>

@@ -40,7 +40,7 @@ public static class StreetAndStore
         RollingRack = new("Nyarlathotep/RollingRack", it =>
         {
             NyarlathotepProps.RollingRack.Extend(it);
-            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/ropes_run") });
+            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/trolley") });
             it.Add<RollingRack>();
             Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
         }),
