@@ -41,7 +41,42 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
     }
 
+    /// White outside, green inside, and a red band for whoever digs for the others.
+    static void SunHelmet(Model m, Body b)
+    {
+        m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f)).Blob(new(0, 0, .15f), new(.205f, .215f, .16f), new Material(Palette.Bone, Lift: .02f)).Part().Cone(new(0, 0, .13f), new(0, 0, .18f), .232f, .222f, new Material(Palette.Blood, Lift: .06f)).Part().Ball(new(0, 0, .32f), .035f, new Material(Palette.Gold, .4f));
+        m.Part(.03f).At(b.Head).Limb(new(-.10f, -.17f, .04f), new(-.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)).Limb(new(.10f, -.17f, .04f), new(.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)); // a cloth for the neck
+    }
+
+    static void Goggles(Model m, Body b)
+    {
+        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Cone(new(s * .085f, .19f, .02f), new(s * .09f, .215f, .02f), .07f, .07f, new Material(Palette.Leather, Lift: -.1f)).Part().Cone(new(s * .086f, .21f, .02f), new(s * .09f, .225f, .02f), .05f, .05f, new Material(Palette.Flame, .6f, .5f, .05f));
+    }
+
     public static readonly Townsman
+        ExpeditionRifle = new("ExpeditionRifle", new Material(Palette.Khaki, Lift: -.02f), new Material(Palette.Leather, Lift: .04f), (m, b) =>
+        {
+            SunHelmet(m, b);
+            Goggles(m, b);
+            m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather).Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f)); // he is labelled, too
+            m.Rifle(b);
+        }, stance: Stance.Rifle),
+        ExpeditionGunner = new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
+        {
+            SunHelmet(m, b);
+            Beard(m, b, new Material(Palette.Flame, Lift: -.2f), .10f);
+            m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Bone, Lift: -.10f));
+            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
+            m.DrumGun(b);
+        }, 1.08f, stance: Stance.Rifle),
+        ExpeditionMage = new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
+        {
+            SunHelmet(m, b);
+            Beard(m, b, Grey, .16f);
+            m.Tails(b, new Material(Palette.Canvas, Lift: .06f), .20f, Palette.Ochre, .16f);
+            m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f)); // it was in the ground, and nobody had labelled it
+            m.HandGlow(b, Palette.Jade);
+        }, 1.02f),
         Pellam = new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in

@@ -17,7 +17,7 @@ public static partial class Portraits
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
-        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook,
+        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
@@ -63,6 +63,9 @@ public static partial class Portraits
 
     /// Fish they have.
     static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f).Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
+
+    /// Lost in '87, and dry behind the ears since.
+    static Sprite CaptainMoss() => new Easel(Corpse, Silver, Teal).Coat(Night, 3, collar: true).Hair(10, 17, 22).Face(jaw: 6).Ears().Man("mild").Beard(36).Moustache(4.8f).Cap(Night, 3, 13).Done;
 
     static Sprite Mourner() => new Easel(Fair, Hazel, Violet).Coat(Night, 2, collar: true).Hair(10, 17, 24).Face(jaw: 3.4f).Woman("sad").Mouth("soft").Fringe(13, 2.4f).Brim(Night, 2, 13, 15, 2.4f).Crown(Night, 2, 8.8f, 5, 12.4f).Band(Violet, 10.8f, 9).Flower(27, 10).Done;
 

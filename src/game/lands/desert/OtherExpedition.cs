@@ -26,6 +26,7 @@ public static class OtherExpedition
     static Template Member(Template kind, string name) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
+        it.Dress(name.ToLowerInvariant());
         it.Speaks(khaki, [14900, 14901], [14902, 14903], [14904, 14905]);
     });
 

@@ -8,14 +8,14 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
-    const float BowsFor = 1.1f;
+    const float BowsFor = 1.1f, LongestGreeting = 12, Breath = 1;
 
     public static readonly Template
         Template = new("Desert/Audience", it =>
         {
-            it.Add<PharaohAtHome>();
+            var home = it.Add<PharaohAtHome>();
             var words = it.Add(new MastersWords { words = [14327, 14328, 14329], last = 14330 });
-            MasterEntrance.Add(it, _ => words.Say(14326));
+            MasterEntrance.Add(it, _ => words.Say(14326)).OnAttack = _ => home.isReceived = true;
         }),
 
         /// Three kings have come a long way on no feet. There is no other way home.
@@ -43,7 +43,9 @@ public sealed class PharaohAtHome : Component
     UnitEnemy? pharaoh;
     Lamp? sun;
     SpriteRenderer? view;
+    float greeting;
     int act;
+    bool isReceived, hasCast;
 
     protected override void FirstFrame()
     {
@@ -63,6 +65,15 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him || sun == null || view == null) return;
+        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) him.room.Heed(it => it == him, LongestGreeting, Position); // he reads a name from a card
+        if (isReceived && greeting < LongestGreeting)
+        {
+            greeting = LongestGreeting;
+            him.room.Heed(it => it == him, 0.1f, Position);
+        }
+        bool isCasting = him.currentState is RandomCastState;
+        if (hasCast && !isCasting && him.currentState is not Heeding) him.room.Heed(it => it == him, Breath, PlayerManager.instancePlayer?.Position ?? Position); // after each he bows
+        hasCast = isCasting;
         float left = him.unitStatsManager.health.Value / him.unitStatsManager.healthLimit.Value;
         int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;
         if (now == act) return;

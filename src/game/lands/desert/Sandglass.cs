@@ -17,7 +17,7 @@ public sealed class Sandglass : Component
 
     public static readonly Template Template = new("Desert/Sandglass", it =>
     {
-        it.BeUsable(DesertProps.GreatGlass);
+        DesertProps.GreatGlass.Extend(it);
         var glass = it.Add<Sandglass>();
         glass.doors = it.Add(new QuestLockDoor());
         Vector2 left = new(-4.8f, 2), right = new(4.8f, 2), down = new(0, -4), top = new(0, 5.4f);
@@ -27,12 +27,17 @@ public sealed class Sandglass : Component
         });
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
 
-        var question = Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083));
-        var asked = it.Asks(Do(() => { if (!glass.isRunning) question.Run(it.Get<QuestCloseObject>()); }));
+        var plate = glass.plate = it.AddChild("TheGlass"); // TURN, AND MIND YOUR FEET
+        plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
+        plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
+        plate.Add(new RoomItem { isQuestObject = true });
+        var asked = plate.Asks(Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083)));
         asked.events = [.. asked.events, Line(14085), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(14086))];
+        plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
     readonly Line[] ripples = new Line[Ripples];
+    SceneObject plate = null!;
     QuestLockDoor doors = null!;
     Latecomers buried = null!;
     Room room = null!;
@@ -53,7 +58,7 @@ public sealed class Sandglass : Component
 
     void Turn()
     {
-        (isRunning, time) = (true, 0);
+        (isRunning, plate.Active, time) = (true, false, 0);
         doors.Lock();
         buried.Begin();
         StartRoutine(TurnOver());
@@ -119,7 +124,8 @@ public sealed class Sandglass : Component
     {
         isRunning = false;
         foreach (var it in ripples) it.Enabled = false;
-        Object.Finish().Run();
+        plate.Active = true;
+        plate.Finish().Run();
         doors.Unlock();
     }
 
@@ -127,7 +133,7 @@ public sealed class Sandglass : Component
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
-        (isRunning, doors.isLock, Object.LocalScale) = (false, false, Vector2.One);
+        (isRunning, plate.Active, doors.isLock, Object.LocalScale) = (false, true, false, Vector2.One);
         foreach (var it in ripples) it.Enabled = false;
     }
 }

@@ -113,6 +113,7 @@ public sealed class Slipway : Component
     void End()
     {
         Say(13324);
+        foreach (var it in Object.AllBelow<Rolls>()) it.Object.Destroy();
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
         master!.SinkAway();

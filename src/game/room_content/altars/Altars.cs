@@ -29,7 +29,8 @@ public static class Altars
         Azathoth = Greedy("Altars/AltarAzathoth", "azathoth", GlobalEffectName.AzathothCurse, name: 2564),
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: 25104),
         Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: 25106),
-        Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: 25105);
+        Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: 25105),
+        Towel = Kind("Altars/Towel", "napkin", GlobalEffectName.OldOnesBlessing, name: 17200);
 
     static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
 

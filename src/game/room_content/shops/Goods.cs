@@ -44,6 +44,14 @@ static class Goods
         return shop;
     }
 
+    /// <summary>Gold sinks, so he is glad of it.</summary>
+    public static ShopProperty Moss()
+    {
+        var shop = Common("Moss", "photo_moss", 2543);
+        shop.greetingId = 17182;
+        return shop;
+    }
+
     /// <summary>He is paid in what the hero has found out.</summary>
     public static ShopProperty King() => new()
     {
