@@ -35,7 +35,7 @@ public static class JungleProps
             }
         }),
 
-        BeeEggs = Solid(jungle, "bee_eggs", 0.6f), OldestEgg = Solid(jungle, "oldest_egg", 0.8f), Skep = Solid(jungle, "skep", 0.8f).Breakable(3), Terrace = Solid(jungle, "terrace", 3, 0.8f), TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f), MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
+        BeeEggs = Solid(jungle, "bee_eggs", 0.6f), OldestEgg = Solid(jungle, "oldest_egg", 0.8f), Skep = Solid(jungle, "skep", 0.8f).Breakable(3), Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(), TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f).Low(), MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
         DeepWater = new("Props/DeepWater", it =>
         {
             it.Layer = Layers.Gap;
