@@ -27,6 +27,23 @@ public static class CampThings
             it.WhenSwitched(Peg, AddCloth(it).Lie);
         }),
 
+        /// One sighs, and sleeps on.
+        SleepingCamel = new("Desert/SleepingCamel", it =>
+        {
+            DesertProps.SleepingCamel.Extend(it);
+            Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/camel"), it.Position));
+        }),
+
+        /// Every fifth was worth burying.
+        PaintedJar = new("Desert/PaintedJar", it =>
+        {
+            DesertProps.PaintedJar.Extend(it);
+            QuestRoomItemStateHelper jar = new() { roomItem = it.Get<RoomProperty>()! };
+            var coins = Find(money: 15);
+            jar.OnDestroy = () => { if (RandomHelper.Dice(20)) coins.Run(jar); };
+            it.Add(jar);
+        }),
+
         StewPot = new("Desert/StewPot", it =>
         {
             it.BeUsable(DesertProps.StewPot);

@@ -44,6 +44,7 @@ public static class QuietTombs
         {
             it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
+            it.MetOnce(1.9f, it.Says(14221));
             it.Asks(Talk(14223, "", 14224, Answer(14225, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 20).Ends(), Answer(14226)));
         });
 }
@@ -58,7 +59,11 @@ public sealed class FortyLamps : Component
     protected override void Frame()
     {
         if (store is not { hasLeft: true }) return;
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>()) it.Enabled = false;
+        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>())
+        {
+            it.Enabled = false;
+            foreach (var glass in (SpriteRenderer?[])[it.Get<SpriteRenderer>(), it.Object.Parent?.Get<SpriteRenderer>()]) glass?.Colour = new(0.3f, 0.3f, 0.42f);
+        }
         Enabled = false;
     }
 }
