@@ -41,7 +41,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         scene.marsh.Add<SpriteOrder>();
 
         // "where was I": it lies in the chair when he no longer does
-        var ledger = it.AddChild("Ledger", new(2, 5.6f));
+        var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
         ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
         ledger.UsedOnce(Sound("effects/page_turn"), Line(15272), Later(4, Line(15273)));

@@ -45,11 +45,9 @@ public sealed class Frogs : Component
         plant.LocalScale = new(1);
     }
 
-    protected override void FirstFrame()
-    {
-        room = Object.GetAbove<Room>()!;
-        fireflies = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
-    }
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame() => fireflies = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs")).SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).SetLoop(true).Play();

@@ -21,8 +21,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Tallest = Make("IdolTallest", () => JungleProps.IdolTallest, "idol_tallest_once"), Winged = Make("IdolWinged", () => JungleProps.IdolWinged, "idol_winged_once"), Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
-    /// <summary>Under him lies what the others only talk about.</summary>
-    bool isEldest;
+    /// <summary>Under him lies what the others only talk about; he keeps in mind for all that they were answered.</summary>
+    GamePlayEvent? eldest;
 
     public bool isActivate => isActive;
 
@@ -40,8 +40,9 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.BeUsable(stone());
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
         Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), it.Position));
-        IdolOfCthulhu idol = new() { isEldest = isEldest };
-        idol.gameEvent = Question(All(it.Once(idol.Rest, "WhatTheIdolsWant"), Do(idol.Rest)));
+        IdolOfCthulhu idol = new();
+        if (isEldest) idol.eldest = it.Once(idol.RestAll, "WhatTheIdolsWant");
+        idol.gameEvent = Question(Do(idol.RestAll));
         it.Add(idol);
     });
 
@@ -52,13 +53,19 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         return Talk(15400, "", 15401, Answer(15402, wrong), Answer(15403, wrong), Answer(15404, wrong), Answer(15405, answered, right), Answer(15407));
     }
 
+    void RestAll()
+    {
+        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.Rest();
+    }
+
     /// <summary>They have said what they had to say, and he was the tallest, once: he slides aside.</summary>
     void Rest()
     {
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (!isEldest) return;
+        if (eldest == null) return;
+        eldest.Run(this);
         if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
         else Object.LocalPosition += gap;
     }

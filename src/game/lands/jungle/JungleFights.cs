@@ -175,7 +175,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 {
     const float Rest = 12, Reach = 1.5f;
 
-    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1.5")];
+    static readonly EffectContainer[] grip = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~2")];
 
     public GamePlayEvent remark = null!;
     public bool isKnown;

@@ -60,7 +60,7 @@ public static class JungleThings
             it.Asks(Talk(15340, "", 15341, Answer(15342, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(15344))).Ends(), Answer(15343)));
         }),
 
-        TillysLantern = new("Jungle/TillysLantern", it =>
+        ReadingLantern = new("Jungle/ReadingLantern", it =>
         {
             it.BeUsable(JungleProps.TreeLantern);
             it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
