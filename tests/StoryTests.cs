@@ -42,6 +42,8 @@ public sealed class StoryTests : FreshWorld
         Pockets.money = 70;
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
         GameAchievemntsController.data.SetIntValue("seen", 1);
+        var others = Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
+        Tale.Company(others.name).Run();
         PlayerManager.instancePlayer!.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
@@ -49,6 +51,7 @@ public sealed class StoryTests : FreshWorld
         QuitAndContinue();
         Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
         Assert.That(ZoneManager.instance!.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
+        Assert.That(ZoneGenerator.Instance.possibleEnemies!.name, Is.EqualTo(others.name));
         Assert.That(Pockets.allItems.Find(it => it.isOccupied)?.item!.data!.Id, Is.EqualTo("Chocolate"));
     }
 
@@ -57,6 +60,8 @@ public sealed class StoryTests : FreshWorld
     [TestCase("Mansion_Professor_prolog")]
     [TestCase("Mansion_Thief_prolog")]
     [TestCase("Catacombs_Ghoul_prolog")]
+    [TestCase("Graveyard_Detective")]
+    [TestCase("Graveyard_Witch_prolog")]
     public void WhatWasDoneStaysDoneInEveryRoom(string zone)
     {
         Begin(zone);

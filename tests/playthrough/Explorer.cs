@@ -5,12 +5,13 @@ sealed class Explorer(Journal journal)
 {
     const int Patience = 360, PatienceForATile = 30; // frames for one thing
     const int Questions = 3; // that a door may ask
+    const int Boredom = 600;
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
     object? aim;
     Room? here;
-    int spent, patience, asked;
+    int spent, patience, asked, idle;
 
     /// <summary>Another zone: other things.</summary>
     public void Forget()
@@ -28,7 +29,16 @@ sealed class Explorer(Journal journal)
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
         if (aim is Door && room.isBlockedDoorInRoom && spent > 60) aim = null; // something keeps them all shut: he looks whether there is anything else to do
-        if (aim == null) return default;
+        if (aim == null)
+        {
+            if (++idle % Boredom == 0) tries.Clear(); // he looks at everything once more
+            return default;
+        }
+        if (Scene.All<ReedBlind>().Exists(it => it.isDown)) // it goes up again by itself
+        {
+            spent = 0;
+            return default;
+        }
         if (++spent > patience)
         {
             int times = tries[aim] = tries.GetValueOrDefault(aim) + 1;

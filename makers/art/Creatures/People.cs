@@ -41,7 +41,42 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
     }
 
+    /// White outside, green inside, and a red band for whoever digs for the others.
+    static void SunHelmet(Model m, Body b)
+    {
+        m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f)).Blob(new(0, 0, .15f), new(.205f, .215f, .16f), new Material(Palette.Bone, Lift: .02f)).Part().Cone(new(0, 0, .13f), new(0, 0, .18f), .232f, .222f, new Material(Palette.Blood, Lift: .06f)).Part().Ball(new(0, 0, .32f), .035f, new Material(Palette.Gold, .4f));
+        m.Part(.03f).At(b.Head).Limb(new(-.10f, -.17f, .04f), new(-.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)).Limb(new(.10f, -.17f, .04f), new(.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)); // a cloth for the neck
+    }
+
+    static void Goggles(Model m, Body b)
+    {
+        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Cone(new(s * .085f, .19f, .02f), new(s * .09f, .215f, .02f), .07f, .07f, new Material(Palette.Leather, Lift: -.1f)).Part().Cone(new(s * .086f, .21f, .02f), new(s * .09f, .225f, .02f), .05f, .05f, new Material(Palette.Flame, .6f, .5f, .05f));
+    }
+
     public static readonly Townsman
+        ExpeditionRifle = new("ExpeditionRifle", new Material(Palette.Khaki, Lift: -.02f), new Material(Palette.Leather, Lift: .04f), (m, b) =>
+        {
+            SunHelmet(m, b);
+            Goggles(m, b);
+            m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather).Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f)); // he is labelled, too
+            m.Rifle(b);
+        }, stance: Stance.Rifle),
+        ExpeditionGunner = new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
+        {
+            SunHelmet(m, b);
+            Beard(m, b, new Material(Palette.Flame, Lift: -.2f), .10f);
+            m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Bone, Lift: -.10f));
+            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
+            m.DrumGun(b);
+        }, 1.08f, stance: Stance.Rifle),
+        ExpeditionMage = new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
+        {
+            SunHelmet(m, b);
+            Beard(m, b, Grey, .16f);
+            m.Tails(b, new Material(Palette.Canvas, Lift: .06f), .20f, Palette.Ochre, .16f);
+            m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f)); // it was in the ground, and nobody had labelled it
+            m.HandGlow(b, Palette.Jade);
+        }, 1.02f),
         Pellam = new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
@@ -144,6 +179,25 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true),
+        /// Two barrels, one for each knee, and a bag for the roof.
+        Immaculata = new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
+        {
+            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
+            m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White).Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
+            m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold).Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
+            m.Shotgun(b);
+        }, .98f, true, stance: Stance.Rifle),
+        Pickman = new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
+        {
+            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock, worn for a long time
+            for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
+            m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood).Limb(new(.07f, .15f, .09f), new(.10f, .18f, -.10f), .035f, .03f, Palette.Blood);
+            m.Part(.02f).At(b.Head.Turn(roll: .16f)).Blob(new(.03f, -.02f, .14f), new(.23f, .21f, .06f), new Material(Palette.Night, Lift: .05f)).Part().Ball(new(.03f, -.02f, .21f), .022f, Palette.Night);
+            m.Part(.02f).At(b.Head).Limb(new(0, .18f, -.13f), new(0, .19f, -.22f), .035f, .01f, new Material(Palette.Night, Lift: -.02f)); // a small beard
+            m.Part(.01f).At(b.HandL).Blob(new(0, .08f, .05f), new(.18f, .035f, .13f), new Material(Palette.Wood, Lift: .08f));
+            foreach (var (x, z, paint) in new[] { (-.10f, .08f, Palette.Blood), (-.02f, .12f, Palette.Gold), (.07f, .10f, Palette.Teal), (.11f, .03f, Palette.Bone) }) m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
+            m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
+        }),
         Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet

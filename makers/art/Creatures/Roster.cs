@@ -40,8 +40,8 @@ public static class Roster
 
     /// Those who stand, talk and sometimes walk away.
     static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
-        Townsman.Archaeologist, Townsman.Haddad, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Goodman, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella]).Select(it => new Cast(it.Name.ToLowerInvariant(),
-        "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell || it == Townsman.Haddad ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
+        Townsman.Archaeologist, Townsman.Haddad, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Goodman, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella, Townsman.Pickman, Townsman.Immaculata]).Select(it => new Cast(it.Name.ToLowerInvariant(),
+        "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell || it == Townsman.Haddad ? " TurnLeft=special TurnRight=special" : it == Townsman.Pickman ? " Run~ Doll~=still" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
 
     public static readonly Cast[] All =
     [
@@ -61,6 +61,9 @@ public static class Roster
         new("lurkerpick", $"B {Melee} Rage(LanternOff,LanternOn,GE)", new LurkerPick()),
         new("lurkerrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", new LurkerRifle()),
         new("porter", $"B {Rage}=special", Townsman.Porter),
+        new("expeditionrifle", $"B {Melee} RangedAttack(AT,RE) {Rage}", Townsman.ExpeditionRifle),
+        new("expeditiongunner", $"B {Melee} RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", Townsman.ExpeditionGunner),
+        new("expeditionmage", $"B {Melee} {Spell}", Townsman.ExpeditionMage),
         new("footlessking", $"B {Rage}=special", new FootlessKing()),
         new("alchemist", $"B {Melee} {Spell} {Throw}", new Alchemist()),
         new("tillinghast", $"B RangedAttack(AT,RE) {Spell} {Rage}", new Tillinghast()),

@@ -17,7 +17,7 @@ public static partial class Portraits
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
-        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook,
+        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
@@ -64,6 +64,9 @@ public static partial class Portraits
     /// Fish they have.
     static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f).Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
 
+    /// Lost in '87, and dry behind the ears since.
+    static Sprite CaptainMoss() => new Easel(Corpse, Silver, Teal).Coat(Night, 3, collar: true).Hair(10, 17, 22).Face(jaw: 6).Ears().Man("mild").Beard(36).Moustache(4.8f).Cap(Night, 3, 13).Done;
+
     static Sprite Mourner() => new Easel(Fair, Hazel, Violet).Coat(Night, 2, collar: true).Hair(10, 17, 24).Face(jaw: 3.4f).Woman("sad").Mouth("soft").Fringe(13, 2.4f).Brim(Night, 2, 13, 15, 2.4f).Crown(Night, 2, 8.8f, 5, 12.4f).Band(Violet, 10.8f, 9).Flower(27, 10).Done;
 
     static Sprite Pellam() => new Easel(Fair, Silver, Steel).Coat(Night, 2, collar: true).Shirt(Bone, Night).Tuft(9.4f, 19, 2.8f, 5).Tuft(29.4f, 19, 2.6f, 5).Face(jaw: 5.8f, top: 7.4f).Man("stern").Mouth("thin").Bald().Lines().Done;
@@ -75,6 +78,9 @@ public static partial class Portraits
     static Sprite Archaeologist() => new Easel(Skin, Hazel, Steel).Coat(Khaki, 3, collar: true).Hair(9.6f, 17, 22).Face(jaw: 5.6f).Ears().Man("tired").Mouth("calm").Beard(32).Moustache(4).Brim(Bone, 3, 13, 15, 2.6f).Crown(Bone, 3, 10.4f, 3.6f, 12.4f).Band(Khaki, 11, 10.6f).Done;
 
     static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f).Crown(Blood, 3, 9, 3, 12.4f).Done;
+
+    /// Ten per cent, and God bless you.
+    static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f).Hood(Night, 2).Done;
 
     static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("stern").Mouth("thin").Bald().Done;
 

@@ -3,12 +3,12 @@ namespace Art.World;
 /// What is found in the desert once something has happened there: a tent that lies, a bucket, a spade, and a pair of trousers.
 public static class DesertFinds
 {
-    static readonly Material Cloth = new(Palette.Canvas, Lift: .02f, Grain: p => .05f * Sin(p.X * 7 + p.Y * 11)), Stripe = new(Palette.Ochre, Lift: .10f), Rope = new(Palette.Ochre, Lift: .04f), Pole = new(Palette.Leather, Lift: .06f), Red = new(Palette.Blood, Lift: .1f), Wood = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
+    static readonly Material Cloth = new(Palette.Canvas, Lift: -.16f, Grain: p => (p.X * .8f + p.Y * 1.3f + .2f * Sin(p.Y * 5) + 9) % .42f < .07f ? -.16f : .04f * Sin(p.X * 7)), Stripe = new(Palette.Ochre, Lift: -.04f), Rope = new(Palette.Ochre, Lift: .04f), Pole = new(Palette.Leather, Lift: .06f), Red = new(Palette.Blood, Lift: .1f), Wood = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
         Iron = new(Palette.Steel, .3f, Lift: -.08f), Brass = new(Palette.Gold, .5f, Lift: .04f), Paper = new(Palette.Bone, Lift: .06f), Noon = new(Palette.Bone, Glow: 1, Lift: .35f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("mess_tent_flat", Workshop.Prop(FlatTent, 288)), ("left_spade", Workshop.Prop(Spade, 96)), ("bucket", Workshop.Prop(Bucket, 96)), ("pressed_trousers", Workshop.Prop(Trousers, 96)), ("noon_lamp", Workshop.Prop(NoonLamp, 96)), ("gilt_card", Card()), ("flying_sand", Streak()),
+        ("mess_tent_flat", Workshop.Prop(FlatTent, 288)), ("left_spade", Workshop.Prop(Spade, 96)), ("bucket", Workshop.Prop(Bucket, 96)), ("pressed_trousers", Workshop.Prop(Trousers, 96)), ("noon_lamp", Workshop.Prop(NoonLamp, 96)), ("gilt_card", Card()), ("flying_sand", Streak()), ("sand_air", Surface.Paint(32, 32, Surface.Flat, (x, y) => new(Palette.Sand, .74f))),
         ("last_panel", Panel(false)), ("painted_hero", Panel(true)),
     ];
 
@@ -19,7 +19,7 @@ public static class DesertFinds
         for (int i = 0; i < 15; i++)
         {
             float x = -2.7f + .39f * i, y = .25f * Sin(i * 1.9f);
-            m.Blob(new(x, y, .05f), new(.42f, .92f + .16f * Sin(i * 2.7f), .13f + .09f * Surface.Hash(i, 3)), i % 4 == 1 ? Stripe : Cloth);
+            m.Blob(new(x, y, .03f), new(.46f, 1.0f + .16f * Sin(i * 2.7f), .10f + .07f * Surface.Hash(i, 3)), i % 3 == 1 ? Stripe : Cloth);
         }
         m.Part(.06f).Blob(new(.2f, -.1f, .26f), new(1.3f, .3f, .12f), Cloth).Blob(new(-.5f, -.14f, .38f), new(.12f, .10f, .12f), Cloth).Blob(new(.66f, -.1f, .38f), new(.15f, .12f, .09f), Cloth); // the table, a bottle, somebody's hat
         m.Part().Limb(new(-2.9f, -.5f, .1f), new(-.9f, -1.0f, .05f), .05f, .045f, Pole).Part().Limb(new(1.2f, .9f, .12f), new(3.0f, .5f, .05f), .05f, .045f, Pole);
@@ -63,7 +63,7 @@ public static class DesertFinds
         var s = Sands.Veil(84, 9, (x, y) =>
         {
             float u = x / 84f, v = (y - 4 - 1.4f * Sin(x * .09f)) / 4f, thick = Sin(u * PI) * (1 - v * v);
-            return thick <= .08f ? default : (new(Palette.Sand, .86f), .42f * thick);
+            return thick <= .08f ? default : (new(Palette.Sand, v < 0 ? 1 : .52f), .8f * thick);
         });
         (s.PivotX, s.PivotY) = (42, 4);
         return s;

@@ -14,7 +14,7 @@ public static class RlyehRooms
         ("book_wall", BookWall(3)), ("idol_shelf", BookWall(2)), ("reading_desk", ReadingDesk()), ("twin_desk", TwinDesk()), ("lectern", Lectern()), ("page_drift", PageDrift()), ("quiet_sign", Sign(true)), ("deck_notice", Sign(false)),
         ("voice_ring", VoiceRing()), ("voices", Voices()), ("star_rug", StarRug()), ("luggage_net", LuggageNet()), ("bell_rim", BellRim()), ("towel_rail", TowelRail()), ("made_bunk", Bunk()), ("ash_stand", AshStand()),
         ("band_floor", BandFloor()), ("band_chair", BandChair(0)), ("band_chair2", BandChair(1)), ("band_chair3", BandChair(2)), ("band_chair4", BandChair(3)), ("triangle", Triangle()), ("prompter_hood", PrompterHood()), ("same_corner", SameCorner()),
-        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet()), ("laid_place", LaidPlace()), ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("place_card", PlaceCard()),
+        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet()), ("laid_place", LaidPlace()), ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()), ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
@@ -517,6 +517,45 @@ public static class RlyehRooms
         foreach (float x in (float[])[-4.8f, 1.6f]) m.Part(.02f).Blob(new(x, 0, .88f), new(.50f, .26f, .05f), Silver).Part(.02f).Blob(new(x, 0, .98f), new(.34f, .16f, .14f), Teak);
         foreach (float x in (float[])[-1.6f, 4.8f]) m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, 1.0f), .10f, .30f, Silver).Part(.04f).Ball(new(x - .1f, 0, 1.08f), .13f, red).Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
     }, 616);
+
+    /// The trick with the tablecloth, without its second half: one end of the boards still stands, the other lies where the middle was.
+    static Sprite BrokenTable() => Prop(m =>
+    {
+        Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)), legs = new(Palette.Leather, Lift: -.22f);
+        Vector3 up = new(-3.75f, -.85f, .84f), down = new(3.7f, -.85f, .12f), deep = new(0, 1.7f, 0);
+        m.Part(.02f).SkinWorld(up, down, down + deep, boards, .09f).SkinWorld(up, down + deep, up + deep, boards, .09f);
+        for (int i = 1; i < 4; i++) m.Part().Limb(up + i * deep / 4 + new Vector3(0, 0, .09f), down + i * deep / 4 + new Vector3(0, 0, .09f), .012f, .012f, legs); // joints
+        foreach (float y in (float[])[-.7f, .7f]) m.Part(.02f).Limb(new(-3.3f, y, .74f), new(-3.35f, y, 0), .10f, .07f, legs).Part(.02f).Limb(new(-1.2f, y, .55f), new(-1.25f, y, 0), .10f, .07f, legs);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(3.7f, -.75f + i * .25f, .10f), new(4.0f + .16f * (i * 5 % 3), -.75f + i * .25f, .16f), .06f, .01f, boards); // splinters
+        m.Part(.02f).SkinWorld(new(-3.7f, -.88f, .86f), new(-2.1f, -.88f, .74f), new(-2.4f, -.95f, .10f), new(Palette.Bone, Lift: -.22f));
+    }, 300);
+
+    /// Shut, more or less. Something in it has opinions.
+    static Sprite Oyster() => Prop(m =>
+    {
+        Material shell = new(Palette.Stone, .2f, Lift: .10f, Grain: p => Sin(new Vector2(p.X, p.Y + p.Z).Length() * 42) > .2f ? -.14f : 0);
+        m.Part(.03f).Blob(new(0, 0, .13f), new(.44f, .34f, .12f), shell).Part(.03f).Blob(new(0, .05f, .34f), new(.42f, .30f, .13f), shell);
+        m.Part().Blob(new(0, -.16f, .22f), new(.32f, .16f, .05f), new Material(Dawn, .4f, Lift: .16f)).Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, .6f, .6f, .2f));
+    }, 80);
+
+    /// Three scoops, and cold to look at.
+    static Sprite Sorbet() => Prop(m =>
+    {
+        Material ice = new(Palette.Teal, .3f, .5f, .22f);
+        m.Part().Cone(default, new(0, 0, .05f), .20f, .16f, Silver).Limb(new(0, 0, .04f), new(0, 0, .26f), .04f, .04f, Silver).Part(.02f).Cone(new(0, 0, .26f), new(0, 0, .46f), .12f, .34f, Silver);
+        m.Part(.02f).Ball(new(-.15f, -.04f, .58f), .17f, ice).Ball(new(.16f, -.04f, .58f), .17f, ice).Ball(new(0, 0, .80f), .17f, ice);
+    }, 80);
+
+    /// For the fish. There is no fish.
+    static Sprite Forks() => Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 0, 1])
+        {
+            float x = side * .28f, high = side == 0 ? .14f : 0;
+            m.Part().Limb(new(x, 0, 0), new(x, 0, .48f + high), .045f, .04f, Silver).Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f, Silver);
+            foreach (float tine in (float[])[-.09f, 0, .09f]) m.Part().Limb(new(x + tine, 0, .50f + high), new(x + tine, 0, .80f + high), .032f, .014f, Silver);
+        }
+    }, 80);
 
     static Sprite PlaceCard() => Prop(m =>
     {

@@ -11,10 +11,10 @@ public static class RlyehThings
     public static (string, Sprite)[] All() =>
     [
         ("deck_chair", DeckChair(0)), ("deck_chair2", DeckChair(1)), ("deck_chair3", DeckChair(2)), ("bubble_lamp", BubbleLamp()), ("leaning_slab", LeaningSlab(0)), ("leaning_slab2", LeaningSlab(1)), ("pulse_joint", PulseJoint()), ("pulse_rays", PulseRays()),
-        ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
+        ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()), .. from who in Enumerable.Range(0, 12) select ($"diner_{who}", Diner(who)), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
         ("dawn_gap", DawnGap(62)), ("dawn_gap_wide", DawnGap(150)), ("sunken_liner", SunkenLiner()), ("sea_shoal", Shoal()), ("deck_skylight", Skylight()), ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)), ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("star_cot", StarCot()), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -219,16 +219,21 @@ public static class RlyehThings
         m.Part().Box(new(x, y, .50f), new(.58f, .40f, .08f), frame, .02f).Part(.02f).Box(new(x, y + (isBack ? -.04f : .04f), .88f), new(.46f, .05f, .42f), seat, .03f).Part().Limb(new(x - .28f, y, 1.16f), new(x + .28f, y, 1.16f), .05f, .05f, frame);
     }
 
-    /// Laid for twelve. The soup stands a hand above the plates, and seven are waiting for it to come down.
+    /// One of those at the table, by his place; who sits on this side is seen from behind, with his chair.
+    static Sprite Diner(int who) => Prop(m =>
+    {
+        Guest(m, 0, 0, who, isBack: who > 5);
+        if (who > 5) DiningChair(m, 0, -.16f, true);
+    }, 96);
+
+    /// Laid for twelve. The soup stands a hand above the plates, and some are waiting for it to come down.
     static Sprite DrownedTable() => Prop(m =>
     {
-        int[] here = [0, 2, 3, 5, 6, 8, 11];
         Material cloth = new(Palette.Bone, Lift: -.30f, Grain: p => p.Z < .30f ? (Sin(p.X * 16) > .3f ? -.16f : -.04f) : Abs(p.Y) < .20f ? (Abs(p.Y) > .16f ? .16f : -.14f) : Surface.Noise(p.X * 20 + 300, p.Y * 30 + 99, 8, 3) > .70f ? -.10f : 0), soup = new(Palette.Gold, .6f, .6f, .0f), rim = new(Abyss, .3f, Lift: .10f);
         for (int i = 0; i < 6; i++)
         {
             float x = -4.75f + i * 1.9f;
             DiningChair(m, x, 1.34f, false);
-            if (here.Contains(i)) Guest(m, x, 1.20f, i, false);
         }
         m.Part(.02f).Box(new(0, 0, .40f), new(12.0f, 1.50f, .76f), cloth, .06f);
         for (int i = 0; i < 12; i++) m.Part(.03f).Limb(new(-5.7f + i * 1.03f, -.75f, .72f), new(-5.72f + i * 1.03f, -.81f, .10f + .12f * Surface.Hash(i, 3)), .05f, .07f, new(Palette.Bone, Lift: -.28f)); // folds
@@ -248,7 +253,6 @@ public static class RlyehThings
         for (int i = 6; i < 12; i++)
         {
             float x = -4.75f + i % 6 * 1.9f;
-            if (here.Contains(i)) Guest(m, x, -1.06f, i, true);
             DiningChair(m, x, -1.22f, true);
         }
         for (int i = 0; i < 7; i++) Grow(m, new(-5.7f + i * 1.9f, -.88f, 0), 4, .5f, i % 2 == 0 ? Weed : Kelp, 20 + i);
@@ -464,14 +468,27 @@ public static class RlyehThings
         Grow(m, new(down ? -1.6f : .3f, -.6f, 0), 5, .5f, Weed, 9);
     }, 224);
 
+    /// The same, bent over its palm: the nail looks up the arm.
+    static Sprite FoldedFinger() => Prop(m =>
+    {
+        Material skin = new(Abyss, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
+        Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
+        for (int i = 0; i < 3; i++) m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
+        m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
+        Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
+    }, 352, 68);
+
     /// DO NOT WAKE BABY.
-    static Sprite StarCot() => Prop(m =>
+    static Sprite StarCot(bool isEmpty) => Prop(m =>
     {
         Material white = new(Palette.Bone, .1f, Lift: -.08f), quilt = new(Dawn, Lift: .0f, Grain: p => (int)((p.X + 9) * 5) % 2 == (int)((p.Y + 9) * 6) % 2 ? .12f : -.04f);
         foreach (float x in (float[])[-.66f, .66f]) m.Part().Box(new(x, .02f, .50f), new(.08f, .86f, .62f), white, .03f).Part(.02f).Blob(new(x, .02f, .84f), new(.06f, .34f, .16f), white).Part(.01f).Tube([new(x, -.46f, .14f), new(x, -.2f, .03f), new(x, .2f, .03f), new(x, .5f, .14f)], .05f, .05f, Teak);
         m.Part().Box(new(0, 0, .34f), new(1.26f, .72f, .26f), white, .03f).Part(.06f).Box(new(.16f, -.02f, .54f), new(.92f, .72f, .14f), quilt, .06f).Part().Blob(new(-.40f, .02f, .56f), new(.22f, .26f, .09f), Linen);
-        m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, .2f, Lift: -.06f, Grain: Worn)).Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, .2f, Lift: -.06f));
-        for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, 1);
+        if (!isEmpty)
+        {
+            m.Part(.05f).Blob(new(-.26f, -.02f, .74f), new(.25f, .23f, .20f), new Material(Palette.Stone, .2f, Lift: -.06f, Grain: Worn)).Ball(new(-.38f, -.08f, .80f), .12f, new Material(Palette.Stone, .2f, Lift: -.06f));
+            for (int i = 0; i < 6; i++) m.Mark(new(-.42f + .065f * i, -.30f, .74f + .05f * Sin(i * 2.2f)), Palette.Eerie[4], 1, 1, 1);
+        }
         for (int i = 0; i < 9; i++) m.Part().Limb(new(-.56f + i * .14f, -.38f, .24f), new(-.56f + i * .14f, -.38f, .56f), .022f, .022f, white);
         m.Part().Limb(new(-.62f, -.38f, .58f), new(.62f, -.38f, .58f), .035f, .035f, white).Part().Box(new(.3f, -.42f, .42f), new(.26f, .02f, .16f), Linen, 0).Mark(new(.3f, -.44f, .43f), Palette.Ink, 5, 1);
     }, 112);

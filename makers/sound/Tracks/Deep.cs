@@ -4,7 +4,8 @@ using Sound.Synth;
 namespace Sound.Tracks;
 
 /// <summary>
-/// The drowned waltz has a second strain, which only those hear who stand still. Three of its bars are one breath of his. In a fight the water is gone: the band
+/// The drowned waltz has a second strain, which only those hear who stand still. Three of its bars are one breath of his, and all bars here last equally
+/// long, since the land strikes his pulse on them by itself. In a fight the water is gone: the band
 /// is in the room, with four beats where there were three, and the trumpet without its mute.
 /// </summary>
 public static class Deep
@@ -12,6 +13,12 @@ public static class Deep
     const string
         Second = "5 _ 3 | 1 _ 2 | 3 _ 5 | 4 _ _ | 6 _ 4 | 2 _ 3 | 2 #7, 2 | 1 _ _", Under = "Gm | Gm | Eb | Cm | Cm | D7 | D7 | Gm", Leans = "Gm | Bbm/Db | Em | Gm/D | Ebm/Bb | Bm | D7 | D7b9",
         Four = "5 _ _ 3 1 _ 2 _ | 3 _ _ 5 4 _ _ _ | 6 _ _ 4 2 _ 3 _ | 2 _ #7, _ 1 _ . . | 5 _ 5 3 1 _ 2 _ | 3 _ 5 _ 1' _ _ _ | 6 _ 4 _ 2 _ 4 _ | 2 _ #7, _ 1 _ . .", UnderFour = "Gm | Eb | Cm | D7 | Gm | Eb | Cm | D7";
+
+    /// <summary>Four beats in the time of three.</summary>
+    const double Quick = 92 * 4 / 3.0;
+
+    /// <summary>The bar from which the dinner is danced.</summary>
+    const int TheClothGoes = 25;
 
     public static Func<Score>[] All => [Promenade, SeaAbove, Fight, Hand, HeadOfTheTable];
 
@@ -24,7 +31,6 @@ public static class Deep
         s.Add("trumpet", Soaked(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("cd", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55);
         s.Add("voice", Salon.Voice, loud: -1, pan: -0.35, far: 0.85).Sing("Bb", 4, "5 _ _ | b5 _ _ | #6 _ _ | 5 _ _ | b6 _ _ | #3 _ _ | 2 _ _ | #7, _ .", 0.5);
         s.Add("the triangle that is missing", Band.Celesta, loud: -12, pan: 0.5, far: 0.6).Play("Aa", ". . . | . . . | . . 8", force: 0.35);
-        s.Add("pulse", Instruments.Taiko, loud: -1, far: 0.7).Beat("ABaCbDcd", "x . . | . . . | . . .", midi: 31);
         s.Add("bass", Soaked(Instruments.Pizzicato), loud: -1, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
         s.Add("choir", Instruments.Choir, loud: -5, far: 1).Hold("Bbc", "234", force: 0.5);
         s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.4).Hold("BCbcd", "0", force: 0.5);
@@ -40,7 +46,6 @@ public static class Deep
         s.Add("pipe", Salon.Pipe, loud: 0, pan: -0.25, far: 0.8).Sing("B", 4, "3 _ _ | b5 _ _ | _ _ . | #6 _ _ | 1 _ _ | _ _ . | 5 _ _ | 3 _ _ | _ _ .", 0.55).Sing("b", 5, "3 _ _ | b5 _ _ | _ _ . | #6 _ _ | 1 _ _ | _ _ . | 5 _ _ | 3 _ _ | _ _ .", 0.45).Sing("D", 4, "5 _ 3 | 1 _ _ | _ _ . | 3 _ 5 | 6 _ _ | _ _ . | 2 #7, 2 | 1 _ _ | _ _ .", 0.5);
         s.Add("saw", Salon.MusicalSaw, loud: -5, pan: 0.5, far: 0.85).Sing("Cc", 4, "b6 _ _ | 3 _ _ | _ _ . | #3 _ _ | #6 _ _ | _ _ . | 5 _ _ | #7 _ _ | _ _ .", 0.55);
         s.Add("drowned choir", Instruments.Choir, loud: 0, far: 1).Hold("BCbc", "234", force: 0.55).Hold("aD", "12", force: 0.45);
-        s.Add("pulse", Instruments.Taiko, loud: 1, far: 0.7).Beat("ABCabcD", "x . . | . . . | . . .", midi: 31);
         s.Add("cello", Soloists.Cello, loud: -4, pan: -0.1, far: 0.5).Sing("A", 2, "1 _ _ | _ _ _ | _ _ . | 6, _ _ | _ _ _ | _ _ . | 4 _ _ | _ _ _ | _ _ . | 5 _ _ | _ _ _ | _ _ .", 0.5).Sing("CaD", 3, ". . . | . 3 1 | 5, _ _ | _ _ . | . . . | . 5 3 | 1 _ _ | _ _ .", 0.5);
         s.Add("bubbles", Instruments.MusicBox, loud: -12, pan: -0.5, far: 0.7).Play("AbD", ". . . | . 1 . | . . 3 | . . . | 2 . . | . 4 .", octaves: 2, force: 0.3);
         s.Add("depth", Instruments.Contrabass, loud: -8, far: 0.5).Hold("ABCabcD", "0", force: 0.55);
@@ -50,7 +55,7 @@ public static class Deep
 
     static Score Fight()
     {
-        var s = new Form("fight_rlyeh", 123, 4, "G minor", 1.4, "ABaCbDcd", ["A " + UnderFour, "B Bb | F7 | Gm | D7 | Eb | Cm | D7 | D7", "C " + Leans, "D " + UnderFour]);
+        var s = new Form("fight_rlyeh", Quick, 4, "G minor", 1.4, "ABaCbDcd", ["A " + UnderFour, "B Bb | F7 | Gm | D7 | Eb | Cm | D7 | D7", "C " + Leans, "D " + UnderFour]);
         s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.2, far: 0.2).Sing("A", 4, Four, 0.8).Sing("D", 5, Four, 0.75).Sing("Bb", 4, "3 _ _ 5 7 _ 5 _ | 7 _ _ 2' 5 _ . . | 5 _ _ 3 1' _ 5 _ | #7 _ _ 5 4 _ . . | 6 _ _ 1' 3' _ 1' _ | 6 _ _ 4 1 _ . . | 2 _ #7, _ 2 _ 4 _ | #7 _ 5 _ 4 _ 2 _", 0.8);
         s.Add("violin", Salon.Violin, loud: -1, pan: -0.2, far: 0.3).Sing("a", 5, Four, 0.75).Sing("Dd", 4, Four, 0.75).Sing("Cc", 4, "1 _ 3 _ 5 _ 3 _ | b2 _ 3 _ b5 _ 3 _ | #6, _ 1 _ #3 _ 1 _ | 5, _ 1 _ 3 _ 5 _ | b6 _ 3 _ 1 _ 3 _ | #3 _ #7, _ #6 _ #3 _ | 5 _ #7 _ 2' _ #7 _ | 4' _ 3' _ 1' _ #7 _", 0.75);
         s.Add("piano", Salon.Piano, loud: 2, pan: -0.1, far: 0.2).Play("AaDd", "0 2+3+4 0 2+3+4", force: 0.75).Play("Bb", "0 . 2+3 . 0 . 2+3 4", force: 0.75).Play("Cc", "0+2 . . 0+3 . . 0+4 .", force: 0.75);
@@ -64,10 +69,10 @@ public static class Deep
         return s;
     }
 
-    /// <summary>Strings alone: one desk more for each finger that comes down. On the pulse all of them breathe.</summary>
+    /// <summary>Strings alone: one desk more for each finger that comes down. All of them breathe together.</summary>
     static Score Hand()
     {
-        var s = new Form("master_rlyeh_professor", 123, 4, "G minor", 2.4, "ABCaDbcd", ["A " + UnderFour, "B Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | D7 | D7", "C " + Leans, "D " + UnderFour]);
+        var s = new Form("master_rlyeh_professor", Quick, 4, "G minor", 2.4, "ABCaDbcd", ["A " + UnderFour, "B Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | D7 | D7", "C " + Leans, "D " + UnderFour]);
         s.Add("contrabasses", Instruments.Contrabass, loud: -2, far: 0.3).Play("ABCaDbcd", "0 _ . 0 _ . 0 .", force: 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.25).Play("ABCaDbcd", "0 . 0 0 . 0 0 .", force: 0.8);
         s.Add("celli", Instruments.Cello, loud: 1, pan: 0.3, far: 0.3).Sing("A", 3, Four, 0.75).Sing("B", 3, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ _ 3 _ _ _ | 1 _ _ _ b6, _ . . | #3 _ _ _ #7, _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .", 0.8).Play("aD", "1 _ 2 _ 3 _ 2 _", octaves: -1, force: 0.7);
@@ -76,15 +81,14 @@ public static class Deep
         s.Add("first violins", Salon.Violin, loud: 1, pan: -0.35, far: 0.25).Sing("a", 4, Four, 0.8).Sing("D", 5, Four, 0.8).Sing("d", 5, Four, 0.85).Sing("Cc", 5, "1 _ _ _ _ _ 3 _ | b2 _ _ _ _ _ 3 _ | #3 _ _ _ _ _ #6 _ | 5 _ _ _ _ _ 3 _ | b6 _ _ _ _ _ 3 _ | #6 _ _ _ _ _ #3 _ | 5 _ _ _ #7 _ _ _ | 2' _ _ _ 4' _ . .", 0.8);
         s.Add("viola", Soloists.Viola, loud: 0, pan: 0.1, far: 0.3).Sing("b", 4, "1 _ _ 3 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ 3 1' _ _ _ | 3 _ _ _ b6, _ . . | #3 _ _ #6 #7 _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ #7 2' _ _ _ | #7 _ _ _ 5 _ . .", 0.8);
         s.Add("all breathe", Instruments.Tremolo, loud: -3, far: 0.6).Hold("BCbcd", "234", force: 0.7);
-        s.Add("pulse", Instruments.Taiko, loud: 3, far: 0.6).Beat("ABCaDbcd", "X . . . . . . . | . . . . . . . .", midi: 31);
-        return s.Pace(('A', 1), ('b', 1.02), ('d', 1.06));
+        return s;
     }
 
     /// <summary>Dinner music, far too polite. When the cloth goes, there is the band from the next room.</summary>
     static Score HeadOfTheTable()
     {
         const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .", under = "G | G | C | Am | D7 | D7 | D7 | G", wrong = "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7";
-        var s = new Form("master_rlyeh_ghoul", 114, 3, "G major", 1.6, "ABaCbDcdEe", ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);
+        var s = new Form("master_rlyeh_ghoul", 92, 3, "G major", 1.6, "ABaCbDcdEe", ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);
         s.Add("spoons on glasses", Band.Celesta, loud: 1, pan: 0.35, far: 0.25).Sing("Aa", 5, menuet, 0.55).Play("Bb", "2 3 4", octaves: 1, force: 0.45).Play("DdEe", "2 3 4", octaves: 1, force: 0.5);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.2, far: 0.3).Sing("a", 4, menuet, 0.7).Sing("Bb", 4, "6 _ 3 | 7 _ 5 | 1' _ 6 | 5 _ 3 | 2 _ 6 | 5 _ 3 | 4 _ 2 | 7, _ .", 0.7).Sing("Dd", 5, "1 b3 5 | 1' 5 b3 | b6 1' b3' | 1' b6 b3 | 4 b6 1' | b6 4 1 | 2 4 6 | 1' 6 4", 0.8).Sing("Ee", 5, "5 _ b3 | b6 _ 3 | #1 _ 3 | 5 _ _ | 4 _ 1' | b5 _ b3 | 2 4 6 | 1' 6 4", 0.8);
         s.Add("viola", Soloists.Viola, loud: -5, pan: 0.1, far: 0.35).Play("ABab", ". 3 3", force: 0.5).Play("CcEe", "2 3 4", force: 0.6);
@@ -95,7 +99,7 @@ public static class Deep
         s.Add("snare", Percussion.Snare, loud: -4, pan: -0.15, far: 0.25).Beat("DdEe", ". . x . x o");
         s.Add("guests", Instruments.Choir, loud: -2, far: 0.85).Hold("CcEe", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("CcDdEe", "0", force: 0.6);
-        return s.Pace(('A', 0.94), ('B', 0.94), ('a', 0.94), ('C', 1.08), ('b', 0.96), ('D', 1.1), ('c', 1.1), ('d', 1.1), ('E', 1.14), ('e', 1.14));
+        return ((Score)s).Pace((1, 1), (TheClothGoes, 1), (TheClothGoes, 2));
     }
 
     /// <summary>The swell lets now more through, now less.</summary>

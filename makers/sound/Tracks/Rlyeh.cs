@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Tracks;
 
-/// <summary>The ball that nobody left, with the whole band, heard through water from above. There is a slow pulse in it that the band does not make.</summary>
+/// <summary>The ball that nobody left, with the whole band, heard through water from above. The slow pulse in it the band does not make: the land strikes it by itself, on the first beat of some bar.</summary>
 public static class Rlyeh
 {
     public static Score Write()
@@ -18,7 +18,6 @@ public static class Rlyeh
         s.Add("clarinet", Under(Instruments.Clarinet), loud: -4, pan: 0.4, far: 0.6).Figure(17, 32, ". 4 3", force: 0.5).Figure(49, 64, ". 4 3", force: 0.55);
         s.Add("voice", Salon.Voice, loud: 1, pan: 0.3, far: 0.8).Melody(33, 4, "5 _ _ | 3 _ _ | b5 _ _ | 3 _ _ | #6 _ _ | #3 _ _ | 5 _ _ | 2 _ _ | 6 _ _ | 1' _ _ | 6 _ _ | 3 _ _ | #3 _ _ | #7, _ _ | 2 _ _ | 4 _ .", 0.5);
         s.Add("choir", Instruments.Choir, loud: 0, far: 1).Pad(33, 48, "234", force: 0.55).Course((33, -7), (41, 0), (48, -5));
-        s.Add("pulse", Instruments.Taiko, loud: -2, far: 0.7).Beat(1, 40, "x . . | o . . | . . . | . . .", midi: 31).Beat(41, 64, "x . . | o . .", midi: 31);
         s.Add("metal", Instruments.BowedMetal, loud: -13, pan: -0.5, far: 0.8).Melody(13, 4, "b5 _ _ | _ _ _ | _ _ _").Melody(37, 4, "#6 _ _ | _ _ _ | _ _ _ | _ _ _").Melody(60, 4, "b5 _ _ | _ _ _ | _ _ _ | _ _ .");
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.4).Pad(17, 64, "0", force: 0.6);
         s.Add("water", Salon.Surf, loud: -18, far: 0.5).Texture(1, 64);

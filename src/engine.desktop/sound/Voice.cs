@@ -4,9 +4,10 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
+    const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
 
     Recording? recording;
-    double frame;
+    double frame, lean = 1;
     float left, right; // as loud as it is now; it moves to what is wanted without a click
 
     public int PlayNumber { get; } = playNumber;
@@ -31,6 +32,18 @@ sealed class Voice(int playNumber)
         if (frame == 0) (left, right) = (Left, Right);
     }
 
+    /// <summary>
+    /// When the game has lost a moment, its music has not. It plays a little slower then, until both are at the same note again: some things in the game keep
+    /// time with it.
+    /// </summary>
+    public void KeepTime(double offset)
+    {
+        if (recording is not { } it || !IsLoop) return;
+        double length = (double)it.Length / it.Rate, ahead = frame / it.Rate - offset;
+        ahead -= length * Math.Round(ahead / length);
+        lean = Math.Abs(ahead) < Slack ? 1 : 1 - Math.Clamp(ahead * Hurry, -MostHurry, MostHurry);
+    }
+
     /// <param name="mix">left and right in turn</param>
     public void AddTo(Span<float> mix, int rate)
     {
@@ -43,7 +56,7 @@ sealed class Voice(int playNumber)
         bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
         var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
-        double step = (double)it.Rate / rate * Pitch;
+        double step = (double)it.Rate / rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
         {
             if (frame >= it.Length)

@@ -7,8 +7,15 @@ namespace LanternsBelow;
 public abstract class BossEntrance : Component
 {
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
-    bool started, ended;
+
+    /// <summary>Whoever has seen it goes on to the fight.</summary>
+    public bool isSkippable;
+
+    readonly DesciptionKey skip;
+    bool started, ended, isShown;
     UnitEnemy master = null!;
+
+    protected BossEntrance() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Skip };
 
     protected Room room = null!;
 
@@ -44,7 +51,33 @@ public abstract class BossEntrance : Component
         game.DisableInput();
         PlayerManager.instancePlayer!.unhurtBy.Set(this, true); // who cannot move cannot be hurt
         GameplayUIView.SetActiveView(false);
-        CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, () => { if (!ended) Enter(); }, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(found.Object, false, bossCamSpeed, () => { if (!ended) Begin(); }, isHideUI: true);
+    }
+
+    void Begin()
+    {
+        if (isSkippable)
+        {
+            isShown = true;
+            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
+            GlobalInputManager.interfaceActions.OnBack += Skip;
+        }
+        Enter();
+    }
+
+    void Skip()
+    {
+        StopRoutines();
+        Leave();
+        BeginFight();
+    }
+
+    void HideSkip()
+    {
+        if (!isShown) return;
+        isShown = false;
+        UIDescriptionInputPanel.instance?.HideDescriptions(skip);
+        GlobalInputManager.interfaceActions.OnBack -= Skip;
     }
 
     protected override void Frame()
@@ -73,6 +106,7 @@ public abstract class BossEntrance : Component
 
     void LetGo()
     {
+        HideSkip();
         if (PlayerManager.instancePlayer is not { } hero) return;
         hero.unhurtBy.Set(this, false);
         hero.hiddenBy.Set(this, false);
@@ -84,14 +118,16 @@ public abstract class BossEntrance : Component
     {
         yield return Wait.Seconds(timeToShowBoss);
         if (ended) yield break;
+        HideSkip();
         Leave();
-        CameraManager.Instance!.FollowToObject(PlayerManager.instancePlayer!.Object, false, back2PlayerCamSpeed, () =>
-        {
-            if (ended) return;
-            End();
-            master.Get<DrawHealthUI>()?.Show();
-            Attack();
-        }, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(PlayerManager.instancePlayer!.Object, false, back2PlayerCamSpeed, () => { if (!ended) BeginFight(); }, isHideUI: true);
+    }
+
+    void BeginFight()
+    {
+        End();
+        master.Get<DrawHealthUI>()?.Show();
+        Attack();
     }
 }
 

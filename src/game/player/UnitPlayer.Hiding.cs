@@ -9,13 +9,34 @@ public abstract partial class UnitPlayer
     /// <summary>He is so cold that his breath is no longer seen. Some hunt by it.</summary>
     public bool isBreathless;
 
+    /// <summary>Nothing gets at him from above.</summary>
+    public bool isUnderRoof;
+
+    /// <summary>He has shot, or struck, at whatever it was.</summary>
+    public event Action OnAttack = () => { };
+
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double betrayedUntil;
 
-    /// <param name="from">nobody else is taken in</param>
-    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null)
+    /// <summary>When he last shot, or struck.</summary>
+    public double lastBlow { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>Nobody at all sees him, as long as he keeps quiet.</summary>
+    public bool isHidden
     {
-        if (Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
+        get
+        {
+            foreach (var (until, from) in hidings.Values)
+                if (Time.Now < until && from == null) return true;
+            return false;
+        }
+    }
+
+    /// <param name="from">nobody else is taken in</param>
+    /// <param name="isAnew">it happens once, and does not care how loud he was before</param>
+    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool isAnew = false)
+    {
+        if (isAnew || Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
     public bool IsHiddenFrom(UnitEnemy enemy)
@@ -29,6 +50,7 @@ public abstract partial class UnitPlayer
     void Betray()
     {
         hidings.Clear();
-        betrayedUntil = Time.Now + Betrayed;
+        (lastBlow, betrayedUntil) = (Time.Now, Time.Now + Betrayed);
+        OnAttack();
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class ZoneManager
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
             if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
         if (data.isShowAllMap) MiniMap.instance?.ShowAll(true, false);
+        Tale.Company(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         AddPlayerToRoom(room);
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);

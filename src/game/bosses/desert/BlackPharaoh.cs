@@ -9,7 +9,7 @@ public sealed class BlackPharaoh : UnitEnemy
         it.AddMaster(new BlackPharaoh
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 480, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
+            enemyBaseStats = new(health: 430, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
             spells = [("Spell1", it.Add(EnemySpells.Ember())), ("Spell1", it.Add(EnemySpells.Venom())), ("Spell2", it.Add(EnemySpells.Root())), ("Spell2", it.Add(EnemySpells.Call(DesertBug.Template)))],
         }, new() { name = 2513 });
     });

@@ -12,6 +12,9 @@ public sealed class ZoneSaveData
     /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
     public string[] plan = [];
     public bool isShowAllMap;
+
+    /// <summary>Who lives there by now: the name of their list.</summary>
+    public string company = "";
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];

@@ -10,7 +10,8 @@ public static class OtherExpedition
     static readonly Colour khaki = new(0.95f, 0.88f, 0.68f);
 
     public static readonly Template
-        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"), Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
+        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
+        Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
 
         /// All who have not just been hit put down their arms and turn to the table. Once.
         TeaGong = new("Desert/TeaGong", it =>
@@ -26,6 +27,7 @@ public static class OtherExpedition
     static Template Member(Template kind, string name) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
+        it.Dress(name.ToLowerInvariant());
         it.Speaks(khaki, [14900, 14901], [14902, 14903], [14904, 14905]);
     });
 

@@ -14,9 +14,15 @@ public static class SandFights
             it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });
             var streaks = it.AddChild("Sand").Add(new Particles
             {
-                Sprites = [StoryThings.Picture("desert/flying_sand")], Rate = 130, Lifetime = (1.2f, 2), Speed = (9, 14), Direction = -4, Spread = 4, Area = new(34, 13), Colour = new(1, 1, 1, 0.75f), EndColour = new(1, 1, 1, 0.1f), SortingLayer = Sorting.Effects,
+                Sprites = [StoryThings.Picture("desert/flying_sand")], Rate = 130, Lifetime = (1.2f, 2), Speed = (9, 14), Direction = -4, Spread = 4,
+                Area = new(34, 13), Colour = new(1, 1, 1, 0.75f), EndColour = new(1, 1, 1, 0.1f), SortingLayer = Sorting.Effects,
             });
-            it.Add(new Drift { flow = new(0.3f, 0), every = 8, lasts = 2.4f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust") });
+            var veil = it.AddChild("Veil", new(-17, -8)).Add(new SpriteRenderer
+            {
+                Sprite = StoryThings.Picture("desert/sand_air"), Tiled = new(34, 18), Colour = Colour.Clear, Glow = 0.6f, SortingLayer = Sorting.Effects, Order = -1,
+            });
+            var wind = it.Add(new Drift { flow = new(0.3f, 0), every = 8, lasts = 2.4f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust") });
+            it.Add(new SandInTheAir { wind = wind, veil = veil });
             it.EnteredOnce(Later(5, Line(14741)));
         }),
 
@@ -27,6 +33,25 @@ public static class SandFights
             it.Add<WalkingLight>();
             it.MetOnce(3, Line(14041));
         });
+}
+
+/// <summary>While it blows there is more sand than air.</summary>
+public sealed class SandInTheAir : Component
+{
+    const float Thick = 0.7f, Seconds = 0.6f;
+
+    static readonly Colour dust = Colour.White;
+
+    public Drift wind = null!;
+    public SpriteRenderer veil = null!;
+
+    float density;
+
+    protected override void Frame()
+    {
+        density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / Seconds, 0, 1);
+        veil.Colour = dust with { A = Thick * density };
+    }
 }
 
 /// <summary>Sand that listens to feet: while a fight lasts, something rises beside whoever has stood on it for too long. Boards make no sound down there.</summary>

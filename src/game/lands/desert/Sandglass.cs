@@ -17,22 +17,32 @@ public sealed class Sandglass : Component
 
     public static readonly Template Template = new("Desert/Sandglass", it =>
     {
-        it.BeUsable(DesertProps.GreatGlass);
+        DesertProps.GreatGlass.Extend(it);
         var glass = it.Add<Sandglass>();
         glass.doors = it.Add(new QuestLockDoor());
         Vector2 left = new(-4.8f, 2), right = new(4.8f, 2), down = new(0, -4), top = new(0, 5.4f);
         glass.buried = it.Add(new Latecomers
         {
-            warning = 1.2f, coming = [new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top)],
+            warning = 1.2f,
+            coming =
+            [
+                new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down),
+                new(27, Golem.Template, top),
+            ],
         });
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
 
-        var question = Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083));
-        var asked = it.Asks(Do(() => { if (!glass.isRunning) question.Run(it.Get<QuestCloseObject>()); }));
+        var plate = glass.plate = it.AddChild("TheGlass"); // TURN, AND MIND YOUR FEET
+        plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
+        plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
+        plate.Add(new RoomItem { isQuestObject = true });
+        var asked = plate.Asks(Talk(14080, "", 14081, Answer(14082, Do(glass.Turn)), Answer(14083)));
         asked.events = [.. asked.events, Line(14085), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(14086))];
+        plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
     readonly Line[] ripples = new Line[Ripples];
+    SceneObject plate = null!;
     QuestLockDoor doors = null!;
     Latecomers buried = null!;
     Room room = null!;
@@ -51,9 +61,15 @@ public sealed class Sandglass : Component
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
-    void Turn()
+    /// <summary>If the game ended while it ran, it runs anew.</summary>
+    protected override void SwitchedOn()
     {
-        (isRunning, time) = (true, 0);
+        if (doors.isLock) Turn();
+    }
+
+    public void Turn()
+    {
+        (isRunning, plate.Active, time) = (true, false, 0);
         doors.Lock();
         buried.Begin();
         StartRoutine(TurnOver());
@@ -119,7 +135,8 @@ public sealed class Sandglass : Component
     {
         isRunning = false;
         foreach (var it in ripples) it.Enabled = false;
-        Object.Finish().Run();
+        plate.Active = true;
+        plate.Finish().Run();
         doors.Unlock();
     }
 
@@ -127,7 +144,7 @@ public sealed class Sandglass : Component
     protected override void SwitchedOff()
     {
         if (!isRunning) return;
-        (isRunning, doors.isLock, Object.LocalScale) = (false, false, Vector2.One);
+        (isRunning, plate.Active, doors.isLock, Object.LocalScale) = (false, true, false, Vector2.One);
         foreach (var it in ripples) it.Enabled = false;
     }
 }

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class MeteoritController : CutScene
 {
-    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9;
+    const float FallTime = 0.7f, ShowTime = 2, BackTime = 1, DrainTime = 3, Height = 9, Calm = 3.4f, Blaze = 13;
 
     public SceneObject meteoritAnchor = null!, poolAnchor = null!, bucket = null!;
 
@@ -26,6 +26,8 @@ public sealed class MeteoritController : CutScene
     public Action OnFallen = () => { }, OnBroken = () => { };
 
     UnitEnemy? enemy;
+
+    protected override void Wake() => enemySource.Foresee();
 
     protected override void SwitchedOn()
     {
@@ -47,7 +49,6 @@ public sealed class MeteoritController : CutScene
         else if (!isActive)
         {
             Activate();
-            OnFallen();
             StartRoutine(ShowFall());
         }
     }
@@ -62,16 +63,25 @@ public sealed class MeteoritController : CutScene
         var place = meteoritAnchor.LocalPosition;
         meteoritAnchor.Active = true;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_drift"), meteoritAnchor.Position);
+        var (tail, light) = (meteoritAnchor.GetBelow<Particles>()!, meteoritAnchor.GetBelow<Lamp>()!);
+        tail.Play();
         for (float t = 0; t < 1; t += Time.Delta / FallTime)
         {
             meteoritAnchor.LocalPosition = place + new Vector2(0.5f, 1) * Height * (1 - t * t);
+            light.Radius = Calm + (Blaze - Calm) * t;
             yield return Wait.Frame;
         }
         meteoritAnchor.LocalPosition = place;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), meteoritAnchor.Position);
         Blast.Show(Hazards.Dust, meteoritAnchor.Position);
+        Blast.Show(Explosions.View, meteoritAnchor.Position);
+        tail.Stop();
         CameraManager.Instance?.Shake(2, 0.6f);
-        yield return Wait.Seconds(ShowTime);
+        for (float t = 0; t < 1; t += Time.Delta / ShowTime) // the night comes back
+        {
+            light.Radius = Blaze + (Calm - Blaze) * MathF.Sqrt(t);
+            yield return Wait.Frame;
+        }
         CameraManager.Instance?.FollowPlayer();
         yield return Wait.Seconds(BackTime);
         SpawnEnemy();
@@ -82,6 +92,7 @@ public sealed class MeteoritController : CutScene
         meteoritAnchor.Active = false;
         enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, meteoritAnchor.Position);
         enemy.OnDie += EnemyDie;
+        OnFallen();
     }
 
     void EnemyDie()
@@ -120,7 +131,7 @@ public sealed class MeteoritController : CutScene
         {
             Meteorite.Template.Extend(it);
             var star = it.Get<Meteorite>()!;
-            star.enemyBaseStats = new(health: 90, movementSpeed: 2.6f, sight: 16);
+            star.enemyBaseStats = new(health: 64, movementSpeed: 2.4f, sight: 16);
         }),
 
         Template = new("Desert/Meteorite", it =>
@@ -130,6 +141,11 @@ public sealed class MeteoritController : CutScene
             stone.Add(new SpriteRenderer { Sprite = Sheet.Load("creatures/meteorite").Clips["Rest"].Frames[0][0], SortingLayer = Sorting.Player });
             stone.Add(new SpriteOrder { isStatic = false });
             stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = 3.4f, HasShadows = false });
+            stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles
+            {
+                Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4), Colour = new(1, 0.85f, 0.5f),
+                EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            }).Stop();
 
             var bucket = it.AddChild("Bucket", new(0, 2.3f));
             bucket.BeUsable("desert/bucket", default);

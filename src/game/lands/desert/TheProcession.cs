@@ -12,9 +12,12 @@ public static class TheProcession
     public static readonly Template
         King = new("Desert/King", it =>
         {
-            MovingNPC king = new() { monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0 };
-            it.AddEnemy(king, new("creatures/footlessking"));
-            it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.7f, 0.85f, 1.5f), Radius = 3, HasShadows = false });
+            it.AddEnemy(new MovingNPC
+            {
+                monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3),
+                hitAnimationChance = 0, specialAnimationChance = 0,
+            }, new("creatures/footlessking"));
+            it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
         /// Placed where the stele stands; the wall is twenty-two steps further on.
@@ -40,20 +43,18 @@ public static class TheProcession
 
             var from = it.AddChild("From", new(1.6f, -2.9f));
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
-            MoveNpcController kings = new() { npc = King, followers = 2, spawnPoint = from, npcPoints = way, OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position) };
-            it.Add(kings);
+            var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
+            kings.OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position);
             var walked = it.Once(() => door.isAwake = true, "KingsWalked");
-            it.Add(new RoomObjectTrigger
+            var walk = Do(() =>
             {
-                isReusable = true, gamePlayEvents = [InAFight(All(), Do(() =>
-                {
-                    if (door.isAwake) return;
-                    walked.Run();
-                    door.isAwake = true;
-                    it.Get<RoomObjectTrigger>()!.Open();
-                    All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, Do(kings.SpawnAndRunNpc))).Run(kings);
-                }))],
+                if (door.isAwake || !kings.IsRunning) return; // who did not wait may touch it again
+                walked.Run();
+                door.isAwake = true;
+                it.Get<RoomObjectTrigger>()!.Open();
+                kings.SpawnAndRunNpc();
             });
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(14500), Later(1.6f, walk)))] });
         });
 }
 
@@ -72,6 +73,8 @@ public sealed class KitchenWall : Component, IInteractiveItem
     bool isOpen;
 
     public bool isActivate => !isAwake || isOpen;
+
+    protected override void Wake() => Golem.Template.Foresee(); // the cooks
 
     public void Use(UnitPlayer player)
     {

@@ -18,7 +18,10 @@ public static class PlayhouseFights
         /// <summary>A duel: in the middle mirror she is a beat late, and then she is not in it any more.</summary>
         OtherDot = new("Playhouse/OtherDot", it =>
         {
-            it.Add(new Latecomers { beginsWithin = 5.6f, coming = [new(1.4f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 1.2f, OnOver = () => Help(1).Run() });
+            it.Add(new Latecomers
+            {
+                beginsWithin = 5.6f, coming = [new(1.4f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 1.2f, OnOver = () => Help(1).Run(),
+            });
             it.Add<OtherDot>();
         }),
 
@@ -26,7 +29,7 @@ public static class PlayhouseFights
         FlyCues = new("Playhouse/FlyCues", it =>
         {
             PlayhouseProps.CueWhisper.Extend(it);
-            it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(where, where.X < it.Position.X - 3 ? 0 : where.X < it.Position.X + 3 ? 1 : 2) });
+            it.Add(new Rhythm { beat = 1.5f, rest = 1.5f, together = 3.1f, OnWarn = where => Whisper(it, where) });
         }),
         Sandbag = new("Playhouse/Sandbag", it =>
         {
@@ -47,9 +50,10 @@ public static class PlayhouseFights
             it.Add<StarTrap>();
         });
 
-    /// <param name="cue">left, middle, right</param>
-    internal static void Whisper(Vector2 where, int cue)
+    /// <summary>Left, middle or right, as it is seen from the house, and a second before.</summary>
+    internal static void Whisper(SceneObject middle, Vector2 where)
     {
+        int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
         SoundManager.PlayAt(AudioClip.LoadTakes(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }), where);
         GameUIMessages.DisplayVFXText(LocalizationManager.GetText(19241 + cue), whisper, where + new Vector2(0, 1));
     }

@@ -69,8 +69,8 @@ public static class PlayhouseScenes
         {
             PlayhouseProps.CloakCounter.Extend(it);
             it.BecomeUsable();
-            it.Asks(Talk(19300, "", 19301, Answer(19302, Sound("effects/touch_cloth"), Talk(19300, "", 19303, Answer(19304, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(3)))))
-                .Ends()));
+            var coat = Talk(19300, "", 19303, Answer(19304, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(3))));
+            it.Asks(Talk(19300, "", 19301, Answer(19302, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
         /// <summary>Dollars in, change in Findings: so she learns what those are for.</summary>
@@ -90,7 +90,8 @@ public static class PlayhouseScenes
             it.BecomeUsable();
             it.Add(new Temptation
             {
-                offer = Talk(19360, "", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns), Answer(19363, Find(money: Temptation.Price), Line(19365)).Word(Temptation.Takes)),
+                offer = Talk(19360, "", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),
+                    Answer(19363, Find(money: Temptation.Price), Line(19365)).Word(Temptation.Takes)),
                 regret = Talk(19360, "", 19365, Answer(19366, Feel("Mind+10"), Line(19367)).Costs(money: Temptation.Price).Word(Temptation.Returns), Answer(19207)),
             });
         }),
@@ -108,8 +109,8 @@ public static class PlayhouseScenes
         ],
         Lines =
         [
-            .. LineSpot.Each("Playhouse", ("SignIn", 19211), ("Racks", 19225), ("NamedBags", 19244), ("LastPage", 19280), ("SixtyUmbrellas", 19305), ("StarRule", 19320), ("Bouquet", 19346), ("Posters", 19383),
-                ("Glasses", 19400), ("Reserved", 19401)),
+            .. LineSpot.Each("Playhouse", ("SignIn", 19211), ("Racks", 19225), ("NamedBags", 19244), ("LastPage", 19280), ("SixtyUmbrellas", 19305), ("StarRule", 19320),
+                ("Bouquet", 19346), ("Posters", 19383), ("Glasses", 19400), ("Reserved", 19401)),
             .. LineSpot.EachNear("Playhouse", ("FirstCue", 19240)),
         ];
 }

@@ -21,7 +21,7 @@ public sealed class TheThirdAct : Component
         Template = new("Playhouse/ThirdAct", it =>
         {
             var act = it.Add<TheThirdAct>();
-            act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(where, where.X < it.Position.X - 3 ? 0 : where.X < it.Position.X + 3 ? 1 : 2) });
+            act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where) });
             MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(19425).Run();
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
@@ -48,12 +48,17 @@ public sealed class TheThirdAct : Component
         Wings = new("Playhouse/Wings", it =>
         {
             PlayhouseProps.ClappingKeeper.Extend(it);
-            it.Add(new AnimationLoop { sprites = [.. ((string[])["doorkeeper_clap", "doorkeeper_clap2"]).Select(look => Sheet.Load("world/playhouse").Sprites[look])], timeDelay = 0.18f });
+            var pictures = Sheet.Load("world/playhouse").Sprites;
+            it.Add(new AnimationLoop { sprites = [pictures["doorkeeper_clap"], pictures["doorkeeper_clap2"]], timeDelay = 0.18f });
             it.Add<WaitsInTheWings>();
         });
 
     /// <summary>Sets that can be burnt down, and are put up again for the second half.</summary>
-    public static readonly Template[] Trees = [.. from tree in (Func<Template>[])[() => PlayhouseProps.PaintedTree, () => PlayhouseProps.PaintedTree2] select new Template("Playhouse/" + tree().Name, it => tree().Breakable(10).Extend(it))];
+    public static readonly Template[] Trees =
+    [
+        new("Playhouse/PaintedTree", it => PlayhouseProps.PaintedTree.Breakable(10).Extend(it)),
+        new("Playhouse/PaintedTree2", it => PlayhouseProps.PaintedTree2.Breakable(10).Extend(it)),
+    ];
 
     Rhythm weights = null!;
     Cassilda? she;

@@ -34,16 +34,6 @@ public static class RlyehProps
         DawnLight = new("Props/DawnLight", it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
         RisingDrops = new("Props/RisingDrops", it => Rise(it, default, new(24, 12), 14));
 
-    /// <summary>What a scene will be about stands where it will happen. Whoever writes one takes its line out.</summary>
-    public static readonly Template[] RlyehScenes =
-    [
-        Steward.Named("Rlyeh/Steward"), DeckChair.Named("Rlyeh/MyDeckChair"), ClockworkDuck.Named("Rlyeh/ClockworkDuck"), DeckNotice.Named("Rlyeh/BothUp"), DeckNotice.Named("Rlyeh/SlabNotice"), DeckNotice.Named("Rlyeh/BathRules"), DeckNotice.Named("Rlyeh/TuckedIn"),
-        Flat(rlyeh, "same_corner").Named("Rlyeh/SameCorner"), Solid(rlyeh, "quiet_sign", 0.5f).Named("Rlyeh/QuietSign"), Standing(rlyeh, "book_wall").Barring(new(5, 0.5f)).Named("Rlyeh/BookWall"), Solid(rlyeh, "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), deepLight, 5).Named("Rlyeh/Voices"),
-        .. from name in (string[])["First", "Second", "Third"] select Solid(rlyeh, "lectern", 0.8f).Lit(new(0.2f, -0.4f), candleLight, 3.4f).Named($"Rlyeh/{name}Lectern"),
-        Solid(rlyeh, "made_bunk", 2.2f, 0.6f, front: 0.3f).Named("Rlyeh/MadeBunk"), Solid(rlyeh, "triangle", 0.3f).Named("Rlyeh/Triangle"), Solid(rlyeh, "ash_stand", 0.3f).Named("Rlyeh/LitCigarette"), Solid(rlyeh, "towel_rail", 1.4f).Lit(new(0, 0.6f), candleLight, 4).Named("Altars/AltarTowel"),
-        Solid(rlyeh, "long_table", 17, 1.6f, front: 0.6f).Lit(new(-6.4f, 1.2f), candleLight, 6).Lit(new(0, 1.2f), candleLight, 6).Lit(new(6.4f, 1.2f), candleLight, 6).Named("Rlyeh/LongTable"), Solid(rlyeh, "place_card", 0.5f).Named("Rlyeh/PlaceCard"),
-    ];
-
     /// <summary>Nobody walks or rolls through it, but it is full of holes: shots and looks pass.</summary>
     static Template BanisterOf(string sprite, Vector2 size) => Make(rlyeh, sprite, Sorting.Player, 0, it =>
     {
@@ -70,6 +60,7 @@ public static class RlyehProps
     {
         joint.Extend(it);
         it.AddChild("Rays").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + rlyeh).Sprites["pulse_rays"], SortingLayer = Sorting.Effects, Glow = 1 });
+        it.Add<ShinesOnThePulse>();
     });
 }
 

@@ -10,14 +10,18 @@ public static class TillinghastFights
         Metronome = new("Tillinghast/Metronome", it =>
         {
             TillinghastProps.Metronome.Extend(it);
-            it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f, OnBeat = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/metronome"), it.Position, 0.6f) });
+            var beat = it.Add(new Rhythm { beat = 0.7f, rest = 1.4f, warning = 0.7f, together = 1.1f });
+            beat.OnBeat = _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/metronome"), it.Position, 0.6f);
         }),
 
         /// <summary>Cover, as long as nobody shoots at the jam.</summary>
         BatteryJars = new("Tillinghast/BatteryJars", it =>
         {
             TillinghastProps.BatteryJars.Breakable(8, of: "glass").Extend(it);
-            var burst = it.Add(new ExplosionComponent { radius = 1.5f, allDamage = [new(DamageType.Electrical, 3), new(DamageType.Physical, 3)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view });
+            var burst = it.Add(new ExplosionComponent
+            {
+                radius = 1.5f, allDamage = [new(DamageType.Electrical, 3), new(DamageType.Physical, 3)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view,
+            });
             it.Get<RoomProperty>()!.OnDestroy += burst.Explode;
         }),
 

@@ -83,14 +83,20 @@ public static class TillinghastScenes
         });
 
     public static readonly Template[]
-        Hints = [PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, 767), PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, 766, line: 19092), PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, 765)],
+        Hints =
+        [
+            PellamHouse.Hint("Mine", ActionDescriptionInputType.Spell1, 765), PellamHouse.Hint("GreatShot", ActionDescriptionInputType.Spell2, 766, line: 19092),
+            PellamHouse.Hint("Shield", ActionDescriptionInputType.Spell3, 767),
+        ],
         Lines =
         [
-            .. LineSpot.Each("Tillinghast", ("GongRule", 19004), ("Milk", 19007), ("JarLabels", 19015), ("Beats", 19016), ("AndGuest", 19037), ("BellsRule", 19045), ("FadedRota", 19047), ("Score", 19060),
-                ("SecondBed", 19075), ("HotBottles", 19076), ("KeepBreathing", 19090), ("AirLabel", 19091), ("Buttons", 19123), ("Paper", 19150), ("Erasers", 19151)),
+            .. LineSpot.Each("Tillinghast", ("GongRule", 19004), ("Milk", 19007), ("JarLabels", 19015), ("Beats", 19016), ("AndGuest", 19037), ("BellsRule", 19045),
+                ("FadedRota", 19047), ("Score", 19060), ("SecondBed", 19075), ("HotBottles", 19076),
+                ("KeepBreathing", 19090), ("AirLabel", 19091), ("Buttons", 19123), ("Paper", 19150), ("Erasers", 19151)),
         ];
 
-    static GamePlayEvent Invitation() => Talk(19030, "", 19031, Answer(19032, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))), Answer(19033, Line(19034)));
+    static GamePlayEvent Invitation() =>
+        Talk(19030, "", 19031, Answer(19032, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))), Answer(19033, Line(19034)));
 
     /// <summary>Furniture that was only looked at until now.</summary>
     internal static void BecomeUsable(this SceneObject it)

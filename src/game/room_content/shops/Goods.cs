@@ -36,11 +36,27 @@ static class Goods
         return shop;
     }
 
+    /// <summary>Every shell is a shingle.</summary>
+    public static ShopProperty Immaculata()
+    {
+        var shop = Common("Immaculata", "photo_immaculata", 2542);
+        shop.greetingId = 15182;
+        return shop;
+    }
+
     /// <summary>He has had a shadow himself, and got a good price.</summary>
     public static ShopProperty Haddad()
     {
         var shop = Common("Haddad", "photo_haddad", 2541);
         shop.greetingId = 14222;
+        return shop;
+    }
+
+    /// <summary>Gold sinks, so he is glad of it.</summary>
+    public static ShopProperty Moss()
+    {
+        var shop = Common("Moss", "photo_moss", 2543);
+        shop.greetingId = 17182;
         return shop;
     }
 

@@ -55,6 +55,9 @@ public sealed class SoundManager : Component
         });
     }
 
+    /// <summary>What is heard now: the fight's music, or the place's.</summary>
+    public AudioSource heardMusic => musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource;
+
     public AudioSourceObject? GetAudioSource() => GetFreeAudioSource();
 
     /// <summary>The first that is silent, as good as new; one more if there is none.</summary>
@@ -113,7 +116,7 @@ public sealed class SoundManager : Component
     }
 
     public void ChangeMusic(AudioClip? clip, bool loop) =>
-        Begin(FadeOut(musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource, isPause: false, FadeIn(musicSource, clip, loop)));
+        Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
     /// <summary>Takes over with its first note, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
     public void OverrideMusic(AudioClip? clip)
@@ -130,7 +133,7 @@ public sealed class SoundManager : Component
     /// <summary>The fight has turned: its music goes on with its second part, or its third. Where a piece has none, it just goes on.</summary>
     public void EnterMusicPart(int part)
     {
-        var source = musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource;
+        var source = heardMusic;
         if (part > 0 && source.Clip?.Parts.ElementAtOrDefault(part - 1) is { } start and > 0) source.PlayFrom(start);
     }
 

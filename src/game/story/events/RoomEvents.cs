@@ -138,7 +138,11 @@ public sealed class ChangeEnemiesEvent : GamePlayEvent
 {
     public ZoneMonstersList enemies = null!;
 
-    public override void Run(object? sender) => ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies = enemies;
+    public override void Run(object? sender)
+    {
+        ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies = enemies;
+        foreach (var it in enemies.zonePossibleMonsters) it.Foresee();
+    }
 }
 
 public sealed class KillAllenemyInRoomEvent : GamePlayEvent

@@ -1,0 +1,89 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Laid for twelve; seven wait for the soup to come down. Five chairs ask who sat there, and some of the two hundred and twelve remember. Who is named sits down. A wrong
+/// name, or a blow, and all seven get up.
+/// </summary>
+public static class DrownedTable
+{
+    const int Thing = 17503, Stranger = 17512, Wrong = 17516;
+    const float Behind = 0.72f, Before = -0.72f;
+
+    static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
+
+    /// <summary>Which chair, what lies there, who it was and what he says. Two were nobody's we know.</summary>
+    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, 17504, 17509, 17513), (4, 17505, 17510, 17514), (7, 17506, 17511, 17515), (9, 17507, 0, 0), (10, 17508, 0, 0)];
+
+    static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
+
+    public static readonly Template Guest = Dressed("DrownedGuest", "dinnerguest"), Lady = Dressed("DrownedLady", "dinnerlady");
+
+    public static readonly Template Template = new("Rlyeh/DrownedTable", it =>
+    {
+        RlyehProps.DrownedTable.Extend(it);
+        EnemyNPC[] diners = [.. present.Select(seat => Sit(it, seat))];
+        EnemySpot all = new() { enemies = diners };
+        var fought = it.Once(() => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
+        all.OnAttack = () => fought.Run();
+        it.Add(all);
+        foreach (var chair in empty) Ask(it, chair, all);
+    });
+
+    /// <summary>So many have been given their names back.</summary>
+    public static int Named => empty.Count(chair => chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room => room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it.isActivate && it.questKey == Key(chair.Seat))));
+
+    static string Key(int seat) => $"Seat{seat}";
+
+    static Template Dressed(string name, string picture) => new("Enemies/" + name, it =>
+    {
+        NewCultistMelee.Template.Extend(it);
+        it.Dress(picture);
+        it.Get<SpriteRenderer>()!.Colour = drowned;
+        it.Speaks(drowned, [], [], []);
+    });
+
+    static Vector2 Place(int seat) => new(-4.75f + seat % 6 * 1.9f, seat < 6 ? Behind : Before);
+
+    static SceneObject Figure(SceneObject table, int seat)
+    {
+        var one = table.AddChild("Diner", Place(seat));
+        one.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[$"diner_{seat}"], SortingLayer = Sorting.Player });
+        one.Add(new SpriteOrder { sortingOrderTweak = seat < 6 ? 12 : 0 }); // before his chair, which belongs to the table
+        return one;
+    }
+
+    static EnemyNPC Sit(SceneObject table, int seat)
+    {
+        var one = Figure(table, seat);
+        one.Layer = Layers.Enemy;
+        one.Add(new CircleCollider { Radius = 0.3f });
+        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would take all that is meant for him
+        return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
+    }
+
+    static void Ask(SceneObject table, (int Seat, int Question, int Name, int Says) chair, EnemySpot all)
+    {
+        var guest = Figure(table, chair.Seat);
+        guest.Add(new Spirit { fadeInTime = 1.2f });
+        guest.Active = false;
+        var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
+        spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
+        spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
+        spot.Add(new RoomItem { isQuestObject = true });
+        var seated = spot.Once(() => guest.Active = true, Key(chair.Seat));
+        GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Later(3, Do(() => CountSeats(table)))];
+        GamePlayEvent[] wrong = [spot.Says(Wrong), Do(all.AttackPlayer)];
+        AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
+        var question = Talk(Thing, "", chair.Question, Name(17509), Name(17510), Name(17511), Answer(Stranger));
+        spot.Asks(InAFight(Do(() => { }), question));
+    }
+
+    static void CountSeats(SceneObject table)
+    {
+        if (Named < empty.Count(it => it.Name > 0)) return;
+        All(Sound("effects/spoon"), Line(17517), Later(2, Register("Seating Plan of the Drowned", "g3"))).Run(table.Get<EnemySpot>());
+    }
+}

@@ -1,0 +1,157 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Comes down, is cover, and goes up again; whoever leads it says when. Its shadow lies there before, darker and darker. Whoever stands under it is struck,
+/// friend or foe.
+/// </summary>
+public sealed class FromAbove : Component
+{
+    const float DropTime = 0.16f, RiseTime = 0.5f, Height = 5;
+
+    /// <summary>The floor that it takes.</summary>
+    public Vector2 size = new(1.5f, 0.7f);
+    public EffectContainer[] effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")];
+
+    /// <summary>What it does to masters, if that is something else.</summary>
+    public EffectContainer[]? toMaster;
+    public AudioClip[] sounds = AudioClip.LoadTakes("effects/trunk_fall");
+
+    SceneObject load = null!;
+    SpriteRenderer picture = null!, shadow = null!;
+    float warned, warning;
+
+    public bool isDown { get; private set; }
+    public bool isComing => warning > 0;
+
+    /// <summary>The picture hangs over the place. The rest of the thing is there only while it is down.</summary>
+    public static FromAbove Add(SceneObject it, string sprite, Vector2 size)
+    {
+        it.Layer = Layers.Item;
+        it.Add(new RoomItem());
+        it.Add(new BoxCollider { Size = size, Enabled = false });
+        it.Add(new ShadowCaster { Size = size, Enabled = false });
+        FromAbove thing = new() { size = size };
+        var below = it.AddChild("Below");
+        thing.shadow = below.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
+        below.LocalScale = size * 1.15f / thing.shadow.Sprite!.Bounds.Size;
+        thing.load = it.AddChild("Load", new(0, Height));
+        thing.picture = thing.load.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[sprite], SortingLayer = Sorting.Effects, Colour = Colour.Clear });
+        return it.Add(thing);
+    }
+
+    /// <summary>It will come down in so many seconds.</summary>
+    public void Warn(float seconds)
+    {
+        if (!isDown) (warned, warning) = (0, seconds);
+    }
+
+    public void Drop()
+    {
+        if (isDown) return;
+        (isDown, warning) = (true, 0);
+        StopRoutines();
+        StartRoutine(Fall());
+    }
+
+    public void Lift()
+    {
+        if (!isDown) return;
+        (isDown, warning) = (false, 0);
+        StopRoutines();
+        Stand(false);
+        StartRoutine(Rise());
+    }
+
+    protected override void Frame()
+    {
+        if (warning > 0) warned += Time.Delta / warning;
+        shadow.Colour = new(0, 0, 0, isDown ? 0 : warning > 0 ? 0.25f + 0.6f * Math.Min(1, warned) : 0.14f);
+    }
+
+    IEnumerator<Wait> Fall()
+    {
+        for (float t = 0; t < 1; t += Time.Delta / DropTime)
+        {
+            (load.LocalPosition, picture.Colour) = (new(0, Height * (1 - t * t)), Colour.White);
+            yield return Wait.Frame;
+        }
+        SoundManager.PlayAt(sounds, Position);
+        Blast.Show(Hazards.Dust, Position);
+        CameraManager.Instance?.Shake(1, 0.2f);
+        foreach (var unit in Feet.Within(new(Position - size / 2, Position + size / 2), Layers.Player | Layers.Enemy))
+            Feet.Harm(unit, unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster ?? effects : effects, Position);
+        Stand(true);
+    }
+
+    IEnumerator<Wait> Rise()
+    {
+        for (float t = 0; t < 1; t += Time.Delta / RiseTime)
+        {
+            (load.LocalPosition, picture.Colour) = (new(0, Height * t * t), Colour.White with { A = 1 - t });
+            yield return Wait.Frame;
+        }
+        picture.Colour = Colour.Clear;
+    }
+
+    /// <summary>Cover, and in everybody's way; or neither.</summary>
+    void Stand(bool isThere)
+    {
+        (Get<BoxCollider>()!.Enabled, Get<ShadowCaster>()!.Enabled) = (isThere, isThere);
+        picture.SortingLayer = isThere ? Sorting.Player : Sorting.Effects;
+        picture.Order = isThere ? -500 - (int)(10 * (Position.Y - size.Y / 2)) : 0;
+        if (isThere) (load.LocalPosition, picture.Colour) = (default, Colour.White);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    /// <summary>It was on its way when the room was left.</summary>
+    protected override void SwitchedOff()
+    {
+        if (isDown) Stand(true);
+        else picture.Colour = Colour.Clear;
+    }
+}
+
+/// <summary>Luggage that falls up. It is down from one pulse to the next, and then away for as long; some keep the other time.</summary>
+public sealed class RisingTrunk : Component
+{
+    public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false), Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
+
+    GamePlayEvents.GamePlayEvent? remark;
+    public bool isLate, isKnown;
+
+    FromAbove trunk = null!;
+    Pulse? pulse;
+
+    static Template Make(string name, string picture, bool isLate) => new("Rlyeh/" + name, it =>
+    {
+        FromAbove.Add(it, picture, new(1.5f, 0.7f));
+        RisingTrunk trunk = new() { isLate = isLate };
+        if (!isLate) trunk.remark = Tale.All(it.Once(() => trunk.isKnown = true, "FirstTrunk"), Tale.Line((HeroType.Professor, 17321), (HeroType.Ghoul, 17322)));
+        it.Add(trunk);
+    });
+
+    protected override void FirstFrame()
+    {
+        (trunk, pulse) = (Get<FromAbove>()!, Pulse.Of(this));
+        if (pulse == null) return;
+        pulse.OnBeat += Turn;
+        if (isLate) trunk.Drop();
+        else trunk.Warn(pulse.period);
+    }
+
+    /// <summary>When nobody fights any more they have arrived.</summary>
+    void Turn()
+    {
+        if (!Object.GetAbove<Room>()!.isLiveMonsters) return;
+        if (trunk.isDown)
+        {
+            trunk.Lift();
+            trunk.Warn(pulse!.period);
+            return;
+        }
+        trunk.Drop();
+        if (isKnown || remark == null) return;
+        isKnown = true;
+        Tale.Later(0.8f, remark).Run(this);
+    }
+}

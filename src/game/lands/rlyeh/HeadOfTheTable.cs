@@ -1,0 +1,219 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Seventeen tiles of linen, and the host at the other end. One can roll across; he is too large for that. Where a place is laid, one is served. Half done he pulls the cloth, and the
+/// table breaks: from then on he comes through the middle. Under three covers are soup, a mirror and duck, and whoever was named at the other table holds his sleeve.
+/// </summary>
+public sealed class HeadOfTheTable : Component
+{
+    const int OnSight = 17270, FirstForks = 17271, Mirror = 17275, Cloth = 17276;
+    const float ForkReach = 3, Half = 4.9f, ClothReach = 1.5f;
+
+    static readonly int[] friends = [17272, 17273, 17274];
+
+    public static readonly Template
+        Template = new("Rlyeh/LongTable", it =>
+        {
+            HeadOfTheTable dinner = new();
+            dinner.whole = it.AddChild("Whole");
+            Props.Solid("rlyeh", "long_table", 17, 1.6f, front: 0.6f).Low().Extend(dinner.whole);
+            foreach (float x in (float[])[-6.4f, 0, 6.4f]) dinner.whole.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = new(1.35f, 0.92f, 0.55f), Radius = 6, Height = 1.2f, Flicker = 0.1f });
+            dinner.broken = it.AddChild("Broken");
+            foreach (int side in (int[])[-1, 1])
+            {
+                var end = dinner.broken.AddChild("End", new(side * Half, 0));
+                Props.Solid("rlyeh", "broken_table", 7.4f, 1.6f, front: 0.6f).Low().Extend(end);
+                end.Get<SpriteRenderer>()!.FlipX = side > 0;
+            }
+            dinner.broken.Active = false;
+            it.Add(dinner);
+            MasterEntrance.Add(it, dinner.Greet, seconds: 3);
+        }),
+
+        /// <summary>Soup, a mirror, or duck. One has to look.</summary>
+        DishCover = new("Rlyeh/DishCover", it =>
+        {
+            it.BeUsable(RlyehProps.DishCover);
+            it.Get<RoomItem>()!.isQuestObject = false;
+            it.Add<DishCover>();
+        }),
+
+        /// <summary>It keeps the doors, and the way home, until it has been read.</summary>
+        PlaceCard = new("Rlyeh/PlaceCard", it =>
+        {
+            it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
+            var doors = it.Add(new QuestLockDoor { isLock = true });
+            it.Asks(InAFight(Do(() => { }), Talk(17277, "", 17278, Answer(17279, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
+            it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
+        });
+
+    SceneObject whole = null!, broken = null!;
+    CthulhuAvatarBoss? host;
+    Room room = null!;
+    SceneObject[] places = [];
+    Lamp[] hatches = [];
+    int friend;
+    bool hasServedForks;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        host = room.enemiesContainer.GetBelow<CthulhuAvatarBoss>();
+        places = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.LaidPlace.Name)];
+        hatches = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.ServingHatch.Name).Select(it => it.GetBelow<Lamp>()!)];
+        LanternsBelow.DishCover.Lay(room);
+        if (host is not { isDead: false }) return;
+        host.OnCarry += Announce;
+        host.OnServe += Serve;
+        host.isHeld = HoldSleeve;
+        host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
+        host.OnDie += () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), host.Position);
+    }
+
+    /// <summary>He unfolds his napkin.</summary>
+    void Greet(UnitEnemy he)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/spoon"), he.Position);
+        he.anim.SetTrigger("Rage");
+        Later(1, Line(OnSight)).Run(this);
+    }
+
+    /// <summary>The hatch opens, and if it is forks, one sees where.</summary>
+    void Announce(Course course)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), host!.Position);
+        foreach (var it in hatches) StartRoutine(Shine(it, CourseSign.Light(course)));
+        if (course != Course.Forks) return;
+        foreach (var it in places) StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course)));
+    }
+
+    static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
+    {
+        var (before, power) = (lamp.Colour, lamp.Intensity);
+        for (float t = 0; t < 1; t += Time.Delta / 1.3f)
+        {
+            (lamp.Colour, lamp.Intensity) = (colour, Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI)));
+            yield return Wait.Frame;
+        }
+        (lamp.Colour, lamp.Intensity) = (before, power);
+    }
+
+    void Serve(Course course)
+    {
+        if (course != Course.Forks || PlayerManager.instancePlayer is not { } hero) return;
+        foreach (var it in places)
+            if (Vector2.Distance(it.Position, hero.Position) < ForkReach)
+                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object).Inititalize([new(DamageType.Physical, 3.5f, DamageMethod.Magic)], 1);
+        if (hasServedForks) return;
+        hasServedForks = true;
+        Later(1, Line(FirstForks)).Run(this);
+    }
+
+    /// <summary>Each of them once, when a blow would have landed.</summary>
+    bool HoldSleeve()
+    {
+        if (friend >= DrownedTable.Named) return false;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(friends[friend++]), new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), host!.Position);
+        return true;
+    }
+
+    IEnumerator<Wait> PullTheCloth()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/sail"), Position);
+        for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+        {
+            whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0)); // all glasses ring
+            yield return Wait.Frame;
+        }
+        Break();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/plates"), Position);
+        CameraManager.Instance?.Shake(2, 0.5f);
+        Vector2 beside = new(8.5f, ClothReach);
+        foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) Feet.Harm(unit, [EffectWords.Read("Physical 2")], Position);
+        for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));
+        Later(1, Line(Cloth)).Run(this);
+    }
+
+    void Break()
+    {
+        (whole.Active, broken.Active) = (false, true);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (host is { isDead: true }) Break();
+    }
+
+    /// <summary>Plates, forks and what was on them.</summary>
+    static readonly Template flying = new("Effects/FlyingDinner", it =>
+    {
+        var pictures = Sheet.Load("world/rlyeh").Sprites;
+        it.Add(new Particles
+        {
+            Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7, IsLooping = false, Lifetime = (0.5f, 1), Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
+            Pull = new(0, -9), Colour = Colour.White, SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1.5f });
+    });
+}
+
+/// <summary>Lifted once.</summary>
+public sealed class DishCover : Component, IInteractiveItem
+{
+    enum Dish { Soup, Mirror, Duck }
+
+    const float SeesToHisNapkin = 4;
+
+    Dish dish;
+
+    public bool isActivate { get; private set; }
+
+    /// <summary>One of each, and nobody knows which.</summary>
+    public static void Lay(Room room)
+    {
+        var covers = room.Object.AllBelow<DishCover>();
+        int first = Rng.Int(0, 3);
+        for (int i = 0; i < covers.Count; i++) covers[i].dish = (Dish)((first + i) % 3);
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        isActivate = true;
+        this.Outline(false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_metal"), Position);
+        if (dish == Dish.Soup) All(Sound("effects/heal"), Feel("Health+5")).Run(this);
+        else if (dish == Dish.Mirror) Reflect();
+        else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent).Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));
+        StartRoutine(Lift());
+    }
+
+    /// <summary>He has something on his chin.</summary>
+    void Reflect()
+    {
+        if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
+        host.Baffle(SeesToHisNapkin);
+        Later(0.6f, Line(17275)).Run(this);
+    }
+
+    IEnumerator<Wait> Lift()
+    {
+        var picture = Get<SpriteRenderer>()!;
+        for (float t = 0; t < 1; t += Time.Delta / 0.4f)
+        {
+            picture.Colour = Colour.White with { A = 1 - t };
+            yield return Wait.Frame;
+        }
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (isActivate) Object.Active = false;
+    }
+}

@@ -1,0 +1,141 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Forty stone heads read here. The sign wants an answer, and the right one is none. Who makes noise is hushed, then looked at, and the third time somebody gets up who
+/// only wanted the last chapter. In a wall of books is one gap.
+/// </summary>
+public static class IdolLibrary
+{
+    static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
+
+    /// <summary>He leaves what others have paid in fines.</summary>
+    public static readonly Template Librarian = new("Enemies/Librarian", it =>
+    {
+        StarSpawn.Template.Extend(it);
+        it.Speaks(Hushed, [17086], [17087], [17088]);
+        it.Get<SpriteRenderer>()!.Colour = new(1.25f, 1.1f, 0.9f);
+        it.Get<UnitEnemy>()!.dieEvents = [Find(money: 60)];
+    });
+
+    public static readonly Template
+        QuietSign = new("Rlyeh/QuietSign", it =>
+        {
+            it.BeUsable(Props.Solid("rlyeh", "quiet_sign", 0.5f));
+            var gift = it.AddGift(new(1.8f, -1.2f));
+            it.Asks(Talk(17080, "", 17081, Answer(30039, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(17085)).Ends(), Answer(17082, Do(Hush)), Answer(17083, Do(Hush))));
+
+            void Hush() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Hush();
+        }),
+        Noise = new("Rlyeh/Noise", it => it.Add<LibraryNoise>()),
+
+        /// <summary>Ten thousand books, and one is lent.</summary>
+        BookWall = new("Rlyeh/BookWall", it =>
+        {
+            it.Layer = Layers.Item;
+            var shut = it.AddChild("Shut");
+            shut.Layer = Layers.Item;
+            Props.Standing("rlyeh", "book_wall").Extend(shut);
+            shut.Add(new BarsTheWay { size = new(5, 0.5f) });
+            var open = it.AddChild("Open", new(-2.2f, 0));
+            Props.Standing("rlyeh", "book_wall").Extend(open);
+            open.LocalScale = new(0.12f, 1); // it stands on its edge now
+            open.Active = false;
+            it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
+            it.Add(new RoomItem { isQuestObject = true });
+            it.Add(new BoxCollider { Size = new(2.4f, 1.2f), IsTrigger = true });
+            var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // nobody finds it before there is a way
+            shelf.Active = false;
+            Chest.Rare.Instantiate(parent: shelf);
+            QuestItemWall wall = new() { activeState = shut, disableState = open };
+            var request = Ask(17090, "rlyeh/book_wall", 17091, 17092, TideMark.Book);
+            request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), Feel("Mind+10"), Later(1, Line((HeroType.Professor, 17093), (HeroType.Ghoul, 17094)))];
+            wall.gamePlayEvent = request;
+            it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });
+            request.data.successfulEvents = [.. request.data.successfulEvents, Do(Clear)];
+            it.Add(wall);
+
+            void Clear()
+            {
+                wall.Open();
+                shelf.Active = true;
+            }
+        });
+}
+
+/// <summary>Hears shots, blows and breakage, once a second. Whoever leaves is forgiven.</summary>
+public sealed class LibraryNoise : Component, IKept
+{
+    const int Patience = 3;
+    const float Deaf = 1, NodTime = 0.5f;
+
+    SceneObject[] idols = [];
+    Vector2[] places = [];
+    Lamp[] eyes = [];
+    Room room = null!;
+    double heardUntil, nodUntil;
+    int count;
+    bool isCalled;
+
+    public string[] kept
+    {
+        get => isCalled && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["fined"] : [];
+        set => isCalled = value is ["fined"];
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame()
+    {
+        idols = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.IdolOfCthulhu.Name)];
+        places = [.. idols.Select(it => it.Position)];
+        eyes = [.. idols.Select(it => it.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false }))];
+        foreach (var it in room.Object.AllBelow<RoomProperty>()) it.OnDestroy += Hear;
+    }
+
+    protected override void SwitchedOff()
+    {
+        count = 0;
+        foreach (var it in eyes) it.Enabled = false;
+    }
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastBlow < 0.1f) Hear();
+        if (nodUntil == 0) return;
+        float nod = Time.Now < nodUntil ? MathF.Sin((float)(nodUntil - Time.Now) / NodTime * MathF.PI) : 0;
+        for (int i = 0; i < idols.Length; i++)
+            if (idols[i].Exists()) idols[i].LocalScale = new(1, 1 - 0.12f * nod);
+        if (nod == 0) nodUntil = 0;
+    }
+
+    /// <summary>All of them, and one of them moves over.</summary>
+    public void Nod()
+    {
+        nodUntil = Time.Now + NodTime;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position);
+        if (idols.Length > 3) idols[3].Position = places[3] + new Vector2(0.7f, 0);
+    }
+
+    public void Hush()
+    {
+        if (idols.Length == 0) return;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/shush"), Position);
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(17084), new(0.6f, 0.95f, 0.8f), idols[count % idols.Length]);
+    }
+
+    void Hear()
+    {
+        if (Time.Now < heardUntil || isCalled || room.isLiveMonsters) return;
+        heardUntil = Time.Now + Deaf;
+        Hush();
+        count++;
+        foreach (var it in eyes) it.Enabled = count > 1;
+        if (count < Patience) return;
+        isCalled = true;
+        room.AddEnemy(IdolLibrary.Librarian, room.Position + new Vector2(14, 6.2f)).alwaysSeePlayer = true;
+        CameraManager.Instance?.Shake(1, 0.4f);
+    }
+}

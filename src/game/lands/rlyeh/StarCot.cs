@@ -1,0 +1,76 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A stone, tucked in. Round it is a ring of light that reaches out on the pulse, and hardly at all between. Who is met by it wakes the stone, and who is woken stays up.
+/// Whoever stands still on the beat is met by nothing.
+/// </summary>
+public sealed class StarCot : Component, IKept
+{
+    const float Between = 0.85f, Reach = 2.1f, Grows = 0.25f;
+
+    static readonly Colour Ring = new(0.6f, 1.7f, 1.3f);
+
+    public static readonly Template
+        Template = new("Rlyeh/StarCot", it =>
+        {
+            RlyehProps.StarCot.Extend(it);
+            it.Add<StarCot>();
+            Struck.Add(it, _ => it.Get<StarCot>()!.Rouse());
+        }),
+        Nursemaid = new("Enemies/Nursemaid", it =>
+        {
+            NewCultistGunner.Template.Extend(it);
+            it.Speaks(new(0.95f, 0.8f, 0.85f), [17162], [17162], []);
+        });
+
+    Line ring = null!;
+    Pulse? pulse;
+    float since = 10;
+    bool isAwake;
+
+    public string[] kept
+    {
+        get => isAwake ? ["up"] : [];
+        set => isAwake = value is ["up"];
+    }
+
+    float Radius => Between + (Reach - Between) * Math.Min(1, since / Grows) * Math.Clamp(1.6f - since, 0, 1);
+
+    protected override void Wake()
+    {
+        ring = Object.AddRing(width: 0.07f, Sorting.Floor);
+        (ring.Order, ring.Colour) = (60, Ring with { A = 0.5f });
+    }
+
+    protected override void FirstFrame()
+    {
+        pulse = Pulse.Of(this);
+        pulse?.OnBeat += () => since = 0;
+        if (isAwake) LieEmpty();
+    }
+
+    protected override void Frame()
+    {
+        if (isAwake) return;
+        since += Time.Delta;
+        ring.Object.LocalScale = new(Radius);
+        ring.Colour = Ring with { A = 0.35f + 0.6f * (pulse?.light ?? 0) };
+        if (PlayerManager.instancePlayer is { isDead: false, isInvisible: false } hero && Vector2.Distance(hero.Position, Position) < Radius) Rouse();
+    }
+
+    public void Rouse()
+    {
+        if (isAwake || Object.GetAbove<Room>() is not { } room || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        isAwake = true;
+        LieEmpty();
+        room.AddEnemy(Meteorite.Template, Position + new Vector2(0, -0.9f)).alwaysSeePlayer = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/star_drift"), Position);
+    }
+
+    void LieEmpty()
+    {
+        ring.Object.Active = false;
+        Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["star_cot_empty"];
+        Object.GetBelow<Lamp>()?.Enabled = false;
+    }
+}

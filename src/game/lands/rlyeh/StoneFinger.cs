@@ -1,0 +1,127 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// One of five. Its shadow lies across the palm for a pulse, then the finger does, on whoever is there, and is low cover until it gets up again.
+/// </summary>
+public sealed class StoneFinger : Component
+{
+    const float FoldTime = 0.16f, RiseTime = 0.4f, Length = 5, Width = 1;
+
+    static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 25")];
+
+    SceneObject upright = null!, lying = null!, shadow = null!;
+    SpriteRenderer dark = null!;
+    Vector2 way, size;
+    float warned, warning;
+
+    public bool isDown { get; private set; }
+
+    /// <summary>Where it will lie.</summary>
+    public Vector2 strip => Position + way * (Length / 2 + 0.3f);
+
+    /// <param name="way">from where it stands, across the palm</param>
+    public static StoneFinger Add(SceneObject hand, Vector2 at, Vector2 way)
+    {
+        bool isThumb = way.X != 0;
+        var it = hand.AddChild("StoneFinger", at);
+        StoneFinger finger = new() { way = way, size = isThumb ? new(Length, Width) : new(Width, Length) };
+        finger.upright = it.AddChild("Upright");
+        RlyehProps.StoneFinger.Extend(finger.upright);
+        var middle = way * (Length / 2 + 0.3f);
+        finger.shadow = it.AddChild("Shadow", middle);
+        finger.dark = finger.shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
+        finger.shadow.LocalScale = finger.size * 1.15f / finger.dark.Sprite!.Bounds.Size;
+        finger.lying = it.AddChild("Lying", middle);
+        finger.lying.Layer = Layers.Item;
+        finger.lying.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player });
+        finger.lying.Add<SpriteOrder>();
+        finger.lying.Add(new RoomItem { isLower = true });
+        finger.lying.Add(new BoxCollider { Size = finger.size });
+        finger.lying.Active = false;
+        return it.Add(finger);
+    }
+
+    public void Warn(float seconds) => (warned, warning) = (0, seconds);
+
+    /// <param name="strikes">or the whole hand does</param>
+    public void Fold(bool strikes = true)
+    {
+        (isDown, warning) = (true, 0);
+        StopRoutines();
+        StartRoutine(Come(strikes));
+    }
+
+    public void Straighten()
+    {
+        if (!isDown) return;
+        isDown = false;
+        StopRoutines();
+        lying.Active = false;
+        upright.Active = true;
+        StartRoutine(Stretch(RiseTime));
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    /// <summary>Not there yet; or it grows out of the floor.</summary>
+    public void Hide() => upright.Active = false;
+
+    public void Grow()
+    {
+        upright.Active = true;
+        Blast.Show(Hazards.Dust, Position);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), Position, 0.6f);
+        StartRoutine(Stretch(RiseTime));
+    }
+
+    public void Stand()
+    {
+        StopRoutines();
+        (upright.Active, upright.LocalScale) = (true, Vector2.One);
+    }
+
+    protected override void Frame()
+    {
+        if (warning > 0) warned += Time.Delta / warning;
+        dark.Colour = new(0.05f, 0, 0.03f, warning > 0 ? 0.2f + 0.65f * Math.Min(1, warned) : 0);
+        if (upright.Active && warning > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warned * MathF.Sin(40 * warned), 0)); // it trembles
+    }
+
+    IEnumerator<Wait> Come(bool strikes)
+    {
+        upright.Active = false;
+        lying.Active = true;
+        for (float t = 0; t < 1; t += Time.Delta / FoldTime)
+        {
+            float part = 0.25f + 0.75f * t * t;
+            lying.LocalScale = way.X != 0 ? new(part, 1) : new(1, part);
+            lying.LocalPosition = way * (Length / 2 * part + 0.3f) + new Vector2(0, 1.6f * (1 - t));
+            yield return Wait.Frame;
+        }
+        Lie();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/finger_fall"), strip);
+        CameraManager.Instance?.Shake(1.4f, 0.3f);
+        for (int i = -1; i < 2; i++) Blast.Show(Hazards.Dust, strip + i * 0.4f * Length * way);
+        ZoneManager.instance?.AdjustNavMaps();
+        if (!strikes) yield break;
+        foreach (var unit in Feet.Within(new(strip - size / 2, strip + size / 2), Layers.Player | Layers.Enemy))
+            Feet.Harm(unit, unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, strip);
+    }
+
+    void Lie() => (lying.LocalScale, lying.LocalPosition) = (Vector2.One, way * (Length / 2 + 0.3f));
+
+    IEnumerator<Wait> Stretch(float seconds)
+    {
+        for (float t = 0; t < 1; t += Time.Delta / seconds)
+        {
+            upright.LocalScale = new(1, 0.2f + 0.8f * t);
+            yield return Wait.Frame;
+        }
+        upright.LocalScale = Vector2.One;
+    }
+
+    protected override void SwitchedOff()
+    {
+        upright.LocalScale = Vector2.One;
+        Lie();
+    }
+}

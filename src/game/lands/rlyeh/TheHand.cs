@@ -1,0 +1,181 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The last room of the Professor's last chapter. A hand as large as the room comes in at the door and lies down: it is the floor, and somebody stands on it. It counts on
+/// its fingers, one on each pulse; after the fifth its lines glow, and then it closes. All of that hurts its guest as well.
+/// </summary>
+public sealed class TheHand : Component
+{
+    const int OnSight = 17261, Counts = 17262, OneHand = 17263;
+    const float Far = 13.5f, ComingTime = 1.9f, Narrow = 0.42f, Between = 0.22f, Shows = 4.4f;
+
+    static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
+    static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
+    static readonly EffectContainer[] fist = [EffectWords.Read("Physical 10"), EffectWords.Read("Stun 60~1")], toMaster = [EffectWords.Read("Physical 40")];
+
+    public static readonly Template Template = new("Rlyeh/Hand", it =>
+    {
+        TheHand hand = new();
+        hand.palm = it.AddChild("StonePalm", palmAt);
+        RlyehProps.StonePalm.Extend(hand.palm);
+        hand.glow = it.AddChild("Glow", middle + new Vector2(0, 1.4f)).Add(new Lamp { Colour = closing, Radius = 9, Height = 2, HasShadows = false, Enabled = false });
+        hand.edge = it.AddRing(width: 0.08f, Sorting.Floor);
+        (hand.edge.Order, hand.edge.Object.LocalPosition, hand.edge.Object.LocalScale) = (110, middle, reach);
+        hand.edge.Colour = Colour.Clear;
+        hand.fingers =
+        [
+            StoneFinger.Add(it, new(-6.1f, 0), Vector2.UnitX), StoneFinger.Add(it, new(-3.9f, -2.9f), Vector2.UnitY), StoneFinger.Add(it, new(-1.4f, -3.7f), Vector2.UnitY),
+            StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
+        ];
+        it.Add(hand);
+        var entrance = MasterEntrance.Add(it, hand.Enter, Shows);
+        (entrance.isSkippable, entrance.OnAttack) = (true, _ => hand.Begin());
+    });
+
+    readonly List<StoneFinger> coming = [];
+    SceneObject palm = null!;
+    Lamp glow = null!;
+    Line edge = null!;
+    StoneFinger[] fingers = [];
+    UnitEnemy? guest;
+    Pulse? pulse;
+    Room room = null!;
+    int next, phase;
+    bool isFighting, isClosing, isClosed, hasCounted, hasClosed;
+
+    protected override void FirstFrame()
+    {
+        (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
+        guest = room.enemiesContainer.GetBelow<CthulhuAvatar>();
+        if (guest is not { isDead: false }) return;
+        guest.Get<MasterPhases>()!.OnPhase += it => phase = it;
+        guest.OnDie += Open;
+        pulse?.OnBeat += Count;
+        palm.Active = false;
+        guest.spriteRenderer.Colour = Colour.Clear;
+        guest.Position = Position + atTheDoor;
+        foreach (var it in fingers) it.Hide();
+    }
+
+    void Enter(UnitEnemy he) => StartRoutine(ComeIn(he));
+
+    /// <summary>Out of the door, narrow, and it opens; then the fingers, thumb first; then he is there.</summary>
+    IEnumerator<Wait> ComeIn(UnitEnemy he)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/gate_groan"), Position + new Vector2(0, 8));
+        CameraManager.Instance?.Shake(1, ComingTime);
+        palm.Active = true;
+        for (float t = 0; t < 1; t += Time.Delta / ComingTime)
+        {
+            float way = 1 - (1 - t) * (1 - t);
+            palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - way)));
+            palm.LocalScale = new(Narrow + (1 - Narrow) * way * way, 1);
+            he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // and the camera with him
+            if (Rng.Int(0, 5) == 0) Blast.Show(Hazards.Dust, palm.Position + new Vector2(Rng.Real(-4, 4) * palm.LocalScale.X, -6));
+            yield return Wait.Frame;
+        }
+        Lie();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/arm_fall"), Position);
+        CameraManager.Instance?.Shake(2, 0.5f);
+        CameraManager.Instance?.FollowToObject(Object, false, 2, null, isHideUI: true);
+        foreach (var it in fingers)
+        {
+            it.Grow();
+            yield return Wait.Seconds(Between);
+        }
+        he.anim.SetTrigger("Rage");
+        he.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+        {
+            he.spriteRenderer.Colour = Colour.White with { A = t };
+            yield return Wait.Frame;
+        }
+        he.spriteRenderer.Colour = Colour.White;
+    }
+
+    void Lie()
+    {
+        palm.Active = true;
+        (palm.LocalPosition, palm.LocalScale) = (palmAt, Vector2.One);
+    }
+
+    void Begin()
+    {
+        StopRoutines(); // he may have been spared the rest of it
+        Lie();
+        foreach (var it in fingers) it.Stand();
+        if (guest!.spriteRenderer.Colour.A < 1) guest.Position = Position + onThePalm;
+        guest.spriteRenderer.Colour = Colour.White;
+        isFighting = true;
+        Line(OnSight).Run(this);
+        ZoneManager.instance?.AdjustNavMaps();
+        Announce();
+    }
+
+    /// <summary>On each breath. What was announced comes down, and the next is announced.</summary>
+    void Count()
+    {
+        if (!isFighting) return;
+        foreach (var it in fingers) it.Straighten();
+        if (isClosing) Close();
+        else if (isClosed) isClosed = false;
+        foreach (var it in coming) it.Fold();
+        if (coming.Contains(fingers[2]) && !hasCounted)
+        {
+            hasCounted = true;
+            Later(0.6f, Line(Counts)).Run(this);
+        }
+        coming.Clear();
+        if (!isClosed) Announce();
+    }
+
+    void Announce()
+    {
+        if (next == fingers.Length)
+        {
+            isClosing = true;
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+            return;
+        }
+        for (int i = phase == 2 ? 2 : 1; i > 0 && next < fingers.Length; i--) coming.Add(fingers[next++]);
+        if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck) coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
+        foreach (var it in coming) it.Warn(pulse!.period);
+    }
+
+    void Close()
+    {
+        (isClosing, isClosed, next) = (false, true, 0);
+        foreach (var it in fingers) it.Fold(strikes: false);
+        foreach (var unit in Feet.Within(new(Position + middle - reach, Position + middle + reach), Layers.Player | Layers.Enemy))
+            if (((unit.Position - Position - middle) / reach).Length() < 1) Feet.Harm(unit, unit == guest ? toMaster : fist, Position + middle);
+        if (hasClosed) return;
+        hasClosed = true;
+        Later(0.8f, Line(OneHand)).Run(this);
+    }
+
+    protected override void Frame()
+    {
+        if (!isFighting) return;
+        glow.Enabled = isClosing;
+        float heat = isClosing ? 0.6f + 0.4f * MathF.Sin((float)Time.Now * 9) : 0;
+        glow.Intensity = heat;
+        edge.Colour = closing with { A = heat };
+        palm.Get<SpriteRenderer>()!.Colour = Colour.Mix(Colour.White, closing, 0.45f * heat);
+    }
+
+    /// <summary>It has nothing in it but a page.</summary>
+    void Open()
+    {
+        isFighting = isClosing = isClosed = false;
+        coming.Clear();
+        (edge.Colour, palm.Get<SpriteRenderer>()!.Colour) = (Colour.Clear, Colour.White);
+        foreach (var it in fingers)
+        {
+            it.Warn(0);
+            it.Straighten();
+        }
+        (glow.Colour, glow.Intensity, glow.Enabled) = (opened, 1, true);
+    }
+}

@@ -1,0 +1,40 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A manuscript by two authors. Each lectern asks whose a line is; the style tells. Pages do not like to be given to the wrong one.</summary>
+public static class ThreeLecterns
+{
+    const int His = 17406, Hers = 17407, Erratum = 17411;
+
+    /// <summary>What is left of a page that has torn itself up.</summary>
+    public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>
+    {
+        Insects.Template.Extend(it);
+        it.Get<SpriteRenderer>()!.Colour = new(1.7f, 1.6f, 1.35f);
+    });
+
+    public static readonly Template[] Lecterns = [Lectern("FirstLectern", 17400, isHis: true, 17408), Lectern("SecondLectern", 17402, isHis: false, 17409), Lectern("ThirdLectern", 17404, isHis: false, 17410)];
+
+    static Template Lectern(string name, int text, bool isHis, int right) => new("Rlyeh/" + name, it =>
+    {
+        it.BeUsable(Props.Solid("rlyeh", "lectern", 0.8f).Lit(new(0.2f, -0.4f), new(1.35f, 0.92f, 0.55f), 3.4f));
+        var lamp = it.AddFlame(new(0, 1.3f), isLit: false);
+        lamp.Radius = 6;
+        var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Later(2.5f, Do(() => Finish(it))) };
+        var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
+        var asked = it.Asks(Talk(text, "", text + 1, Choice(His, isHis), Choice(Hers, !isHis)));
+        it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true;
+
+        AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);
+    });
+
+    /// <summary>The last lamp, whichever it is.</summary>
+    static void Finish(SceneObject it)
+    {
+        var room = it.GetAbove<Room>()!;
+        if (room.roomPropsContainer.Children.Count(one => one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length)
+            Register("Galley Proof, Corrected", "p4").Run(it.Get<QuestCloseObject>());
+    }
+}

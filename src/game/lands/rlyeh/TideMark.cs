@@ -1,0 +1,119 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Where one arrives. A steward has beef tea for whoever moves, and does not see who stands still; on a chair with the hero's name lies a book that is due.</summary>
+public static class TideMark
+{
+    public const string Book = "A Library Book";
+
+    public static readonly Template
+        Steward = new("Rlyeh/Steward", it =>
+        {
+            RlyehProps.Steward.Extend(it);
+            it.Get<SpriteOrder>()!.isStatic = false;
+            it.Add(new Glides { isDrawnLeft = true });
+            BeefTea steward = new();
+            steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(17005));
+            it.Add(steward);
+            Struck.Add(it, _ => steward.Bow());
+        }),
+        MyDeckChair = new("Rlyeh/MyDeckChair", it =>
+        {
+            it.BeUsable(Props.Solid("rlyeh", "deck_chair", 0.9f, 0.7f, front: 0.5f));
+            it.AddChild("Book", new(0.05f, 0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_menu"], SortingLayer = Sorting.Player, Order = 1 });
+            NamedChair chair = new();
+            chair.read = All(it.Once(() => chair.isRead = true, "NamedChair"), Line((HeroType.Professor, 17000), (HeroType.Ghoul, 17001)));
+            it.Add(chair);
+        });
+}
+
+/// <summary>
+/// With each breath he sets out towards whoever moved, and brings him tea, once. Who stood still he looks through. He bows to shots, and keeps out of fights.
+/// </summary>
+public sealed class BeefTea : Component
+{
+    const int Offers = 17002, Nobody = 17003, Swears = 17004;
+    const float Within = 1.5f, BowTime = 0.5f;
+
+    static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
+
+    public GamePlayEvents.GamePlayEvent serve = null!;
+    public bool isServed;
+
+    Glides feet = null!;
+    Pulse? pulse;
+    Vector2 home;
+    double bowsUntil;
+    bool wasLooking;
+
+    protected override void FirstFrame()
+    {
+        (feet, pulse, home) = (Get<Glides>()!, Pulse.Of(this), Position);
+        feet.OnArrived = Arrive;
+        pulse?.OnBeat += Look;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (home != default) Position = home;
+    }
+
+    protected override void Frame() => Object.LocalScale = new(1, Time.Now < bowsUntil ? 0.8f : 1);
+
+    public void Bow()
+    {
+        feet.Halt();
+        bowsUntil = Time.Now + BowTime;
+    }
+
+    void Look()
+    {
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) return;
+        if (pulse!.isHeroStill)
+        {
+            feet.Halt();
+            Say(wasLooking ? Swears : Nobody);
+            pulse.Remark();
+        }
+        else
+        {
+            if (!isServed || wasLooking) Say(Offers);
+            feet.GoTo(hero.Position);
+        }
+        wasLooking = !pulse.isHeroStill;
+    }
+
+    void Arrive()
+    {
+        if (isServed || PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) > Within) return;
+        isServed = true;
+        serve.Run(this);
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, Object);
+}
+
+/// <summary>The library's book lies there until it is back where it belongs; whoever loses it finds it here again.</summary>
+public sealed class NamedChair : Component, IInteractiveItem
+{
+    public GamePlayEvents.GamePlayEvent read = null!;
+    public bool isRead;
+
+    /// <summary>Nobody has it, and the library lacks it.</summary>
+    static bool IsBookHere => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
+        room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book) || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));
+
+    public bool isActivate => isRead && !IsBookHere;
+
+    static bool Has(string item) => PlayerManager.instancePlayer is { } hero && hero.inventory.allItems.Exists(it => it.isOccupied && it.item!.data?.Id == item);
+
+    public void Use(UnitPlayer player)
+    {
+        if (!isRead) read.Run(this);
+        isRead = true;
+        if (IsBookHere) Find(items: TideMark.Book).Run(this);
+    }
+
+    protected override void Frame() => Object.Find("Book")!.Active = IsBookHere;
+}

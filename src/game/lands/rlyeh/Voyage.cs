@@ -1,0 +1,97 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What a ship has for its guests: a bunk, a band, a shop in a diving bell.</summary>
+public static class Voyage
+{
+    public static readonly Template
+        MadeBunk = new("Rlyeh/MadeBunk", it =>
+        {
+            it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.2f, 0.6f, front: 0.3f));
+            var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4), Sound("effects/pulse"), Line((HeroType.Professor, 17345), (HeroType.Ghoul, 17346)), Later(1, Save()));
+            it.Asks(Talk(17341, "", 17342, Answer(17343, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(17344)));
+        }),
+
+        Triangle = new("Rlyeh/Triangle", it =>
+        {
+            it.BeUsable(Props.Solid("rlyeh", "triangle", 0.3f));
+            MissingTriangle triangle = new();
+            triangle.paid = All(it.Once(() => triangle.isPaid = true, "TrianglePaid"), Find(money: 60), Line(17362));
+            it.Add(triangle);
+        }),
+
+        /// <summary>Whoever has heard coal being ordered tells him.</summary>
+        CaptainMoss = new("Sellers/CaptainMoss", it =>
+        {
+            RlyehProps.DivingSuit.Extend(it);
+            it.Add<SpriteOutline>();
+            it.Add(new Seller { goods = Goods.Moss });
+            int[] says = [17180, 17181, 17182, 17183];
+            int next = 0;
+            bool isOrdered = false, isTold = false;
+            it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
+            var told = All(it.Once(() => isTold = true, "MossTold"), Later(1.6f, it.Says(17185), Find(items: "Chocolate")));
+            var near = it.AddChild("Near", new(0, -1.3f));
+            near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
+            near.Add(new QuestTriggerHelper
+            {
+                timeOut = 6, OnEnter = () =>
+                {
+                    if (isOrdered && !isTold)
+                    {
+                        isTold = true;
+                        told.Run(near.Get<QuestTriggerHelper>()); // he puts it down before him
+                    }
+                    else it.Says(says[next++ % says.Length]).Run();
+                },
+            });
+        }),
+
+        /// <summary>Two gods want something for theirs. This one is only clean.</summary>
+        AltarTowel = new("Altars/AltarTowel", it =>
+        {
+            Altars.Towel.Extend(it);
+            it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
+            it.Get<Altar>()!.spent = Sheet.Load("world/rlyeh").Sprites["towel_rail"];
+        });
+}
+
+/// <summary>The band lacks one. It comes in on the pulse; three in a row are paid.</summary>
+public sealed class MissingTriangle : Component, IInteractiveItem
+{
+    const int Wanted = 3;
+    const float Exact = 0.3f;
+
+    public GamePlayEvent paid = null!;
+    public bool isPaid;
+
+    Pulse? pulse;
+    int hits;
+    double last;
+
+    public bool isActivate => isPaid;
+
+    protected override void FirstFrame() => pulse = Pulse.Of(this);
+
+    public void Use(UnitPlayer player)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/triangle"), Position);
+        if (pulse == null) return;
+        bool isNext = hits == 0 || Math.Abs(Time.RealNow - last - pulse.period) < 2.5f * Exact;
+        if (pulse.distance > Exact)
+        {
+            hits = 0;
+            Line(17361).Run(this);
+            return;
+        }
+        if (hits > 0 && Time.RealNow - last < 2 * Exact) return; // twice on the same beat is once
+        (hits, last) = (isNext ? hits + 1 : 1, Time.RealNow);
+        Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
+        if (hits < Wanted) return;
+        isPaid = true;
+        this.Outline(false);
+        paid.Run(this);
+    }
+}

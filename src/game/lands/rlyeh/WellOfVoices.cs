@@ -1,0 +1,112 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The lost talk in their sleep. Whoever stands on the mosaic and is still with each breath gets presents, three in all. A shot wakes others. One of them has sung every part,
+/// and would like to know something.
+/// </summary>
+public static class WellOfVoices
+{
+    public const string Coal = "Coal";
+
+    public static readonly Template
+        Voices = new("Rlyeh/Voices", it =>
+        {
+            Props.Solid("rlyeh", "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), new(0.3f, 1.1f, 0.85f), 5).Extend(it);
+            SpeakingWell well = new();
+            well.isTold = it.Once(() => well.isSilent = true, "WellSilent");
+            well.others = it.Add(new Latecomers
+            {
+                coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)), new(10, FlyingPolyp.Template, new Vector2(0, 2.6f)), new(10.4f, Slug.Template, new(-3, 0.6f), new(3, 0.6f))],
+            });
+            it.Add(well);
+        }),
+
+        /// <summary>His wife should know; but one cannot say how one has heard.</summary>
+        CoalOrder = new("Rlyeh/CoalOrder", it =>
+        {
+            it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
+            it.MetOnce(1.6f, Line(17100), Switch(Coal));
+        }),
+        Baritone = new("Rlyeh/Baritone", it =>
+        {
+            it.AddPerson("spirit");
+            it.Get<RoomItem>()!.isQuestObject = true;
+            it.Add<Spirit>();
+            it.Asks(Talk(17700, "spirit", 17701, Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
+            it.Active = false;
+        });
+}
+
+/// <summary>Counts the breaths on which the hero is still.</summary>
+public sealed class SpeakingWell : Component
+{
+    const int Presents = 3, Give = 17104, Shout = 17105;
+    const float Hears = 4;
+
+    static readonly int[] murmurs = [17101, 17102, 17103];
+    static readonly Vector2 ring = new(3, 2.1f);
+    static readonly Colour Voice = new(0.65f, 0.95f, 0.88f);
+
+    public GamePlayEvent isTold = null!;
+    public Latecomers others = null!;
+    public bool isSilent;
+
+    Pulse? pulse;
+    Room room = null!;
+    int given, murmur;
+
+    protected override void FirstFrame()
+    {
+        (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
+        others.OnWarn = _ =>
+        {
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/gurgle"), Position);
+            CameraManager.Instance?.Shake(0.5f, 0.3f);
+        };
+        others.OnOver = CallSinger;
+        pulse?.OnBeat += Listen;
+    }
+
+    protected override void Frame()
+    {
+        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f || Vector2.Distance(hero.Position, Position) > 2 * Hears) return;
+        Say(Shout);
+        End();
+        others.Begin();
+    }
+
+    void Listen()
+    {
+        if (isSilent || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        var away = (hero.Position - Position) / ring;
+        if (!pulse!.isHeroStill || away.Length() > 1.1f)
+        {
+            Say(murmurs[murmur++ % murmurs.Length]);
+            return;
+        }
+        Say(Give);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/vanish"), Position);
+        Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
+        var present = given switch { 0 => ChestItemUtility.MakeItem("Chocolate"), 1 => ChestItemUtility.MakeItem("AidKit_Small"), _ => ChestItemUtility.MakeMoney(40) };
+        ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));
+        if (++given < Presents) return;
+        End();
+        CallSinger();
+    }
+
+    void End()
+    {
+        isSilent = true;
+        isTold.Run(this);
+    }
+
+    void CallSinger()
+    {
+        if (room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false }) is { } singer) Later(2, Do(singer.Appear)).Run(this);
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), Voice, Object);
+}

@@ -1,0 +1,190 @@
+using System.Numerics;
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.ZoneGeneration;
+
+/// <summary>What must hold in the desert, whatever the player does in which order.</summary>
+public sealed class DesertTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static InputCharacterState Input => GamePlayStateManager.Inst!.getInputState;
+
+    static void Enter(string room)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("desert/" + room, true);
+        Play();
+    }
+
+    static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
+
+    static void LeaveAndComeBack()
+    {
+        Room.Object.Active = false;
+        Steps(3);
+        Room.Object.Active = true;
+        Steps(3);
+    }
+
+    /// <summary>In a new zone, which knows only the keys.</summary>
+    void Resume(string room)
+    {
+        string[] done = [.. Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
+        var kept = KeptThings.Write(Room);
+        var heroes = UserProfileController.profile!.globalHeroProgress;
+        StartAgain();
+        Enter(room);
+        UserProfileController.profile!.globalHeroProgress = heroes;
+        Room.Object.Active = false;
+        KeptThings.Read(Room, kept);
+        foreach (var it in Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+            if (done.Contains(it.questKey)) it.ActivateQuest();
+        Room.Object.Active = true;
+        Steps(3);
+    }
+
+    [TestCase("Desert_Professor"), TestCase("Desert_Witch")]
+    public void TheHammerIsFoundWithoutPassingTheWallThatWantsIt(string name)
+    {
+        var zone = Assets.Load<ZoneConfig>("Zones/" + name)!;
+        int planned = 0;
+        for (int seed = 0; seed < 300; seed++)
+        {
+            ZoneGenerationState plan;
+            try
+            {
+                plan = ZonePlanner.Plan(zone, seed);
+            }
+            catch (ZonePlanException)
+            {
+                continue; // an unlucky seed gives way to the next
+            }
+            planned++;
+            Assert.That(plan.rooms.Exists(it => it.config.id == "desert/bricked_up_guest"));
+            HashSet<RoomDisposition> reached = [plan.rooms[0]];
+            for (int before = 0; before < reached.Count;)
+            {
+                before = reached.Count;
+                foreach (var corridor in plan.corridors)
+                    if (corridor.doors.Any(it => reached.Contains(it.roomDisposition))) reached.UnionWith(corridor.doors.Select(it => it.roomDisposition).Where(it => it.config.id != "desert/bricked_up_guest"));
+            }
+            Assert.That(reached.Any(it => it.config.id == "desert/sandglass_room"), $"seed {seed}");
+        }
+        Assert.That(planned, Is.GreaterThan(250));
+    }
+
+    [TestCase("", TestName = "thanked at once"), TestCase("leave", TestName = "the hero leaves while she shakes off the dust"), TestCase("resume", TestName = "the game ends before she is thanked")]
+    public void DotMalloyJoinsOnce(string between)
+    {
+        Enter("bricked_up_guest");
+        var wall = Find<Immured>();
+        Assert.That(Burglar.IsFree, Is.False);
+        wall.OnSuccessfulQuestEvent();
+        Steps(10);
+        if (between == "leave") LeaveAndComeBack();
+        if (between == "resume") Resume("bricked_up_guest");
+        if (between == "") Steps(180);
+        else Find<Burglar>().Use(Hero);
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // a window says who has joined
+        Assert.That((Burglar.IsFree, Find<Burglar>().Object.Active), Is.EqualTo((true, false)));
+        LeaveAndComeBack();
+        Assert.That(Find<Burglar>().Object.Active, Is.False);
+        Resume("bricked_up_guest");
+        Assert.That((Find<Immured>().isOpen, Find<Burglar>().Object.Active), Is.EqualTo((true, false)), "a hole, and no Dot");
+    }
+
+    [Test]
+    public void NobodyIsHeldByAProcessionThatHeHasNotWaitedFor()
+    {
+        Enter("avenue_of_kings");
+        Room.KillAllEnemies();
+        Steps(60);
+        Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
+        Steps(30);
+        Room.Object.Active = false;
+        Steps(200);
+        Assert.That(Input, Is.EqualTo(InputCharacterState.Enable));
+    }
+
+    [TestCase(false), TestCase(true, TestName = "the room is left while they walk")]
+    public void KingsLeadTheCameraAndGiveItBack(bool isBrokenOff)
+    {
+        Enter("avenue_of_kings");
+        Room.KillAllEnemies();
+        Steps(120);
+        Room.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "KingsWalk")!.Use(Hero);
+        Steps(180);
+        Assert.That((Input, Hero.IsInvulnerable()), Is.EqualTo((InputCharacterState.Disable, true)));
+        Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.GreaterThan(2), "the camera has gone with them");
+        if (isBrokenOff) LeaveAndComeBack();
+        else Steps(1200);
+        Steps(120);
+        Assert.That((Input, Hero.IsInvulnerable()), Is.EqualTo((InputCharacterState.Enable, false)));
+        Assert.That(Vector2.Distance(Camera.Main!.Position, Hero.Position), Is.LessThan(2));
+        Assert.That(Find<KitchenWall>().isActivate, Is.False, "somebody is at home now");
+    }
+
+    [Test]
+    public void NobodyIsShutInWithAGlassThatDoesNotRun()
+    {
+        Enter("sandglass_room");
+        Find<Sandglass>().Turn();
+        Steps(300);
+        Resume("sandglass_room");
+        Assert.That(Find<Sandglass>().isRunning && Room.isBlockedDoorInRoom);
+        for (int i = 0; i < 2700; i += 60)
+        {
+            Hero.isInvulnerable = true;
+            foreach (var it in Room.enemyList.ToArray()) it.Die();
+            Steps(60);
+        }
+        Assert.That((Find<Sandglass>().isRunning, Room.isBlockedDoorInRoom), Is.EqualTo((false, false)));
+        Assert.That(Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.item?.data?.Id == "Mason's Hammer"));
+    }
+
+    [Test]
+    public void TheStoneDoorTakesItsKeyOnceAndStaysOpen()
+    {
+        Play("Desert_Professor");
+        StoneDoor Door() => ZoneManager.instance!.roomCatalog.Find(it => it.conf.id == "desert/the_dig")!.allDoors.OfType<StoneDoor>().Single();
+        var door = Door();
+        door.saveEvent = null; // there is no story here
+        door.Use(Hero);
+        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Closed, door)));
+        door.OnSuccessfulQuestEvent();
+        QuestInventory.questSender = null;
+        door.Use(Hero);
+        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+        string[] kept = door.kept;
+        StartAgain();
+        Play("Desert_Professor");
+        door = Door();
+        door.kept = kept;
+        door.Use(Hero);
+        Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
+    }
+
+    [TestCase("leave"), TestCase("resume")]
+    public void TheStarFallsOnce(string how)
+    {
+        static int Stars() => Room.enemyList.Count(it => it is Meteorite { isDead: false });
+        Enter("the_crater");
+        var scene = Find<MeteoritController>();
+        Assert.That((scene.isActive, Stars()), Is.EqualTo((true, 0)), "it is on its way");
+        Steps(900);
+        Assert.That((Input, Stars()), Is.EqualTo((InputCharacterState.Enable, 1)));
+        if (how == "leave") LeaveAndComeBack();
+        else Resume("the_crater");
+        Assert.That(Stars(), Is.EqualTo(1));
+        Steps(900);
+        Assert.That(Stars(), Is.EqualTo(1));
+        Room.enemyList.Find(it => it is Meteorite)!.Die();
+        Steps(900);
+        scene = Find<MeteoritController>();
+        Assert.That((scene.isDry, scene.bucket.Active, Input), Is.EqualTo((true, true, InputCharacterState.Enable)));
+        Resume("the_crater");
+        Steps(600);
+        Assert.That((Stars(), Find<MeteoritController>().bucket.Active), Is.EqualTo((0, true)));
+    }
+}
