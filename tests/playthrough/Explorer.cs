@@ -91,7 +91,7 @@ sealed class Explorer(Journal journal)
             {
                 if (IsWanted(at.Room)) return at.First;
                 foreach (var door in at.Room.allDoors)
-                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
+                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null } && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
                         open.Enqueue((other.props.room, at.First ?? door));
             }
         }
