@@ -45,7 +45,7 @@ public static class RlyehFights
             it.BeUsable(RlyehProps.ClockworkDuck);
             it.Get<RoomItem>()!.isQuestObject = false;
             it.Get<SpriteOrder>()!.isStatic = false;
-            it.Add(new Glides { pace = 1.2f, radius = 0.2f, isDrawnLeft = false });
+            it.Add(new Glides { pace = 1.2f });
             ClockworkDuck duck = new();
             duck.remark = All(it.Once(() => duck.isKnown = true, "FirstDuck"), Line((HeroType.Professor, 17301), (HeroType.Ghoul, 17302)));
             it.Add(duck);
@@ -183,7 +183,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         isActivate = true;
         this.Outline(false);
         until = Time.Now + Runs;
-        Get<BoxCollider>()!.IsTrigger = true; // or nobody could catch up with it
         Get<Glides>()!.GoTo(Position + way.Normalized() * Way);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/duck"), Position);
         if (isKnown) return;

@@ -12,7 +12,7 @@ public static class TideMark
         {
             RlyehProps.Steward.Extend(it);
             it.Get<SpriteOrder>()!.isStatic = false;
-            it.Add(new Glides { isDrawnLeft = true });
+            it.Add(new Glides { isDrawnLeft = true, near = 0.9f });
             BeefTea steward = new();
             steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(17005));
             it.Add(steward);
@@ -34,7 +34,7 @@ public static class TideMark
 public sealed class BeefTea : Component
 {
     const int Offers = 17002, Nobody = 17003, Swears = 17004;
-    const float Within = 1.5f, BowTime = 0.5f;
+    const float Within = 2.3f, BowTime = 0.5f;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
