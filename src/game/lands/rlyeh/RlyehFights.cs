@@ -133,7 +133,7 @@ public sealed class SeeSaw : Component
 /// <summary>Stay in it for a moment, and be there as well. For ten seconds nobody has seen anybody. Who only passes stays where he is.</summary>
 public sealed class SameCorner : Component
 {
-    const float Unseen = 10, Left = 1.1f, Moment = 0.35f;
+    const float Unseen = 10, Left = 1.1f, Moment = 0.55f;
 
     public GamePlayEvents.GamePlayEvent remark = null!;
     public bool isKnown, isEntered;
