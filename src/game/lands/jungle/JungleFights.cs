@@ -23,7 +23,7 @@ public static class JungleFights
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.Lead, leads = trap => trap is LogRun })),
 
         /// <summary>Whoever stands still by the water is taken, and then the next one can pass.</summary>
-        TentacleTrap = new("Jungle/TentacleTrap", it =>
+        WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);
             it.Get<TentacleTrap>()!.holds = 4;
