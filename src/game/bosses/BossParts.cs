@@ -5,6 +5,14 @@ public abstract class BossProgress : CutScene
 {
     /// <summary>From 0 to 1.</summary>
     public abstract float getProgrees { get; }
+
+    protected static IEnumerable<Wait> Do(Action act)
+    {
+        act();
+        yield break;
+    }
+
+    protected static IEnumerable<Wait> All(params IEnumerable<Wait>[] steps) => steps.SelectMany(it => it);
 }
 
 /// <summary>A part of such a fight that can be broken.</summary>
@@ -14,7 +22,7 @@ public class BossUnit : Unit
     public Action? OnDie;
     public VFXUnitBlink? vfx;
 
-    protected bool isDie;
+    public bool isDie { get; protected set; }
 
     protected override void Wake() => type = UnitType.NPC;
 
@@ -30,6 +38,25 @@ public class BossUnit : Unit
     {
         isDie = true;
         OnDie?.Invoke();
+    }
+}
+
+/// <summary>A part that shines until it breaks.</summary>
+public class BossLamp : BossUnit
+{
+    public SpriteRenderer renderer = null!;
+    public Sprite destroySprite = null!;
+
+    /// <summary>Its light.</summary>
+    public SceneObject paritcle = null!;
+    public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break");
+
+    public override void Die()
+    {
+        renderer.Sprite = destroySprite;
+        paritcle.Active = false;
+        SoundManager.PlayAt(breakSound, Position);
+        base.Die();
     }
 }
 
