@@ -48,7 +48,7 @@ sealed class Fighter(Random dice)
         UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
-        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), [.. keys, Key.MouseLeft]);
+        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
 

@@ -53,7 +53,9 @@ sealed class Night(Plan plan, Window? window)
             if (isFree) played++;
             if (IsTalking && ++talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
-            if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), 960);
+            if (plan.Every == 0 || frame % plan.Every != 0) continue;
+            Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, {Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
+            window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), 960);
         }
         if (frame == Longest) errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;

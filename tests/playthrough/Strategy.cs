@@ -9,12 +9,14 @@ sealed class Strategy(Random dice)
     readonly Fingers fingers = new();
     readonly Walker walker = new();
     string aim = "";
+    int frame;
 
     public override string ToString() => aim;
 
     public Hands Act(UnitPlayer hero, Room room)
     {
         fingers.Step();
+        frame++;
         (fighter.Aim, fighter.IsAimAPlace) = (null, false);
         var hands = Scene.Find<SleepersNight>() switch
         {
@@ -71,9 +73,11 @@ sealed class Strategy(Random dice)
 
     static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => Player.Add(hands, it) == hands);
 
+    /// <summary>Or takes what lies about, if nobody minds and he needs it.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
-        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within)) return null;
+        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
+            return hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift ? Use(hero, gift.Position) : null;
         aim = "fights";
         return fighter.Fight(hero, room, fingers);
     }
@@ -82,7 +86,7 @@ sealed class Strategy(Random dice)
     {
         aim = $"strikes what is at {thing}";
         if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
-        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), Key.MouseLeft);
+        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun is loaded at the next pull
     }
 
     Hands Go(UnitPlayer hero, Vector2 place, float near)

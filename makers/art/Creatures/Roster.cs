@@ -123,6 +123,7 @@ public static class Roster
         new("crow", "Idle~ Move~ Hit(HE) Die(D1,DE) Fly~ Rage(GE)", new Bird(Night, Night, .62f)),
         new("penguin", "Move~(Step) Idle~", new Bird(Night, Bone, .9f, penguin: true)),
         new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee(AT,AE) Ranged~(AT,AE) Hit(HE) Die(D1,DE)", new Worm()),
+        new("cthulhu", "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die", new SleepingCthulhu()) { IsFront = true },
         new("tsathoggua", "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad()) { IsFront = true },
         new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup", new Kneeler()),
         new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die(D1,DE)", new Kneeler()),

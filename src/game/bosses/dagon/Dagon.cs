@@ -81,5 +81,9 @@ public sealed class DagonRadioController : Component
     /// <summary>What keeps one from it.</summary>
     public SceneObject paritcle = null!;
 
-    public void Unlock() => (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+    public void Unlock()
+    {
+        (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 }

@@ -40,7 +40,9 @@ public sealed class HeartYew : BossUnit
         base.Die();
         (renderer.Sprite, bark.Active) = (open, false);
         SoundManager.PlayAt(split, Position);
-        heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position + new Vector2(0, -0.7f), parent: Object.GetAbove<Room>()!.enemiesContainer);
+        heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
+        heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // it is seen in the hollow
+        heart.unitStatsManager.OnGetDamage += () => vfx?.Blink();
         heart.OnDie += Stop;
         OnOpen(this);
     }
@@ -58,7 +60,7 @@ public sealed class HeartYew : BossUnit
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / Heard;
         next = Quick + (Slow - Quick) * far;
         SoundManager.PlayAt(knock, Position);
-        if (!isDie) renderer.Flash = 0.25f;
+        renderer.Flash = 0.25f;
     }
 
     protected override void LateFrame() => renderer.Flash = Math.Max(0, renderer.Flash - Time.Delta);
