@@ -138,6 +138,7 @@ public sealed class SoundTests : FreshWorld
         sounds.StartMusic(Long);
         Steps(60);
         sounds.OverrideMusic(Short);
+        Assert.That(sounds.musicOverrideSource is { IsPlaying: true, Volume: 0.5f }); // a fight is heard from its first moment
         Steps(100);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
         double waiting = sounds.musicSource.Offset;
@@ -147,6 +148,34 @@ public sealed class SoundTests : FreshWorld
         Steps(100);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
         Assert.That(sounds.musicSource.Offset, Is.InRange(waiting, waiting + 100 * Time.Step));
+    }
+
+    [Test]
+    public void AMastersMusicGoesOnWithItsNextPart()
+    {
+        Place(SoundManager.Build);
+        var sounds = SoundManager.Instance!;
+        var piece = AudioClip.Load("music/master_desert_thief");
+        sounds.OverrideMusic(piece);
+        Steps(60);
+        sounds.EnterMusicPart(2);
+        Steps(60);
+        Assert.That(piece.Parts, Has.Length.EqualTo(2));
+        Assert.That(sounds.musicOverrideSource.Offset, Is.EqualTo(piece.Parts[1] + 1).Within(0.05));
+    }
+
+    [Test]
+    public void NobodyRepeatsHimselfMoreThanThreeTimesASecond()
+    {
+        Place(SoundManager.Build);
+        var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
+        int heard = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (voice.PlaySound(Short, PlaybackType.Single, AudioType.SFX) != null) heard++;
+            Steps(1);
+        }
+        Assert.That(heard, Is.EqualTo(3).Or.EqualTo(4)); // the fourth begins the next second
     }
 
     [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]

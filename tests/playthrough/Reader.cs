@@ -27,6 +27,7 @@ sealed class Reader(Plan plan, Random dice)
     {
         GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
         GamePlayUI.dieScreen => Key.Enter,
+        GamePlayUI.questInventory when seen < 900 => (seen / 40 % 3) switch { 0 => Trying[dice.Next(4)], 1 => Key.E, _ => Key.Enter }, // to another pocket, in with it, and done
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
             when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],

@@ -268,7 +268,7 @@ public static class TombThings
             return;
         }
         m.Part(.08f);
-        for (int i = 0; i < 6; i++) m.Blob(new(-.75f + i * .3f, .02f, .88f + .07f * (i % 2)), new(.22f, .24f, .16f), new Material(Palette.Midnight, Lift: .16f));
+        for (int i = 0; i < 6; i++) m.Blob(new(-.75f + i * .3f, .02f, .88f + .07f * (i % 2)), new(.22f, .24f, .16f), new Material(Palette.Midnight, Lift: -.10f));
     }
 
     static void Framed(Model m, bool isLease)

@@ -19,7 +19,7 @@ public static class Audience
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) => Hummed(t, hz, seconds, 1.35)).Room(1.9, 0.5, 0.4)),
         new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go
-            Row(6, singer => Tune(t, 0.42, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aao", "oao", "aeo" }[singer % 3], singer < 3 ? 0.75 : 0.89)).At(t.Between(0, 0.1)) * t.Between(0.6, 1)).Room(1, 0.2, 0.4)),
+            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aeo", "oae", "eao" }[singer % 3], singer < 3 ? 1.02 : 1.2, sway: 86)).At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(0.5, 0.04, 0.5)),
         new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)), // for what we are about to receive
         new("knees", Kind.Thing, 4, t => Row(3, i => (t.Strike(Body.Plank, t.Vary(1250, 0.2), 0.025, 0.95) + t.Noise(0.006).Band(2100, 0.8).Decay(0.006)).At(i * t.Between(0.08, 0.2)) * t.Between(0.5, 1)) + t.Pink(0.5).Band([600, t.Vary(1500), 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.4 + t.Pink(0.5).Mouth("oa", 0.9).Shape([0, 1, 0]).Level().At(0.3) * 0.3),
         .. new[] { ("left", "ie", 1), ("middle", "ieo", 2), ("right", "ai", 1) }.Select(cue => new Effect($"cue_{cue.Item1}", Kind.Spell, 2, t => // Miss Quill, who is never seen
@@ -39,8 +39,8 @@ public static class Audience
         (t.Throat(seconds, hz.Length == 1 ? t.Vibrato(t.Vary(hz[0], 0.006), seconds, 18, t.Between(4.8, 5.8)) : new Curve(hz), 0.03).Mouth(mouth, size).Level() + t.Pink(seconds).Mouth(mouth, size).Level() * 0.05).Ends(0.04, 0.06);
 
     /// <summary>One of a choir: never quite on the note, and his breath is heard.</summary>
-    internal static Wave Sung(Take t, double hz, double seconds, string mouth, double size) =>
-        (t.Throat(seconds, t.Vibrato(t.Vary(hz, 0.03), seconds, 28, t.Between(4.8, 6.2)), 0.11).Mouth(mouth, size).Bell(3060, 6, 0.8).Level() + t.Pink(seconds).Mouth(mouth, size).Level() * 0.13).Shape([0, 0.9, 1, 0.9, 0.6, 0]);
+    internal static Wave Sung(Take t, double hz, double seconds, string mouth, double size, double sway = 28) =>
+        (t.Throat(seconds, t.Vibrato(t.Vary(hz, sway > 50 ? 0.003 : 0.03), seconds, sway, t.Between(4.8, 6.2)), 0.11).Mouth(mouth, size).Bell(3060, 6, 0.8).Level() + t.Pink(seconds).Mouth(mouth, size).Level() * 0.13).Shape([0, 0.9, 1, 0.9, 0.6, 0]);
 
     internal static Wave Hummed(Take t, double hz, double seconds, double size) =>
         (t.Throat(seconds, t.Vibrato(hz, seconds, 12, 5), 0.04).Mouth("m", size).Low(1500).Level() + t.Pink(seconds).Low(700).Level() * 0.04).Ends(0.05, 0.07);

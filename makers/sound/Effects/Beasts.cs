@@ -25,7 +25,7 @@ public static class Beasts
         new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
             Row(5, i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
-        new("camel", Kind.Creature, 3, t => (Voices.Cry(t, 1.3, 78, [0.9, 1.4, 1.2, 0.8], "ouoa", 0.72, 0.9, 0.5).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.5, 40)) + t.Pink(0.5).Mouth("eu", 0.9).Shape([0, 1, 0]).Level().At(1.1) * 0.4).Low(2400)),
+        new("camel", Kind.Creature, 3, t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
         new("parrot", Kind.Creature, 4, t => // the four-ten is a little late
             Row(3, i => (t.Throat(0.22, [t.Vary(1920), t.Vary(3120), 1920], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level() + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7).At(i * 0.24) * (1 - 0.2 * i))),

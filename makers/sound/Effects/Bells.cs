@@ -11,7 +11,7 @@ public static class Bells
             Enumerable.Range(0, 5).Select(i => Ring(t, i % 2 == 0 ? 1180 : 1186, 1.3, 0.9).At(0.25 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
 
         new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
-            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1660, 2.2, 0.75).At(stroke.Item1) * stroke.Item2).Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
+            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1720, 2.5, 0.45).At(stroke.Item1) * stroke.Item2).Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
 
         new("grave_bell", Kind.Thing, 3, t => Ring(t, t.Vary(1510, 0.04), 1.1, 0.8) + Ring(t, t.Vary(1510, 0.01), 0.9, 0.7).At(t.Between(0.2, 0.28)) * 0.5 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25), // small, on a string, and moved from below
 
@@ -27,8 +27,7 @@ public static class Bells
         new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
             Enumerable.Range(0, 8).Select(i => Ring(t, i % 2 == 0 ? 760 : 748, 0.6, 0.95).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.4, 0.3, 0.4)),
 
-        new("gong", Kind.Spell, 2, t => // it answers late, and goes on when nobody listens
-            (Swell(t, t.Vary(118, 0.03), 4.2) + t.Noise(0.05).Low(700).Decay(0.06) * 0.4).Room(1.6, 0.2, 0.4)),
+        new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 
         new("triangle", Kind.Thing, 3, t => // the union rate
             (t.Strike(new Body((1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)), t.Vary(2470, 0.003), 2.6, 1) + t.Noise(0.003).High(5000).Decay(0.003) * 0.4).Room(0.8, 0.12, 0.6)),
@@ -43,15 +42,11 @@ public static class Bells
         return t.Strike(bell, hz, ring, 0.6 + 0.35 * hard) + t.Noise(0.012).Band(hz * 3.3, 0.6).Decay(0.012) * (0.5 * hard);
     }
 
-    /// <summary>Sheet bronze: what is struck low wakes up what lies above it.</summary>
-    static Wave Swell(Take t, double hz, double seconds)
+    /// <summary>Sheet bronze: what is struck low wakes up what lies above it, a little later each.</summary>
+    static Wave Swell(Take t, double hz)
     {
-        var all = t.Strike(Body.Plate, hz, seconds, 0.1);
-        for (int i = 0; i < 26; i++)
-        {
-            double ratio = 1 + i * t.Between(0.31, 0.37), late = Math.Min(0.5, 0.02 * i);
-            all += t.Sine(seconds, hz * ratio).Shape([0, 1, 0.7, 0.45, 0.25, 0.12, 0.05, 0]).Decay(seconds * (1.3 - 0.03 * i), 0.03 + late) * (0.4 / (1 + 0.06 * i));
-        }
+        var all = t.Strike(Body.Plate, hz, 3, 0.1);
+        for (int i = 0; i < 60; i++) all += t.Sine(3, hz * (1 + i * 0.186 * t.Between(0.9, 1.1))).Decay(3 * Math.Pow(1 + i, -0.19), 0.01 + 0.045 * i) * (0.4 / (1 + i));
         return all;
     }
 }

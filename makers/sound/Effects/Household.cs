@@ -9,7 +9,7 @@ public static class Household
     public static readonly Effect[] All =
     [
         // quay and hotel
-        new("gurgle", Kind.Thing, 4, t => t.Scatter(1.3, [7, 26, 14, 40], () => t.Bubble(t.Between(110, 420), t.Between(0.05, 0.13)) * t.Between(0.3, 1)) + t.Pink(1.3).Band([220, 420, 260], 2).Shape(t.Drift(0.9, 16)).Level() * 0.35), // it clears its throat before it comes in
+        new("gurgle", Kind.Thing, 4, t => t.Scatter(1.3, [20, 50, 26, 60], () => t.Bubble(t.Between(260, 1000), t.Between(0.015, 0.05)) * t.Between(0.3, 1)) + t.Pink(1.3).Band([500, 1100, 500], 1.2).Shape(t.Drift(0.9, 24)).Level() * 0.6), // it clears its throat before it comes in
         new("flood", Kind.Spell, 2, t => t.Pink(2.6).Low([300, 1500, 2600, 1300, 500]).Shape([0, 0.6, 1, 0.6, 0.2, 0]).Level() + t.Scatter(2.3, [5, 40, 30], () => t.Bubble(t.Between(160, 900), t.Between(0.03, 0.1)) * t.Between(0.1, 0.6))),
         new("keys", Kind.Thing, 5, t => t.Scatter(0.57, [36, 29, 12], () => (Struck.Sheet(t, t.Between(1370, 2600), 0.18, 0.13, 0.25) + t.Noise(0.003).High(3500).Decay(0.003) * 0.08) * t.Between(0.1, 1))), // from the side where he will stand
         new("luggage", Kind.Spell, 3, t => t.Ticks(1.5, [95, 67, 95], 0.6).Resonate(Body.Plank, t.Vary(824), 0.083).Shape([0, 0.8, 1, 0.6, 0]).Level() + t.Ticks(1.5, 470, 0.9).Band(2090, 0.5).Shape([0, 0.7, 1, 0.7, 0]).Level() * 0.15
@@ -22,7 +22,9 @@ public static class Household
         // stage
         new("curtain", Kind.Thing, 3, t => t.Scatter(1.1, [6, 109, 15], () => Struck.Sheet(t, t.Between(1700, 3100), 0.03, 0.3, 0.1) * t.Between(0.05, 0.5)) * 0.03 + t.Pink(1.2).Band([t.Vary(1050), t.Vary(5000), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0, 0.8, 1, 0.5, 0]).Level()),
         new("trapdoor", Kind.Thing, 4, t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09) + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
-        new("front_fall", Kind.Blast, 2, t => Things.Creak(t, 0.7, [18, 40, 130]) * 0.5 + t.Pink(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level().At(0.45) * 0.6 + (t.Noise(0.5).Low([2600, 500, 250]).Decay(0.42).Level() * 1.4 + t.Strike(Body.Plank, t.Vary(66), 0.35, 0.5) + Row(4, i => t.Strike(Body.Plank, t.Between(170, 420), 0.1, 0.7).At(i * 0.04) * 0.4)).At(0.95)), // plywood, and a great deal of it
+        new("front_fall", Kind.Blast, 2, t => // plywood, and a great deal of it
+            t.Noise(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level() * 0.4 + (t.Noise(0.6).Low([1100, 500, 250]).Decay(0.55).Level() * 1.45 + Row(8, _ => t.Strike(Body.Plank, t.Between(180, 1200), 0.08, 0.8).At(t.Between(0, 0.13))) * 0.15).At(0.5)
+            + t.Scatter(0.6, [40, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.6)), // plywood, and a great deal of it
         new("brass_line", Kind.Spell, 5, t => // a note runs from wall to wall
         {
             double hz = new[] { 329.6, 392.0, 493.9, 587.3, 698.5 }[(int)(t.Next() * 5)];
@@ -32,6 +34,11 @@ public static class Household
         new("drum_roll", Kind.Spell, 2, t => Row(34, i => (t.Strike(Body.Skin, t.Vary(150, 0.02), 0.22, 0.7) * 0.6 + t.Noise(0.28).Band(t.Vary(4140), 0.35).Decay(0.08, 0.001).Level() * 0.22).At(i * 0.052) * (0.35 + 0.018 * i) * (i % 2 == 0 ? 1 : 0.8)).Room(0.8, 0.1, 0.4)), // it stops when he reads
         new("rope_cut", Kind.Thing, 3, t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
         new("page_tear", Kind.Thing, 4, t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level() + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
+
+        new("ropes_run", Kind.Thing, 3, t => t.Ticks(0.9, [t.Vary(60), t.Vary(150), 110], 0.3).Resonate(Body.Plank, t.Vary(700), 0.02).Shape([0.4, 1, 0.8, 0]).High(500).Level() * 0.5 + t.Pink(0.9).Band([700, t.Vary(1900), 1200], 0.9).Shape([0.2, 1, 0.8, 0]).Level()
+            + t.Strike(Body.Plank, t.Vary(160), 0.12, 0.5).At(0.85) * 0.8), // a sandbag goes up, and something comes down
+        new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
+        new("eat", Kind.Thing, 4, t => Row(4, i => (t.Ticks(0.13, [900, 300], 0.9).Band(t.Vary(2600), 0.5).Shape([0.5, 1, 0]).Level() * (0.9 - 0.15 * i) + Hits.Squish(t, 0.14) * 0.5).At(i * t.Vary(0.3)))),
 
         // what rolls and falls
         new("log_roll", Kind.Spell, 2, t => t.Ticks(2, [6, 11, 15, 12], 0.25).Resonate(Body.Plank, t.Vary(78), 0.16).Shape([0, 0.7, 1, 0.5, 0]).Level() + t.Pink(2).Low([200, t.Vary(520), 240]).Shape([0, 0.7, 1, 0]).Level() * 0.8 + t.Ticks(2, 90, 1).Band(1600, 0.6).Shape([0, 0.8, 1, 0]).Level() * 0.25),
@@ -52,7 +59,7 @@ public static class Household
         new("organ_horn", Kind.Spell, 3, t => Pipes(t, 1.4, [87.3, 130.8, 174.6, 220, 261.6]).Room(1.8, 0.4, 0.4)),
         new("pipe_knock", Kind.Thing, 3, t => // one, and nobody knows in which
             (Struck.Sheet(t, t.Vary(293), 0.66, 0.83, 0.06, 0.9) + t.Noise(0.02).Band(2000, 0.6).Decay(0.015) + t.Noise(0.08).Low(500).Decay(0.06).Level() * 0.06).Room(1.6, 0.1, 0.4)), // one, and nobody knows in which
-        new("wheel_turn", Kind.Thing, 4, t => (Things.Creak(t, 0.8, [t.Vary(30), t.Vary(90), 44]) + t.Ticks(0.8, 17, 0.15).Resonate(Body.Plate, t.Vary(350), 0.07).Level() * 0.5).Room(0.8, 0.2, 0.4)),
+        new("wheel_turn", Kind.Thing, 4, t => Row(7, i => (Struck.Sheet(t, t.Vary(1030, 0.1), 0.05, 0.28, 0.05) + t.Noise(0.008).Band(800, 0.6).Decay(0.008) * 0.95).At(i * 0.107)).Drive(2) + Things.Creak(t, 0.7, [90, 200, 120]) * 0.2),
         new("great_pump", Kind.Blast, 1, t => Row(4, i => (t.Noise(0.5).Low([300, 1200, 250]).Shape([0, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, 82, 0.5, 0.5) * 0.6 + t.Noise(0.4).Band(3200, 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.3) * 0.4).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)) + t.Scatter(3.4, 9, () => t.Bubble(t.Between(90, 260), t.Between(0.08, 0.2)) * t.Between(0.1, 0.5))),
         new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.9, 0.06) + t.Pink(0.9).Band([150, 95], 1.2).Decay(0.8, 0.08).Level() * 0.8).Room(2, 0.3, 0.2)), // felt more than heard
     ];

@@ -67,7 +67,7 @@ public static class Rooms
         Touched("touch_cloth", t => t.Pink(0.3).Band([t.Vary(900), t.Vary(2100), 800], 0.9).Shape([0, 1, 0.4, 0.7, 0]).Level()),
 
         new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it
-            (Things.Creak(t, 0.55, [t.Vary(40), t.Vary(110), 50]) + Things.Creak(t, 0.5, [t.Vary(60), 32]).At(0.85) * 0.6).Room(0.5, 0.12, 0.4)),
+            (Things.Creak(t, 0.3, [t.Vary(108), t.Vary(260), 349]) + Things.Creak(t, 0.4, [t.Vary(210), 90]).At(0.85) * 0.6).Room(0.53, 0.4, 0.4)),
 
         new("billiard", Kind.Impact, 3, t => // ivory on ivory, and the cushion
             t.Strike(Body.Stone, t.Vary(2300, 0.06), 0.05, 0.9).Level() + t.Strike(Body.Plank, t.Vary(190), 0.08, 0.4).Level().At(t.Between(0.35, 0.5)) * 0.2),

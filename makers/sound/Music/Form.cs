@@ -34,14 +34,31 @@ public sealed class Form
         return this;
     }
 
+    /// <summary>To the nearest tone of a dark chord that the key does not know; passing notes, and all others, stay.</summary>
+    private Played Bend(Played note)
+    {
+        var chord = score.Chords.Last(it => it.Beat <= note.Beat + 0.001);
+        string kind = chord.Symbol.Split('/')[0].TrimStart('A', 'B', 'C', 'D', 'E', 'F', 'G').TrimStart('#', 'b');
+        int[] tones = [.. chord.Voices.Select(it => it % 12)];
+        bool isKnown = tones.All(tone => Enumerable.Range(1, 7).Any(step => (score.Tonic(4) + Notation.Step($"{step}", score.Minor)) % 12 == tone));
+        if (note.Beats < 1 || isKnown || kind is not ("m" or "dim")) return note;
+        return note with { Midi = new[] { 0, -1, 1, -2, 2, -3, 3 }.Select(change => note.Midi + change).First(midi => tones.Contains(midi % 12)) };
+    }
+
     public static implicit operator Score(Form form) => form.score;
 
     /// <summary>A part that knows the sections.</summary>
     public sealed class Voice(Form form, Part part)
     {
-        /// <summary>A tune at the beginning of each section.</summary>
+        /// <summary>A tune at the beginning of each section. Where the harmony has left the key, its long notes go with it.</summary>
         /// <param name="late">bars after the beginning</param>
-        public Voice Sing(string letters, int octave, string tune, double force = 0.6, int up = 0, int late = 0) => Each(letters, (from, _) => part.Melody(from + late, octave, tune, force, up));
+        public Voice Sing(string letters, int octave, string tune, double force = 0.6, int up = 0, int late = 0) => Each(letters, (from, _) =>
+        {
+            int first = part.Notes.Count;
+            part.Melody(from + late, octave, tune, force, up);
+            if (up == 0)
+                for (int i = first; i < part.Notes.Count; i++) part.Notes[i] = form.Bend(part.Notes[i]);
+        });
 
         /// <summary>A figure over the chords.</summary>
         public Voice Play(string letters, string figure, int octaves = 0, double force = 0.6) => Each(letters, (from, to) => part.Figure(from, to, figure, octaves, force));

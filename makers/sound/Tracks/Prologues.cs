@@ -15,7 +15,7 @@ public static class Prologues
     static Score Duet()
     {
         var s = new Form("explore_tillinghast_1", 96, 3, "G major", 1.6, "ABaCbDcd", ["A " + House, "B " + Wires, "C " + Seen, "D " + House]);
-        s.Add("upper part", Salon.Piano, loud: 2, pan: 0.15, far: 0.2).Sing("AaD", 5, Upper, 0.55).Sing("Bb", 5, "6 _ _ _ 5 _ | 3 _ _ _ _ . | 4 _ _ _ 3 _ | 1 _ _ _ _ . | 2 _ 4 _ 6 _ | 1' _ 6 _ #4 _ | 7 _ _ _ #5 _ | 3 _ _ _ _ .", 0.55).Sing("Cc", 5, "5 _ b3 _ 1 _ | b6 _ _ _ _ _ | #5 _ b3 _ 7, _ | 1 _ _ _ . .", 0.45).Sing("d", 5, Upper, 0.6);
+        s.Add("upper part", Salon.Piano, loud: 2, pan: 0.15, far: 0.2).Sing("AaD", 5, Upper, 0.55).Sing("Bb", 5, "6 _ _ _ 5 _ | 3 _ _ _ _ . | 4 _ _ _ 3 _ | 1 _ _ _ _ . | 2 _ 4 _ 6 _ | 1' _ 6 _ #4 _ | 7 _ _ _ #5 _ | 3 _ _ _ _ .", 0.55).Sing("Cc", 5, "5 _ b3 _ 1 _ | b6 _ _ _ _ _ | 5 _ 3 _ 7, _ | 1 _ _ _ . .", 0.45).Sing("d", 5, Upper, 0.6);
         s.Add("where the lower part would be", Instruments.Pizzicato, loud: -5, pan: -0.3, far: 0.3).Play("aDd", "0 . .", force: 0.4);
         s.Add("the lamp hums", Instruments.Drone, loud: -17, pan: 0.4, far: 0.5).Sing("ABaCbDcd", 1, "3 _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _", 0.5);
         s.Add("clarinet", Instruments.Clarinet, loud: -5, pan: -0.35, far: 0.5).Sing("b", 4, "3 _ _ | 1 _ _ | 1 _ _ | 4 _ _ | 4 _ _ | 2 _ _ | #2 _ _ | 3 _ .", 0.5).Sing("d", 4, "3 _ _ | 1 _ 6, | 7, _ _ | 1 _ _ | 5 _ _ | 4 _ _ | 4 _ 2 | 1 _ .", 0.45);
@@ -32,7 +32,7 @@ public static class Prologues
         s.Add("lower part", Instruments.FeltPiano, loud: 3, pan: -0.3, far: 0.35).Sing("ABab", 3, Lower, 0.5).Play("C", "0 . 2 . 3 .", force: 0.4).Play("D", "0 _ _ _ _ _", force: 0.4);
         s.Add("upper part", Salon.Piano, loud: 0, pan: 0.2, far: 0.25).Sing("Bab", 5, Upper, 0.5);
         s.Add("cello", Soloists.Cello, loud: -4, pan: 0.1, far: 0.4).Sing("C", 3, "6 _ _ | 3' _ _ | 1' _ _ | 5 _ . | 2 _ _ | #4 _ 6 | 7 _ _ | #5 _ .", 0.55).Sing("b", 3, "5 _ _ | 6 _ _ | 4 _ _ | 3 _ . | 3 _ _ | 2 _ 4 | 4 _ _ | 3 _ .", 0.5);
-        s.Add("saw", Salon.MusicalSaw, loud: -7, pan: 0.5, far: 0.8).Sing("D", 4, "5 _ _ | b6 _ _ | #5 _ _ | 5 _ _ | b3 _ _ | 1' _ b6 | 5 _ _ | 4 _ .", 0.5);
+        s.Add("saw", Salon.MusicalSaw, loud: -7, pan: 0.5, far: 0.8).Sing("D", 4, "5 _ _ | b6 _ _ | 3 _ _ | 5 _ _ | b3 _ _ | 1' _ b6 | 5 _ _ | 4 _ .", 0.5);
         s.Add("strings", Instruments.Tremolo, loud: -12, far: 0.8).Hold("CDb", "34", force: 0.5);
         s.Add("metronome, next door", Percussion.Woodblock, loud: -20, pan: -0.5, far: 0.7).Beat("AaD", "x . o . o .");
         s.Add("the lamp hums", Instruments.Drone, loud: -17, pan: 0.4, far: 0.5).Sing("ABCaDb", 1, "3 _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _", 0.5);
@@ -49,7 +49,7 @@ public static class Prologues
         s.Add("coil", Percussion.Coil, loud: -3, pan: -0.35, far: 0.2).Beat("ABaDbdfG", ". X . X . X").Beat("CcEe", ". x X . x X");
         s.Add("piano", Salon.Piano, loud: 3, pan: -0.05, far: 0.2).Sing("AafG", 5, race, 0.75).Sing("Dd", 5, race, 0.8).Play("Bb", "0 2 3 4 3 2", force: 0.7).Play("CcEe", "0+2 . 0+3 . 0+4 .", force: 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABaDbdfG", "0 . 0 . 0 .", force: 0.75).Play("CcEe", "0 0 0 0 0 0", force: 0.75);
-        s.Add("violin", Salon.Violin, loud: 0, pan: -0.25, far: 0.3).Sing("BbfG", 4, "6 _ _ 1' _ 6 | 3 _ _ 5 _ 3 | 4 _ _ 6 _ 1' | 5 _ _ 3 _ . | 2 _ _ 4 _ 6 | 1' _ _ 6 _ #4 | 7 _ _ #5 _ 7 | 3' _ _ _ _ .", 0.75).Sing("CcEe", 4, "5 _ b3 _ 1 _ | b6 _ 3 _ 1' _ | #5 _ b3 _ 7 _ | 1' _ 5 _ b3 _ | b3 _ b7, _ 5 _ | b6 _ b3 _ 1' _ | 2' _ 1' _ 6 _ | #4 _ 6 _ 2' _", 0.75);
+        s.Add("violin", Salon.Violin, loud: 0, pan: -0.25, far: 0.3).Sing("BbfG", 4, "6 _ _ 1' _ 6 | 3 _ _ 5 _ 3 | 4 _ _ 6 _ 1' | 6 _ _ 4 _ . | 2 _ _ 4 _ 6 | 2' _ _ 4 _ 7, | 7 _ _ #5 _ 7 | 3' _ _ _ _ .", 0.75).Sing("CcEe", 4, "5 _ b3 _ 1 _ | b6 _ 3 _ 1' _ | 5 _ 3 _ 7 _ | 1' _ 5 _ b3 _ | b3 _ b7, _ 5 _ | b6 _ b3 _ 1' _ | 2' _ 1' _ 6 _ | #4 _ 6 _ 2' _", 0.75);
         s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("aDbdfG", "X . . x . .").Beat("CcEe", "X . X . X .");
         s.Add("saw", Salon.MusicalSaw, loud: -2, pan: 0.45, far: 0.6).Sing("dEfG", 5, "5 _ _ | 3 _ _ | 4 _ _ | 5 _ _ | 3 _ _ | 2 _ _ | 7, _ _ | 1 _ .", 0.6);
         s.Add("what swims", Instruments.Choir, loud: -3, far: 0.85).Hold("CcEe", "234", force: 0.6);

@@ -84,6 +84,12 @@ public static class Tale
         },
     };
 
+    /// <summary>The same to each hero in other words. Who is not named has nothing to do with it.</summary>
+    public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
+    {
+        act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
+    };
+
     public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page, isOnce = true };
 
     /// <summary>The hero feels it: "Health+24", "Mind-15".</summary>

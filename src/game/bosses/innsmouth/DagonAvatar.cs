@@ -10,7 +10,7 @@ public class DagonAvatar : Avatar
         it.AddMaster(new DagonAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 580, movementSpeed: 2.4f, sight: 24),
+            enemyBaseStats = new(health: 520, movementSpeed: 2.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.9f, atkRange = 1.6f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.5f },
             hitAnimationChance = 5, specialAnimationChance = 2,

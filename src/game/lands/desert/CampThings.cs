@@ -27,6 +27,23 @@ public static class CampThings
             it.WhenSwitched(Peg, AddCloth(it).Lie);
         }),
 
+        /// One sighs, and sleeps on.
+        SleepingCamel = new("Desert/SleepingCamel", it =>
+        {
+            DesertProps.SleepingCamel.Extend(it);
+            Struck.Add(it, _ => SoundManager.PlayAt(AudioClip.LoadTakes("effects/camel"), it.Position));
+        }),
+
+        /// Every fifth was worth burying.
+        PaintedJar = new("Desert/PaintedJar", it =>
+        {
+            DesertProps.PaintedJar.Extend(it);
+            QuestRoomItemStateHelper jar = new() { roomItem = it.Get<RoomProperty>()! };
+            var coins = Find(money: 15);
+            jar.OnDestroy = () => { if (RandomHelper.Dice(20)) coins.Run(jar); };
+            it.Add(jar);
+        }),
+
         StewPot = new("Desert/StewPot", it =>
         {
             it.BeUsable(DesertProps.StewPot);
@@ -37,7 +54,8 @@ public static class CampThings
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
-            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends()));
+            var give = Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends();
+            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), give));
         }),
 
         OwnCandle = new("Desert/OwnCandle", it =>

@@ -8,14 +8,14 @@ public static class DesertProps
     const string desert = "desert";
 
     public static readonly Template
-        MessTent = Solid(desert, "mess_tent", 4.2f, 0.9f, front: 0.2f).Shadowed(), ExpeditionTent = Solid(desert, "expedition_tent", 2.2f, 1.1f, front: 0.5f).Shadowed(), TwelfthTent = Solid(desert, "twelfth_tent", 2.2f, 1.1f, front: 0.5f).Shadowed(), LongTent = Solid(desert, "long_tent", 2.5f, 1, front: 0.4f).Shadowed(), RosterBoard = Solid(desert, "roster_board", 1, 0.3f).Shadowed(),
+        MessTent = Solid(desert, "mess_tent", 4.2f, 0.9f, front: 0.2f).Shadowed(), ExpeditionTent = Solid(desert, "expedition_tent", 2.2f, 1.1f, front: 0.5f).Shadowed().Breakable(12, of: "cloth"), TwelfthTent = Solid(desert, "twelfth_tent", 2.2f, 1.1f, front: 0.5f).Shadowed(), LongTent = Solid(desert, "long_tent", 2.5f, 1, front: 0.4f).Shadowed().Breakable(12, of: "cloth"), RosterBoard = Solid(desert, "roster_board", 1, 0.3f).Shadowed(),
         StewPot = Solid(desert, "stew_pot", 0.8f, 0.5f, front: 0.25f).Shadowed().Lit(new(0, 0.3f), new(1.4f, 0.7f, 0.3f), 3.5f).Sparking(new(0, 0.4f), ember), Sandbags = Solid(desert, "sandbags", 1.8f, 0.5f, front: 0.2f).Shadowed(), TiffinTable = Solid(desert, "tiffin_table", 1.8f, 0.5f, front: 0.2f).Shadowed().Breakable(4),
         MapTrunk = Solid(desert, "map_trunk", 1.3f, 0.5f).Shadowed(), RedFlag = Standing(desert, "red_flag").Shadowed(), SandSign = Solid(desert, "sand_sign", 0.3f, 0.3f).Shadowed(), SunkenKing = Solid(desert, "sunken_king", 1.8f, 0.8f, front: 0.3f).Shadowed(),
         SleepingCamel = Solid(desert, "sleeping_camel", 2.3f, 0.8f, front: 0.4f).Shadowed(), DeadThorn = Solid(desert, "dead_thorn", 0.4f, 0.3f).Shadowed(), Parasols = Standing(desert, "parasols").Shadowed(), OxSkull = Standing(desert, "ox_skull").Shadowed(), SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f), KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f), EmptyPlinth = Solid(desert, "empty_plinth", 0.9f, 0.6f, front: 0.3f), PaintedJar = Solid(desert, "painted_jar", 0.6f).Breakable(2),
-        QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f), QueuePanel = Hung(desert, "queue_panel"), GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f), GreatGlass = Solid(desert, "great_glass", 2.4f, 1.2f, front: 0.6f), SandHeap = Flat(desert, "sand_heap", FloorType.Sand), Drift = Flat(desert, "drift3", FloorType.Earth),
+        QueueRail = Solid(desert, "queue_rail", 0.4f, 2.4f, front: 1.2f).ShotOver(), QueuePanel = Hung(desert, "queue_panel"), GlassUpright = Solid(desert, "glass_upright", 0.7f, 0.5f, front: 0.25f), GreatGlass = Solid(desert, "great_glass", 2.4f, 1.2f, front: 0.6f), SandHeap = Flat(desert, "sand_heap", FloorType.Sand), Drift = Flat(desert, "drift3", FloorType.Earth),
         SunShaft = Flat(desert, "sun_patch").Shining(),
 
         Milestone = Solid(desert, "milestone", 0.8f, 0.5f, front: 0.25f).Shadowed(), BlackBoulder = Solid(desert, "black_boulder", 1.5f, 0.9f, front: 0.45f).Shadowed(), WellHead = Solid(desert, "well_head", 1.9f, 1, front: 0.5f).Shadowed(), DugSand = Solid(desert, "dug_sand", 1.4f, 0.7f, front: 0.35f).Shadowed(),
@@ -27,6 +27,13 @@ public static class DesertProps
         SurveyTable = Solid(desert, "survey_table", 3, 1.6f, front: 0.5f).Lit(new(-1.2f, 1), candleLight, 5), LadysBoots = Standing(desert, "ladys_boots"), StoresGrave = Solid(desert, "stores_grave", 2, 0.9f, front: 0.45f), StoneBasin = Solid(desert, "stone_basin", 1.5f, 0.8f, front: 0.4f).Lit(new(0, 0.8f), new(0.45f, 0.8f, 1.2f), 4), GreatSphinx = Solid(desert, "great_sphinx", 5.4f, 4.4f, front: 2.4f),
         LampRack = Solid(desert, "lamp_rack", 1.8f, 0.5f, front: 0.2f).Lit(new(0, 0.9f), new(1.3f, 0.95f, 0.7f), 4.5f), CardWall = Hung(desert, "card_wall"), KnockWall = Hung(desert, "knock_wall"), FreshWall = Hung(desert, "fresh_wall"), HangingLights = Hung(desert, "hanging_lights").Lit(new(0, -0.6f), new(1.2f, 0.9f, 0.75f), 5), FramedLease = Hung(desert, "framed_lease"), SurveySheet = Hung(desert, "survey_sheet"),
         StreetView = Hung(desert, "street_view").Lit(new(0, -2.6f), new(1.1f, 1, 0.75f), 7), SandFall = Hung(desert, "sand_fall");
+
+    /// <summary>Whoever wades through it is slower by a third.</summary>
+    static Template Deep(this Template sand) => new(sand.Path, it =>
+    {
+        sand.Extend(it);
+        it.Add(new Drift { pace = 0.67f });
+    });
 
     /// <summary>A hole in a roof that nobody sees: noon comes through it, and the desert after it.</summary>
     static Template Shining(this Template patch) => new("Props/SunShaft", it =>

@@ -50,7 +50,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
         AddBarks(it, wall);
 
-        var dot = it.AddChild("Dot", new(0, -0.5f));
+        var dot = it.AddChild("Dot", new(0.95f, -0.7f));
         var guest = dot.Add(new Burglar { joins = Joins(HeroType.Thief, 2632) });
         dot.AddStandingSprite();
         dot.Add(new Animator(new("creatures/thief"))).SetBool("Idle", true);

@@ -16,7 +16,8 @@ public static class QuietTombs
             it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
             it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
             var gift = it.AddGift(new(0, -2));
-            it.Asks(Talk(14061, "", 14062, Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends(), Answer(14064)), picture: "desert/painted_hero");
+            var join = Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends();
+            it.Asks(Talk(14061, "", 14062, join, Answer(14064)), picture: "desert/painted_hero");
         }),
 
         StillWater = new("Desert/StillWater", it =>
@@ -44,6 +45,7 @@ public static class QuietTombs
         {
             it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
+            it.MetOnce(1.9f, it.Says(14221));
             it.Asks(Talk(14223, "", 14224, Answer(14225, Sound("effects/strengthen"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 20).Ends(), Answer(14226)));
         });
 }
@@ -58,7 +60,11 @@ public sealed class FortyLamps : Component
     protected override void Frame()
     {
         if (store is not { hasLeft: true }) return;
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>()) it.Enabled = false;
+        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>())
+        {
+            it.Enabled = false;
+            foreach (var glass in (SpriteRenderer?[])[it.Get<SpriteRenderer>(), it.Object.Parent?.Get<SpriteRenderer>()]) glass?.Colour = new(0.3f, 0.3f, 0.42f);
+        }
         Enabled = false;
     }
 }

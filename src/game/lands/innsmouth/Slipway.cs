@@ -113,6 +113,7 @@ public sealed class Slipway : Component
     void End()
     {
         Say(13324);
+        foreach (var it in Object.AllBelow<Rolls>()) it.Object.Destroy();
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
         master!.SinkAway();
@@ -124,8 +125,7 @@ public sealed class Slipway : Component
     /// <summary>Below the coat, unless it is somewhere already.</summary>
     void LayKey()
     {
-        bool IsKey(ItemData? it) => it?.Id == WayOut.Key;
-        if (PlayerManager.instancePlayer is not { } hero || hero.inventory.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data)) || room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data))) return;
+        if (PlayerManager.instancePlayer is not { } hero || WayOut.IsKeyCarried(hero.inventory) || WayOut.IsKeyLying(room)) return;
         ItemDroperHelper.DropItem(Item(WayOut.Key), room, coat.Position);
     }
 }
@@ -197,6 +197,14 @@ public static class WayOut
 {
     public const string Key = "Key Marked Out";
 
+    static bool IsKey(ItemData? it) => it?.Id == Key;
+
+    public static bool IsKeyLying(Room room) => room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => IsKey(it.item?.data));
+    public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
+
+    /// <summary>Whose pockets are full takes it from the floor, turns it, and lays it back.</summary>
+    static bool HasKey(Room room) => PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
+
     public static readonly Template
         SeaGate = new("Innsmouth/SeaGate", it =>
         {
@@ -215,7 +223,9 @@ public static class WayOut
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
-            wall.gamePlayEvent = Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)).With(Key), Answer(13334)); // she keeps it
+            var notYet = Answer(13334);
+            var (withKey, without) = (Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet), Talk(13326, "", 13327, notYet));
+            wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // she keeps it
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);
         }),

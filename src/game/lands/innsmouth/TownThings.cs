@@ -39,7 +39,7 @@ public static class TownThings
             BeUsed(it, screen);
             var reel = Enumerable.Range(0, 8).Select(i => Sheet.Load("world/innsmouth").Sprites[i == 0 ? "newsreel" : $"newsreel{i}"]);
             it.Add(new AnimationLoop { sprites = [.. reel, .. Enumerable.Repeat(reel.Last(), 7)], timeDelay = 0.16f });
-            it.Add(new BoxCollider { Size = new(2, 3), IsTrigger = true });
+            it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
             it.AddChild("Light", at: new(0, -1.2f)).Add(new Lamp { Colour = new(0.9f, 0.95f, 1.1f), Radius = 6, Height = 1.2f, Flicker = 0.5f });
             it.UsedOnce(Do(() =>
             {

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
 public static class Altars
 {
-    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, FirstPrice = 25120;
+    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, AGarment = 25112, FirstPrice = 25120;
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 
@@ -16,6 +16,8 @@ public static class Altars
         (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
         (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
         (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
+        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"), (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
+        (GlobalEffectName.ShubNiggurathCurse, "Nyarlathotep", "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Nyarlathotep", "Ankh"),
         (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
     ];
 
@@ -91,12 +93,17 @@ public static class Altars
         if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
         var zone = ZoneManager.instance!;
         var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
-        return [.. priceless.Where(it => gift == "weapon" ? it is WeaponData : it is ClothesData { subItemType: ClothesType.Amulet })];
+        return [.. priceless.Where(it => gift switch
+        {
+            "weapon" => it is WeaponData,
+            "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },
+            _ => it is ClothesData { subItemType: ClothesType.Amulet },
+        })];
     }
 
     static string Name(string gift)
     {
-        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, _ => DataBaseManager.GetItem(gift)!.nameId });
+        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
         string[] words = gift.Split('+');
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
