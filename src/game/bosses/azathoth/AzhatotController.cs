@@ -1,14 +1,12 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>
 /// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
 /// back. After the third dozen He looks up. When the last piper is silent it is won, and somebody may stay to play.
 /// </summary>
-public sealed class AzhatotController : SleepersNight, IAnswerCallback
+public sealed class AzhatotController : SleepersNight
 {
-    const string PiperWhoStayed = "ThePiper", Stay = "FlyAway", Home = "GoHome";
+    const string PiperWhoStayed = "ThePiper";
     const int LastPage = 100, LastBar = 30;
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
@@ -106,15 +104,10 @@ public sealed class AzhatotController : SleepersNight, IAnswerCallback
         Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)), () => flute.Active = true);
     }
 
-    /// <summary>What whoever takes up the flute says to it.</summary>
-    public void Call(string message)
-    {
-        if (message == Home) Turn(playerWin);
-        if (message == Stay) FlyAway();
-    }
+    public void GoHome() => Turn(playerWin);
 
     /// <summary>Somebody has to play; the others go home.</summary>
-    void FlyAway()
+    public void FlyAway()
     {
         var hero = PlayerManager.instancePlayer!;
         flute.Active = false;

@@ -53,8 +53,10 @@ public static class TheLastBars
         night.flute.BeUsable(sheet + "/warm_pipe", default);
         night.flute.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
         night.flute.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
-        var question = Talk(20812, "", 20813, Answer(20814, Feel("Mind+200"), Line(20815)), Answer(2610).Word("GoHome"), Answer(2611).Word("FlyAway"));
-        night.flute.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => question.Run(night))] });
+        night.flute.Add(new QuestDialogObject
+        {
+            dialogue = Talk(20812, "", 20813, Answer(20814, Feel("Mind+200"), Line(20815)), Answer(2610).Word("GoHome"), Answer(2611).Word("FlyAway")), events = [new("GoHome", night.GoHome), new("FlyAway", night.FlyAway)],
+        });
         night.flute.Active = false;
         it.AddNight(night);
     });

@@ -33,7 +33,7 @@ public static class TheOldestWood
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
-        it.Layer = Layers.Item;
+        it.Layer = Layers.Veil; // shots reach what is in it from everywhere
         var bark = it.AddChild("Bark", new(0, 1));
         bark.Layer = Layers.Enemy;
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
