@@ -179,6 +179,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true),
+        /// Two barrels, one for each knee, and a bag for the roof.
+        Immaculata = new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
+        {
+            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
+            m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White).Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
+            m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold).Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
+            m.Shotgun(b);
+        }, .98f, true, stance: Stance.Rifle),
         Pickman = new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
             m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock, worn for a long time

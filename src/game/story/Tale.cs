@@ -50,6 +50,7 @@ public static class Tale
         }
 
         /// <summary>Paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
+        /// <param name="blood">how much of his health limit</param>
         public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
         {
             answer.price = new(money, findings, blood);

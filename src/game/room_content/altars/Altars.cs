@@ -30,6 +30,7 @@ public static class Altars
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: 25104),
         Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: 25106),
         Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: 25105),
+        Grace = Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: 15200),
         Towel = Kind("Altars/Towel", "napkin", GlobalEffectName.OldOnesBlessing, name: 17200);
 
     static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
@@ -53,10 +54,11 @@ public static class Altars
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
     {
-        var pictures = Sheet.Load("world/traps").Sprites;
+        var (sheet, name) = picture.Split('/') is [var land, var own] ? (land, own) : ("traps", "altar_" + picture);
+        var pictures = Sheet.Load("world/" + sheet).Sprites;
         it.Layer = Layers.Item;
-        it.Add(new SpriteRenderer { Sprite = pictures["altar_" + picture], SortingLayer = Sorting.Player });
-        it.AddFlames("traps", "altar_" + picture);
+        it.Add(new SpriteRenderer { Sprite = pictures[name], SortingLayer = Sorting.Player });
+        it.AddFlames(sheet, name);
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });
@@ -65,8 +67,8 @@ public static class Altars
         it.AddChild("Light", new(0, 1.1f)).Add(new Lamp { Colour = light, Radius = 4, Flicker = 0.15f });
         Altar altar = new()
         {
-            spent = pictures[$"altar_{picture}_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
-            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = pictures["beam"], SortingLayer = Sorting.Effects }),
+            spent = pictures[name + "_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
+            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["beam"], SortingLayer = Sorting.Effects }),
             glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
             particles = Hidden(it, "Particles", new Particles
             {
