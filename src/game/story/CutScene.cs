@@ -6,16 +6,15 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class CutScene : Component
 {
-    const float CameraSpeed = 2, LongestWay = 8, LongestMovement = 5;
+    const float CameraSpeed = 2, LongestWay = 8;
 
     readonly DesciptionKey skip;
     Action? then;
-    string? heard;
-    bool isFrozen;
 
     protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Skip };
 
     protected bool isShown { get; private set; }
+    protected bool isFrozen { get; private set; }
 
     /// <summary>Whoever has seen enough goes on to its end.</summary>
     protected virtual bool IsSkippable => false;
@@ -75,30 +74,8 @@ public abstract class CutScene : Component
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
     }
 
-    /// <summary>And back to the hero, if there is one.</summary>
-    protected static IEnumerable<Wait> LookBack(float speed = CameraSpeed)
-    {
-        if (PlayerManager.instancePlayer is not { } hero) yield break;
-        foreach (var it in LookAt(hero.Object, speed)) yield return it;
-    }
-
-    protected IEnumerable<Wait> Pause(float seconds)
-    {
-        yield return isFrozen ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
-    }
-
     /// <summary>Time stands still for everybody but the camera, until the scene ends.</summary>
     protected void Freeze() => (isFrozen, Time.Scale) = (true, 0);
-
-    /// <summary>Somebody moves, and his picture tells when he is done. Who never tells is not waited for.</summary>
-    protected IEnumerable<Wait> Until(string animationEvent, Action act)
-    {
-        heard = null;
-        act();
-        for (double end = Time.RealNow + LongestMovement; heard != animationEvent && Time.RealNow < end;) yield return Wait.Frame;
-    }
-
-    public void Hear(string animationEvent) => heard = animationEvent;
 
     /// <summary>Whatever was changed for the scene is put right again.</summary>
     protected virtual void Ended() { }
