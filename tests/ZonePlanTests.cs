@@ -50,7 +50,9 @@ public sealed class ZonePlanTests : FreshWorld
     public void AnAwkwardRoomIsPlannedOrRefusedByItsNameButNeverWaitedFor()
     {
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true),
-            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }
+        ), (DoorOrientation.Bottom, _ => { }
+        ));
         for (int seed = 0; seed < 100; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
         StartAgain();
         zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, _ => { })); // no way leads through it
@@ -62,7 +64,10 @@ public sealed class ZonePlanTests : FreshWorld
     {
         const string Behind = "catacombs/trolley_shed";
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)),
-            (DoorOrientation.Left, _ => { }), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+            (DoorOrientation.Left, _ => { }
+        ), (DoorOrientation.Right, _ => { }
+        ), (DoorOrientation.Bottom, _ => { }
+        ));
         for (int seed = 0; seed < 200; seed++)
             try
             {

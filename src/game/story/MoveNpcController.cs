@@ -21,6 +21,8 @@ public sealed class MoveNpcController : CutScene
 
     MovingNPC leader => company[0];
 
+    protected override void Wake() => npc.Foresee();
+
     public void SpawnAndRunNpc()
     {
         (indexPoint, isOver) = (0, false);

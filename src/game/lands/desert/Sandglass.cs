@@ -61,7 +61,13 @@ public sealed class Sandglass : Component
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
-    void Turn()
+    /// <summary>If the game ended while it ran, it runs anew.</summary>
+    protected override void SwitchedOn()
+    {
+        if (doors.isLock) Turn();
+    }
+
+    public void Turn()
     {
         (isRunning, plate.Active, time) = (true, false, 0);
         doors.Lock();

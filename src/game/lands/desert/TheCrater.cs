@@ -27,6 +27,8 @@ public sealed class MeteoritController : CutScene
 
     UnitEnemy? enemy;
 
+    protected override void Wake() => enemySource.Foresee();
+
     protected override void SwitchedOn()
     {
         if (GamePlayStateManager.Inst is { isInitialize: true }) Init();

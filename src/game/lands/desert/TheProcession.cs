@@ -74,6 +74,8 @@ public sealed class KitchenWall : Component, IInteractiveItem
 
     public bool isActivate => !isAwake || isOpen;
 
+    protected override void Wake() => Golem.Template.Foresee(); // the cooks
+
     public void Use(UnitPlayer player)
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/knocking"), Position);
