@@ -107,9 +107,7 @@ sealed class Script(Window window)
 
     void Enter(string room)
     {
-        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
-        TestZones.RoomTest.Value.rooms = [RoomConfig.Load(room)];
-        Scene.Load("Gameplay");
+        RoomTrial.Enter(RoomConfig.Load(room));
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         Await();
