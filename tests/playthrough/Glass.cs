@@ -63,8 +63,8 @@ static class Glass
     static Vector2 Next(Vector2 way)
     {
         var from = Selection.Current?.Get<Rect>()!.Centre ?? Middle;
-        var others = Scene.All<Selectable>().Where(it => it != Selection.Current && it.IsInteractable).Select(it => it.Get<Rect>()!.Centre)
-            .Where(it => Vector2.Dot((it - from).Normalized(), way) > 0.7f && Pointer.Find<Selectable>(it) != null);
+        var others = Scene.All<Selectable>().Where(it => it != Selection.Current && it.IsInteractable && Pointer.Find<Graphic>(it.Get<Rect>()!.Centre)?.Object.GetAbove<Selectable>() == it)
+            .Select(it => it.Get<Rect>()!.Centre).Where(it => Vector2.Dot((it - from).Normalized(), way) > 0.7f);
         return others.DefaultIfEmpty(Middle).MinBy(it => Vector2.Distance(it, from));
     }
 }

@@ -122,7 +122,7 @@ public sealed class UIDescriptionInputPanel : Component
 /// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
-    public const float TouchHeight = 96, CapHeight = 52;
+    public const float TouchHeight = 80, CapHeight = 52;
 
     public Image ico = null!;
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
