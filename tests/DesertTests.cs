@@ -126,6 +126,24 @@ public sealed class DesertTests : FreshWorld
     }
 
     [Test]
+    public void NobodyIsShutInWithAGlassThatDoesNotRun()
+    {
+        Enter("sandglass_room");
+        Find<Sandglass>().Turn();
+        Steps(300);
+        Resume("sandglass_room");
+        Assert.That(Find<Sandglass>().isRunning && Room.isBlockedDoorInRoom);
+        for (int i = 0; i < 2700; i += 60)
+        {
+            Hero.isInvulnerable = true;
+            foreach (var it in Room.enemyList.ToArray()) it.Die();
+            Steps(60);
+        }
+        Assert.That((Find<Sandglass>().isRunning, Room.isBlockedDoorInRoom), Is.EqualTo((false, false)));
+        Assert.That(Room.pickableItemsContainer.AllBelow<InventoryItem>().Exists(it => it.item?.data?.Id == "Mason's Hammer"));
+    }
+
+    [Test]
     public void TheStoneDoorTakesItsKeyOnceAndStaysOpen()
     {
         Play("Desert_Professor");

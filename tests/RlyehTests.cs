@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in R'lyeh: ear, eye and rule keep one pulse, and who stands still on it is not there.</summary>
 public sealed class RlyehTests : FreshWorld
@@ -64,5 +65,48 @@ public sealed class RlyehTests : FreshWorld
         if (does == 2) Steps(30, Hands.Holding(new(400, 130), Key.MouseLeft));
         else Steps(30, does == 1 ? Hands.Holding(default, Key.A) : default);
         Assert.That((beats, enemy.IsPlayerSeen()), Is.EqualTo((1, isSeen)));
+    }
+
+    static void Say(IInteractiveItem thing, int answer)
+    {
+        thing.Use(Hero);
+        EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == answer)!);
+        Steps(240);
+        Room.KillAllEnemies();
+        Steps(400);
+    }
+
+    static string? Testimony => UnlockInfoEvent.currentInfo?.item?.Id;
+
+    /// <summary>A wrong answer costs something, and asks again.</summary>
+    [Test]
+    public void TheManuscriptHasTwoAuthors()
+    {
+        Enter("three_lecterns");
+        const int his = 17406, hers = 17407;
+        QuestCloseObject Lectern(string name) => Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == name + "Lectern")!;
+        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", his, false), ("Third", hers, true), ("First", hers, false), ("First", his, true), ("Second", hers, true)])
+        {
+            Assert.That(Testimony, Is.Null);
+            Say(Lectern(lectern), answer);
+            Assert.That(Lectern(lectern).isOpen, Is.EqualTo(isOpen), lectern);
+        }
+        Assert.That(Testimony, Is.EqualTo("Galley Proof, Corrected"));
+    }
+
+    /// <summary>Three of five have names. Whoever is called by another's gets up with all seven, and the chairs still ask afterwards.</summary>
+    [Test]
+    public void TheDrownedHaveNames()
+    {
+        Enter("drowned_table");
+        const int lionel = 17509, dess = 17510, tapley = 17511, stranger = 17512;
+        var chairs = Room.Object.AllBelow<QuestCloseObject>().FindAll(it => it.Object.Name.StartsWith("EmptyChair", StringComparison.Ordinal));
+        int diners = Room.Object.AllBelow<EnemyNPC>().Count;
+        Say(chairs[3], stranger);
+        Assert.That((diners, Room.Object.AllBelow<EnemyNPC>().Count), Is.EqualTo((7, 7)), "Not to know somebody costs nothing");
+        Say(chairs[0], tapley);
+        Assert.That((Room.Object.AllBelow<EnemyNPC>().Count, DrownedTable.Named), Is.EqualTo((0, 0)));
+        foreach (var (chair, name) in ((int, int)[])[(0, lionel), (1, dess), (2, tapley)]) Say(chairs[chair], name);
+        Assert.That((DrownedTable.Named, Testimony), Is.EqualTo((3, "Seating Plan of the Drowned")));
     }
 }

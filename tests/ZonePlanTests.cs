@@ -50,7 +50,9 @@ public sealed class ZonePlanTests : FreshWorld
     public void AnAwkwardRoomIsPlannedOrRefusedByItsNameButNeverWaitedFor()
     {
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, it => it.isDecorative = true),
-            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+            (DoorOrientation.Top, it => it.isDecorative = true), (DoorOrientation.Right, _ => { }
+        ), (DoorOrientation.Bottom, _ => { }
+        ));
         for (int seed = 0; seed < 100; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
         StartAgain();
         zone = With("catacombs/embalmers_gallery", (DoorOrientation.Left, _ => { })); // no way leads through it
@@ -62,7 +64,10 @@ public sealed class ZonePlanTests : FreshWorld
     {
         const string Behind = "catacombs/trolley_shed";
         var zone = With("catacombs/embalmers_gallery", (DoorOrientation.Top, it => (it.isObligatory, it.obligRoomName) = (true, Behind)),
-            (DoorOrientation.Left, _ => { }), (DoorOrientation.Right, _ => { }), (DoorOrientation.Bottom, _ => { }));
+            (DoorOrientation.Left, _ => { }
+        ), (DoorOrientation.Right, _ => { }
+        ), (DoorOrientation.Bottom, _ => { }
+        ));
         for (int seed = 0; seed < 200; seed++)
             try
             {
@@ -142,8 +147,8 @@ public sealed class ZonePlanTests : FreshWorld
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
                 Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
-                if (File.ReadAllText(Assets.FullPath($"rooms/{config.rooms.Single(it => it.type == RoomType.Final).id}.json")).Contains("\"?")) continue; // its master is still a wish
-                Assert.That(config.rooms.Single(it => it.type == RoomType.Final).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss), Is.EqualTo(1), zone.name);
+                if (File.ReadAllText(Assets.FullPath($"rooms/{LastRoom(config).id}.json")).Contains("\"?")) continue; // its master is still a wish
+                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
                 Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "whose case it was in another land");
             }
@@ -234,4 +239,6 @@ public sealed class ZonePlanTests : FreshWorld
                 for (int i = 0; i < plan.rooms.Count; i++) TestContext.Out.WriteLine($"{(char)('A' + i)} {plan.rooms[i].config.roomName} ({plan.rooms[i].assignment})");
             }
     }
+
+    static RoomConfig LastRoom(ZoneConfig zone) => zone.rooms.Single(it => it.type == RoomType.Final);
 }

@@ -38,6 +38,12 @@ public sealed class ZoneWalkTests : FreshWorld
         GamePlayStateManager.Inst.EnableInput();
     }
 
+    /// <summary>Something was entered in the Register, and he has read it.</summary>
+    static void TurnPage()
+    {
+        for (int i = 0; i < 600 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.UnlockInfo; i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
+    }
+
     static void Clear()
     {
         Hero.isInvulnerable = true;
@@ -49,6 +55,7 @@ public sealed class ZoneWalkTests : FreshWorld
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
             foreach (var barrier in Here.Object.AllBelow<LanternsBelow.Barrier>()) barrier.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1));
+            if (Here.Object.GetBelow<Audition>() is { isBlocked: true }) Here.Object.GetBelow<Struck>()!.OnStruck(new(DamageType.Physical, 40));
             Steps(60);
         }
         foreach (var riddle in Here.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // there are tests that solve them
@@ -59,6 +66,7 @@ public sealed class ZoneWalkTests : FreshWorld
         {
             Steps(1);
             if (Time.Scale == 0) Answer();
+            TurnPage();
         }
     }
 

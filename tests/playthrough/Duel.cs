@@ -43,6 +43,7 @@ sealed class Duel(Plan plan, Window? window)
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Equip(type, new(seed));
+        Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);

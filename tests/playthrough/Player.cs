@@ -58,6 +58,7 @@ sealed class Player(Plan plan, Journal journal)
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
         var room = zone!.actualRoom!;
         if (hero.isDead) return default;
+        if (Scene.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);

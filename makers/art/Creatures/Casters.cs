@@ -70,13 +70,20 @@ public sealed class CultistTrident : Humanoid
 }
 
 /// Old Castro: a white suit from another century, a straw hat, and no hurry at all.
-public sealed class Castro : Humanoid
+/// <param name="isSeated">he has sat there since before the railway</param>
+public sealed class Castro(bool isSeated = false) : Humanoid
 {
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
     protected override Stance Stance => Stance.Pistol;
     protected override Measures Measures { get; } = new(Hunch: .20f, Leg: .64f, Arm: .56f);
+
+    protected override Pose Animate(string clip, float t)
+    {
+        var pose = base.Animate(clip, t);
+        return isSeated ? pose with { Hips = pose.Hips + new Vector3(0, -.10f, -.30f), FootR = new(.13f, .34f, 0), FootL = new(-.13f, .30f, 0), HandR = new(.18f, .26f, -.34f), HandL = new(-.20f, .26f, -.34f) } : pose;
+    }
 
     protected override void Dress(Model m, Body b)
     {

@@ -179,6 +179,25 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true),
+        /// Two barrels, one for each knee, and a bag for the roof.
+        Immaculata = new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
+        {
+            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
+            m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White).Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
+            m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold).Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
+            m.Shotgun(b);
+        }, .98f, true, stance: Stance.Rifle),
+        Pickman = new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
+        {
+            m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock, worn for a long time
+            for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
+            m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood).Limb(new(.07f, .15f, .09f), new(.10f, .18f, -.10f), .035f, .03f, Palette.Blood);
+            m.Part(.02f).At(b.Head.Turn(roll: .16f)).Blob(new(.03f, -.02f, .14f), new(.23f, .21f, .06f), new Material(Palette.Night, Lift: .05f)).Part().Ball(new(.03f, -.02f, .21f), .022f, Palette.Night);
+            m.Part(.02f).At(b.Head).Limb(new(0, .18f, -.13f), new(0, .19f, -.22f), .035f, .01f, new Material(Palette.Night, Lift: -.02f)); // a small beard
+            m.Part(.01f).At(b.HandL).Blob(new(0, .08f, .05f), new(.18f, .035f, .13f), new Material(Palette.Wood, Lift: .08f));
+            foreach (var (x, z, paint) in new[] { (-.10f, .08f, Palette.Blood), (-.02f, .12f, Palette.Gold), (.07f, .10f, Palette.Teal), (.11f, .03f, Palette.Bone) }) m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
+            m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
+        }),
         Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet

@@ -40,8 +40,8 @@ public static class Roster
 
     /// Those who stand, talk and sometimes walk away.
     static Cast[] People => [.. ((Townsman[])[Townsman.Pellam, Townsman.Ardenvell, Townsman.Oddy, Townsman.Ida, Townsman.Doughboy, Townsman.Tilly, Townsman.Boy, Townsman.Mother,
-        Townsman.Archaeologist, Townsman.Haddad, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Goodman, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella]).Select(it => new Cast(it.Name.ToLowerInvariant(),
-        "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell || it == Townsman.Haddad ? " TurnLeft=special TurnRight=special" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
+        Townsman.Archaeologist, Townsman.Haddad, Townsman.Priest, Townsman.Spirit, Townsman.Piper, Townsman.King, Townsman.Goodman, Townsman.Conductor, Townsman.Sister, Townsman.SisterWithUmbrella, Townsman.Pickman, Townsman.Immaculata]).Select(it => new Cast(it.Name.ToLowerInvariant(),
+        "Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~=talk Hit(HE) IsDead=die" + (it == Townsman.Boy ? " Run~ Special=special" : it == Townsman.Archaeologist ? " Special=special" : it == Townsman.Priest ? " Cast(OnCastEnd)" : it == Townsman.Ardenvell || it == Townsman.Haddad ? " TurnLeft=special TurnRight=special" : it == Townsman.Pickman ? " Run~ Doll~=still" : it == Townsman.King ? " Open=cast ActiveIdle=special IsOpen~=idle" : ""), it))];
 
     public static readonly Cast[] All =
     [

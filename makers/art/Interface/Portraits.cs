@@ -17,7 +17,7 @@ public static partial class Portraits
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
         ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
-        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss,
+        ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
@@ -78,6 +78,9 @@ public static partial class Portraits
     static Sprite Archaeologist() => new Easel(Skin, Hazel, Steel).Coat(Khaki, 3, collar: true).Hair(9.6f, 17, 22).Face(jaw: 5.6f).Ears().Man("tired").Mouth("calm").Beard(32).Moustache(4).Brim(Bone, 3, 13, 15, 2.6f).Crown(Bone, 3, 10.4f, 3.6f, 12.4f).Band(Khaki, 11, 10.6f).Done;
 
     static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f).Crown(Blood, 3, 9, 3, 12.4f).Done;
+
+    /// Ten per cent, and God bless you.
+    static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f).Hood(Night, 2).Done;
 
     static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("stern").Mouth("thin").Bald().Done;
 

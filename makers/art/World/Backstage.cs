@@ -10,7 +10,7 @@ public static class Backstage
     [
         ("staff_line", StaffLine()), ("set_street", SetStreet()), ("set_wood", SetWood()), ("painted_exit", PaintedExit()), ("stage_lift", StageLift()), ("labelled_strings", LabelledStrings()), ("penny_glasses", PennyGlasses()), ("callers_box", CallersBox()),
         ("pickman_rock", Rock()), ("pickman_cave", Cave()), ("pickman_easel", Easel()), ("paint_table", PaintTable()), ("models_altar", ModelsAltar()), ("from_life", FromLife(0)), ("from_life2", FromLife(1)),
-        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()), ("shop_till", ShopTill()), ("happy_photo", HappyPhoto()),
+        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()), ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)),
         ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)), .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
         ("boardwalk", Boardwalk(false)), ("boardwalk_up", Boardwalk(true)), ("stage_straw", StageStraw()), ("saddles", Saddles()), ("bulb_string", BulbString()), ("ghost_light", GhostLight()), ("tonight_you", TonightYou()), ("painted_car", PaintedCar()), ("floor_rail", FloorRail()),
     ];
@@ -148,7 +148,7 @@ public static class Backstage
     }
 
     /// In oils.
-    static Sprite PaintedExit()
+    public static Sprite PaintedExit()
     {
         const int W = 76, H = 100, Foot = 94, M = 36;
         var c = new Canvas(W, H);
@@ -334,10 +334,10 @@ public static class Backstage
     }, 128);
 
     /// You, on a pony. It stands on a table of its own, so that it is seen.
-    static Sprite HappyPhoto() => Workshop.Prop(m =>
+    static Sprite HappyPhoto(bool isDown) => Workshop.Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .2f, .14f, Oak).Limb(new(0, 0, .04f), new(0, 0, .6f), .045f, .04f, Oak).Part().Cone(new(0, 0, .58f), new(0, 0, .65f), .32f, .32f, Oak).Part().Cone(new(0, 0, .6f), new(0, 0, .67f), .28f, .26f, Linen);
-        m.At(Frame.World.Move(0, .02f, .94f).Turn(pitch: -.18f)).Part().Box(default, new(.46f, .05f, .54f), Gilt, .03f).Part().Box(new(0, -.03f, 0), new(.34f, .03f, .42f), new Material(Palette.Frost, Lift: .06f), 0).Part().Box(new(0, -.04f, -.13f), new(.34f, .02f, .14f), new Material(Palette.Moss), 0).Part().Blob(new(-.03f, -.06f, -.06f), new(.1f, .01f, .07f), new Material(Palette.Leather)).Blob(new(.0f, -.06f, .07f), new(.05f, .01f, .08f), new Material(Palette.Blood)).Part().Ball(new(0, -.06f, .15f), .035f, new Material(Palette.Skin));
+        m.At(isDown ? Frame.World.Move(0, -.06f, .70f).Turn(pitch: 1.5f) : Frame.World.Move(0, .02f, .94f).Turn(pitch: -.18f)).Part().Box(default, new(.46f, .05f, .54f), Gilt, .03f).Part().Box(new(0, -.03f, 0), new(.34f, .03f, .42f), new Material(Palette.Frost, Lift: .06f), 0).Part().Box(new(0, -.04f, -.13f), new(.34f, .02f, .14f), new Material(Palette.Moss), 0).Part().Blob(new(-.03f, -.06f, -.06f), new(.1f, .01f, .07f), new Material(Palette.Leather)).Blob(new(.0f, -.06f, .07f), new(.05f, .01f, .08f), new Material(Palette.Blood)).Part().Ball(new(0, -.06f, .15f), .035f, new Material(Palette.Skin));
         m.At(Frame.World);
     }, 64);
 

@@ -8,12 +8,12 @@ public static partial class Jungle
     static (string, Sprite)[] Belongings() =>
     [
         ("dry_stone", DryStone(12)), ("dry_stone2", DryStone(5)), ("dry_stone3", DryStone(27)), ("notice_post", NoticePost()), ("zoog_stall", Stall(0)), ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales()),
-        ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()),
-        ("cocoa_tree", CocoaTree()), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()),
-        ("stump_pew", StumpPew()), ("altar_grace", AltarGrace()), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()), ("fever_chart", FeverChart()),
-        ("opera_seats", OperaSeats()), ("velvet_rail", VelvetRail()), ("coat_hanger", CoatHanger()),
+        ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()), .. Enumerable.Range(0, 4).Select(i => ($"log_{i}", RollingLog(i / 4f))),
+        ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()),
+        ("stump_pew", StumpPew()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()), ("fever_chart", FeverChart()),
+        ("opera_seats", OperaSeats()), ("velvet_rail", VelvetRail()), ("coat_hanger", CoatHanger(true)), ("coat_hanger_bare", CoatHanger(false)),
         ("ship_rail", ShipRail()), ("paddle_box", PaddleBox()), ("funnel", Funnel()), ("steam_whistle", SteamWhistle()), ("scratches", Scratches()), ("hull", Hull()), ("stone_steps", StoneSteps()),
-        ("necronomicon", ReadingTree()), ("tree_lantern", TreeLantern()), ("shears", Shears()),
+        ("necronomicon", ReadingTree(false)), ("necronomicon_shut", ReadingTree(true)), ("tree_lantern", TreeLantern()), ("shears", Shears()),
     ];
 
     /// Worn by one pair of feet after the other. No arm reaches to its middle.
@@ -130,12 +130,27 @@ public static partial class Jungle
         m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
     }, 96).Overgrow(-.08f, 6);
 
-    static Sprite CocoaTree()
+    /// It runs down the room, and has knots by which one sees how fast.
+    /// <param name="turn">how much of the way from one knot to the next</param>
+    static Sprite RollingLog(float turn) => Prop(m =>
+    {
+        m.Part(.02f).Limb(new(-.78f, 0, .30f), new(.78f, 0, .30f), .30f, .30f, new Material(Palette.Bark, Lift: .02f, Grain: p => Sin(8 * (Atan2(p.Z - .3f, p.Y) + turn * PI / 2) + 1.2f * Sin(p.X * 6)) > .5f ? -.12f : 0));
+        foreach (int side in (int[])[-1, 1]) m.Part().Cone(new(side * .98f, 0, .30f), new(side * 1.08f, 0, .30f), .27f, .25f, Cut);
+        for (int i = 0; i < 4; i++)
+        {
+            float a = (i - turn) * PI / 2;
+            m.Part(.03f).Ball(new(-.5f + .34f * i, .27f * Cos(a), .30f + .27f * Sin(a)), .085f, new Material(Palette.Bark, Lift: .12f));
+        }
+    }, 96);
+
+    /// <param name="isPicked">nobody has left anything on it</param>
+    static Sprite CocoaTree(bool isPicked)
     {
         var s = Prop(m =>
         {
             m.Part(.08f).Limb(new(0, 0, 0), new(.05f, 0, 1.3f), .15f, .11f, Bark).Limb(new(.05f, 0, 1.2f), new(-.34f, 0, 2.1f), .09f, .06f, Bark).Limb(new(.05f, 0, 1.2f), new(.42f, .05f, 2.2f), .09f, .05f, Bark);
             RootsOf(m, .16f, .3f, 5, 3, Bark);
+            if (isPicked) return;
             foreach (var (x, z, ripe) in ((float, float, bool)[])[(-.18f, .62f, true), (.22f, .86f, false), (-.16f, 1.14f, false), (.26f, 1.32f, true), (-.30f, 1.62f, true)]) m.Part(.02f).Blob(new(x, -.14f, z), new(.095f, .095f, .17f), new Material(ripe ? Palette.Gold : Palette.Leather, .3f, Lift: .06f, Grain: p => Sin(p.X * 60) > .5f ? -.10f : 0));
         }, 128).Overgrow(.06f, 8).Grown(36, 22, 36, 2);
         for (int i = 0; i < 42; i++)
@@ -201,13 +216,17 @@ public static partial class Jungle
     }, 64);
 
     /// Laid for one, every evening. The candle is for whoever comes.
-    static Sprite AltarGrace() => Prop(m =>
+    /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
+    static Sprite AltarGrace(bool isSaid) => Prop(m =>
     {
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
         Feet(m, .70f, .34f, 9);
         m.Part().Cone(new(0, 0, .62f), new(0, 0, .66f), .64f, .64f, Cut).Part().Box(new(0, -.02f, .68f), new(.74f, .72f, .03f), Linen, .01f);
         m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f)).Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
-        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, .90f), .06f, .05f, Wax).Flame(new(.14f, .26f, .93f), .9f).Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
+        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isSaid ? .78f : .90f), .06f, .05f, Wax);
+        if (isSaid) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
+        else m.Flame(new(.14f, .26f, .93f), .9f);
+        m.Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
     }, 112);
 
     static Sprite RainBucket() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .40f), .17f, .24f, Tin).Part().Cone(new(0, 0, .385f), new(0, 0, .41f), .20f, .20f, new Material(Palette.Teal, .5f, .1f, .04f)).Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron).Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
@@ -254,10 +273,11 @@ public static partial class Jungle
     }, 96).Overgrow(-.06f, 3);
 
     /// Pressed. It is the colour of what it went through.
-    static Sprite CoatHanger() => Prop(m =>
+    static Sprite CoatHanger(bool hasShirt) => Prop(m =>
     {
         m.Part(.04f).Limb(new(-.36f, .1f, 0), new(-.30f, .06f, 1.2f), .08f, .06f, Bark).Limb(new(-.30f, .06f, 1.2f), new(.24f, -.04f, 1.56f), .055f, .03f, Bark).Limb(new(-.30f, .06f, 1.1f), new(-.54f, .1f, 1.62f), .05f, .02f, Bark);
         m.Part().Limb(new(.1f, -.06f, 1.46f), new(.1f, -.08f, 1.30f), .015f, .015f, Iron).Part().Tube([new(-.2f, -.08f, 1.16f), new(.1f, -.08f, 1.30f), new(.4f, -.08f, 1.16f)], .025f, .025f, Brass);
+        if (!hasShirt) return;
         Material ash = new(Palette.Stone, Lift: .22f, Grain: p => Sin(p.X * 34) > .7f ? -.08f : 0);
         m.Part(.04f).Box(new(.1f, -.09f, .80f), new(.44f, .10f, .68f), ash, .04f).Limb(new(-.14f, -.09f, 1.1f), new(-.28f, -.1f, .68f), .08f, .07f, ash).Limb(new(.34f, -.09f, 1.1f), new(.48f, -.1f, .68f), .08f, .07f, ash);
         for (int i = 0; i < 4; i++) m.Mark(new(.1f, -.16f, 1.02f - .15f * i), Palette.Bone[5]);
@@ -344,7 +364,7 @@ public static partial class Jungle
     }));
 
     /// On the lowest bough lies a book, and keeps its own place.
-    static Sprite ReadingTree()
+    static Sprite ReadingTree(bool isShut)
     {
         var s = CutAt(Prop(m =>
         {
@@ -352,9 +372,18 @@ public static partial class Jungle
             m.Part(.1f);
             for (int i = 0; i < 8; i++) m.Tube([new(-.5f + .4f * Cos(i * .8f), .1f + .4f * Sin(i * .8f), .5f), new(-.5f + .8f * Cos(i * .8f), .1f + .7f * Sin(i * .8f), .1f), new(-.5f + 1.3f * Cos(i * .8f + .2f), .1f + 1.0f * Sin(i * .8f + .2f), -.02f)], .2f, .05f, Bark);
             Material cover = new(Palette.Leather, .2f, Lift: -.04f);
-            m.Part().Box(new(.70f, -.30f, 1.48f), new(.86f, .50f, .07f), cover, .02f).Part(.03f).Blob(new(.50f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper).Part(.03f).Blob(new(.90f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper);
-            for (int i = 0; i < 3; i++) m.Mark(new(.50f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1).Mark(new(.90f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1);
-            m.Mark(new(.70f, -.58f, 1.46f), Palette.Gold[5], 2, 2).Part().Limb(new(.72f, -.54f, 1.5f), new(.74f, -.60f, 1.14f), .02f, .015f, Red);
+            if (isShut) // its pages are pressed together, and so is its mouth
+            {
+                m.Part().Box(new(.66f, -.30f, 1.48f), new(.58f, .50f, .05f), cover, .02f).Part().Box(new(.67f, -.31f, 1.56f), new(.52f, .46f, .11f), Paper, .01f).Part().Box(new(.66f, -.30f, 1.65f), new(.60f, .52f, .06f), new Material(Palette.Blood, .2f, Lift: -.10f), .02f);
+                foreach (float y in (float[])[-.44f, -.16f]) m.Part().Box(new(.40f, y, 1.68f), new(.09f, .10f, .03f), Brass, 0).Part().Box(new(.92f, y, 1.68f), new(.09f, .10f, .03f), Brass, 0);
+                m.Part().Box(new(.66f, -.57f, 1.57f), new(.10f, .03f, .17f), Brass, 0).Mark(new(.56f, -.34f, 1.70f), Palette.Gold[5], 3, 1).Mark(new(.78f, -.34f, 1.70f), Palette.Gold[5], 3, 1);
+            }
+            else
+            {
+                m.Part().Box(new(.70f, -.30f, 1.48f), new(.86f, .50f, .07f), cover, .02f).Part(.03f).Blob(new(.50f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper).Part(.03f).Blob(new(.90f, -.30f, 1.54f), new(.20f, .23f, .07f), Paper);
+                for (int i = 0; i < 3; i++) m.Mark(new(.50f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1).Mark(new(.90f, -.42f + .12f * i, 1.62f), Palette.Ink, 7, 1);
+                m.Mark(new(.70f, -.58f, 1.46f), Palette.Gold[5], 2, 2).Part().Limb(new(.72f, -.54f, 1.5f), new(.74f, -.60f, 1.14f), .02f, .015f, Red);
+            }
             m.Part(.02f).Cone(new(1.28f, -.16f, 1.52f), new(1.28f, -.16f, 1.78f), .07f, .055f, Wax).Flame(new(1.28f, -.16f, 1.82f), 1.1f).Part(.02f).Cone(new(.06f, -.2f, 1.42f), new(.06f, -.2f, 1.56f), .065f, .05f, Wax).Flame(new(.06f, -.2f, 1.59f), .9f);
         }, 288), 132);
         Sprite Dress(Sprite it)

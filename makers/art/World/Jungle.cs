@@ -14,11 +14,11 @@ public static partial class Jungle
         ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         ("black_pool", Pool(128, 76, 11)), ("small_pool", Pool(76, 48, 16)), ("lily_pads", LilyPads()), ("roots", Roots(120, 60, 6, 3)), ("great_roots", Roots(300, 130, 13, 8)), ("leaf_drift", LeafDrift()), ("few_leaves", FewLeaves()), ("spoon", Spoon()), ("buttons", Buttons()), ("trail", Trail()), ("duckweed", Duckweed()), ("glints", Glints()), ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),
         ("track", Track(false)), ("sunk_track", Track(true)), ("lagoon", Pool(250, 138, 3)), ("semaphore", Semaphore()), ("ironed_cap", IronedCap()), ("growth_post", GrowthPost()), ("tea_wagon", TeaWagon()), ("suitcase", Suitcase()), ("parrot", Parrot()), ("platform", Platform()), ("cradle", Cradle()), ("bee_eggs", BeeEgg(false)), ("oldest_egg", BeeEgg(true)), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
-        ("floor_boards", Boards()), ("quay", Quay()), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed()), ("cypress", Cypress()),
-        ("idol_tallest", IdolTallest()), ("idol_winged", IdolWinged()), ("idol_arms", IdolArms()), ("idol_smallest", IdolSmallest()),
+        ("floor_boards", Boards()), ("quay", Quay()), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed(false)), ("net_front", NetBed(true)), ("cypress", Cypress()),
+        ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)), ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.9f)), .. Inhabitants(),
     ];
 
-    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36, float scale = 1) => Workshop.Prop(build, size, pitch, scale);
 
     static float Furrows(Vector3 p) => Sin(p.X * 44 + 2.2f * Sin(p.Z * 3.1f) + p.Y * 20) > .45f ? -.10f : Surface.Noise(p.X * 30 + 300, p.Z * 9 + 300, 8, 4) > .66f ? .07f : 0;
 
@@ -495,7 +495,7 @@ public static partial class Jungle
     static Sprite Houseboat()
     {
         Material paint = new(Palette.Bone, Lift: .02f, Grain: p => (p.Z + 9) % .19f < .035f ? -.15f : Surface.Noise(p.X * 22 + 300, p.Z * 30 + 300, 6, 4) > .70f ? -.13f : 0), hull = new(Palette.Bark, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.12f : 0), deck = new(Palette.Bark, Lift: -.28f, Grain: p => (p.X + 9) % .3f < .04f ? -.12f : 0), tin = new(Palette.Leather, Lift: -.24f, Grain: p => (p.X + 9) % .24f < .05f ? -.14f : Surface.Noise(p.X * 16 + 300, p.Y * 24 + 300, 7, 5) > .62f ? .09f : 0),
-            trim = new(Palette.Teal, Lift: .08f), glass = new(Palette.Gold, Glow: .9f, Lift: .16f), cloth = new(Palette.Blood, Lift: .02f), chair = new(Palette.Wood, Lift: .12f);
+            trim = new(Palette.Teal, Lift: .08f), glass = new(Palette.Gold, Glow: .9f, Lift: .16f);
         var s = Prop(m =>
         {
             m.Part(.04f).Box(new(0, 0, .2f), new(5.7f, 1.5f, .60f), hull, .14f).Part().Box(new(0, -.02f, .52f), new(5.9f, 1.64f, .08f), deck, .02f);
@@ -512,8 +512,6 @@ public static partial class Jungle
             m.Part().Limb(new(-1.9f, .3f, 2.6f), new(-1.9f, .3f, 3.2f), .09f, .09f, Iron).Part().Cone(new(-1.9f, .3f, 3.2f), new(-1.9f, .3f, 3.34f), .17f, .04f, Iron);
             foreach (float x in (float[])[1.5f, 2.7f]) m.Part().Limb(new(x, -.6f, .55f), new(x, -.6f, 2.46f), .05f, .05f, trim).Part().Limb(new(x, .5f, .55f), new(x, .5f, 2.46f), .05f, .05f, trim);
             m.Part().Box(new(2.08f, -.06f, 2.50f), new(1.74f, 1.34f, .08f), tin, .02f).Part().Limb(new(2.7f, -.62f, 1.18f), new(2.7f, .5f, 1.18f), .03f, .03f, trim);
-            m.Part().Box(new(2.05f, .1f, 1.0f), new(.56f, .44f, .06f), chair, .01f).Part().Box(new(2.05f, .32f, 1.44f), new(.56f, .05f, .86f), chair, .02f).Part().Box(new(2.05f, .08f, 1.06f), new(.48f, .4f, .08f), cloth, .02f);
-            foreach (float x in (float[])[1.80f, 2.30f]) m.Part().Tube([new(x, -.3f, .70f), new(x, 0, .59f), new(x, .46f, .72f)], .03f, .03f, chair).Part().Limb(new(x, -.1f, .6f), new(x, -.1f, 1.3f), .026f, .026f, chair).Part().Limb(new(x, -.14f, 1.3f), new(x, .3f, 1.32f), .028f, .028f, chair);
             m.Part().Limb(new(1.5f, -.62f, 2.3f), new(1.5f, -.80f, 2.26f), .018f, .018f, Iron).Part(.02f).Cone(new(1.5f, -.80f, 1.84f), new(1.5f, -.80f, 2.12f), .12f, .10f, new Material(Palette.Flame, Glow: 1, Lift: .1f)).Part().Cone(new(1.5f, -.80f, 2.12f), new(1.5f, -.80f, 2.22f), .15f, .03f, Iron);
             m.Part().Box(new(.9f, -1.14f, .36f), new(.8f, 1.0f, .06f), deck, .01f);
         }, 320).Overgrow(.02f, 6).Grown(4, 4, 4, 2);
@@ -536,7 +534,8 @@ public static partial class Jungle
     }, 80).Overgrow(.02f, 3);
 
     /// Made this morning. Nothing that flies has found the way in.
-    static Sprite NetBed()
+    /// <param name="isFront">only what hangs before whoever lies in it</param>
+    static Sprite NetBed(bool isFront)
     {
         var s = Prop(m =>
         {
@@ -544,6 +543,7 @@ public static partial class Jungle
                 foreach (float y in (float[])[-.4f, .4f]) m.Part().Limb(new(x, y, 0), new(x, y, x < 0 ? .86f : .62f), .035f, .035f, Brass).Part().Ball(new(x, y, x < 0 ? .9f : .66f), .05f, Brass);
             m.Part().Box(new(0, 0, .34f), new(1.84f, .84f, .2f), Linen, .04f).Part(.03f).Box(new(.24f, -.01f, .44f), new(1.36f, .9f, .12f), new Material(Palette.Teal, Lift: .06f, Grain: p => (p.X + 9) % .3f < .05f ? .12f : 0), .05f).Part().Box(new(-.36f, -.01f, .49f), new(.2f, .9f, .07f), Linen, .03f).Part().Blob(new(-.68f, 0, .5f), new(.18f, .32f, .11f), Linen);
         }).Grown(6, 40, 6, 4);
+        if (isFront) s = new(s.W, s.H, s.PivotX, s.PivotY);
         for (int y = 0; y < s.H; y++)
             for (int x = 0; x < s.W; x++)
             {
@@ -578,7 +578,11 @@ public static partial class Jungle
     }
 
     /// Three faces, one on the other; each thinks it is the top one.
-    static Sprite IdolTallest() => Prop(m =>
+    /// They were white when they were new.
+    static Material Hewn(float scale) => scale == 1 ? Stone : new(Palette.Bone, .3f, .25f, .10f);
+
+    /// <param name="scale">he was not always the tallest</param>
+    static Sprite IdolTallest(float scale) => Prop(m =>
     {
         m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f);
         for (int i = 0; i < 3; i++)
@@ -587,33 +591,33 @@ public static partial class Jungle
             m.Part(.04f).Box(new(0, 0, z), new(w, .62f - .06f * i, .74f), Stone, .07f).Part().Box(new(0, -.01f, z + .40f), new(w + .12f, .70f - .06f * i, .09f), Stone, .03f);
             Face(m, -.32f + .03f * i, z + .02f, .98f - .12f * i);
         }
-        foreach (int side in (int[])[-1, 0, 1]) m.Part(.02f).Limb(new(side * .12f, 0, 2.7f), new(side * .30f, 0, 3.1f - .1f * Abs(side)), .10f, .05f, Stone);
-    }, 192).Overgrow(.03f, 3);
+        foreach (int side in (int[])[-1, 0, 1]) m.Part(.02f).Limb(new(side * .12f, 0, 2.7f), new(side * .30f, 0, 3.1f - .1f * Abs(side)), .10f, .05f, Hewn(scale));
+    }, 192, scale: scale).Overgrow(scale == 1 ? .03f : -1, 3);
 
-    static Sprite IdolWinged() => Prop(m =>
+    static Sprite IdolWinged(float scale) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f).Part(.1f).Blob(new(0, 0, .72f), new(.40f, .32f, .54f), Stone).Blob(new(0, -.03f, 1.44f), new(.30f, .28f, .30f), Stone);
+        m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f).Part(.1f).Blob(new(0, 0, .72f), new(.40f, .32f, .54f), Hewn(scale)).Blob(new(0, -.03f, 1.44f), new(.30f, .28f, .30f), Hewn(scale));
         foreach (int side in (int[])[-1, 1])
-            for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(side * .30f, .12f, 1.12f), new(side * (.70f - .04f * i), .14f, 2.14f - .32f * i), .09f, .06f, Stone);
-        foreach (int side in (int[])[-1, 1]) m.Part().Blob(new(side * .12f, -.28f, 1.54f), new(.085f, .05f, .085f), Dark).Part().Limb(new(side * .14f, -.3f, .3f), new(side * .2f, -.44f, .26f), .08f, .05f, Stone);
-        m.Part(.02f).Limb(new(0, -.26f, 1.44f), new(0, -.46f, 1.26f), .09f, .03f, Stone);
-    }, 160).Overgrow(.03f, 5);
+            for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(side * .30f, .12f, 1.12f), new(side * (.70f - .04f * i), .14f, 2.14f - .32f * i), .09f, .06f, Hewn(scale));
+        foreach (int side in (int[])[-1, 1]) m.Part().Blob(new(side * .12f, -.28f, 1.54f), new(.085f, .05f, .085f), Dark).Part().Limb(new(side * .14f, -.3f, .3f), new(side * .2f, -.44f, .26f), .08f, .05f, Hewn(scale));
+        m.Part(.02f).Limb(new(0, -.26f, 1.44f), new(0, -.46f, 1.26f), .09f, .03f, Hewn(scale));
+    }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 5);
 
-    static Sprite IdolArms() => Prop(m =>
+    static Sprite IdolArms(float scale) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f).Part(.08f).Blob(new(0, 0, .46f), new(.48f, .36f, .28f), Stone).Blob(new(0, 0, .92f), new(.30f, .25f, .42f), Stone).Blob(new(0, -.02f, 1.52f), new(.25f, .24f, .27f), Stone);
+        m.Part().Box(new(0, 0, .12f), new(1.1f, .86f, .24f), Stone, .04f).Part(.08f).Blob(new(0, 0, .46f), new(.48f, .36f, .28f), Hewn(scale)).Blob(new(0, 0, .92f), new(.30f, .25f, .42f), Hewn(scale)).Blob(new(0, -.02f, 1.52f), new(.25f, .24f, .27f), Hewn(scale));
         foreach (int side in (int[])[-1, 1])
-            for (int i = 0; i < 4; i++) m.Part(.02f).Tube([new(side * .24f, 0, 1.14f), new(side * (.58f - .05f * i), -.06f, .92f + .22f * i), new(side * (.52f - .08f * i), -.16f, 1.2f + .30f * i)], .085f, .06f, Stone).Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Stone);
+            for (int i = 0; i < 4; i++) m.Part(.02f).Tube([new(side * .24f, 0, 1.14f), new(side * (.58f - .05f * i), -.06f, .92f + .22f * i), new(side * (.52f - .08f * i), -.16f, 1.2f + .30f * i)], .085f, .06f, Hewn(scale)).Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Hewn(scale));
         Face(m, -.24f, 1.54f, .62f);
-    }, 160).Overgrow(.03f, 7);
+    }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 7);
 
     /// No higher than a knee. Somebody has left him a button.
-    static Sprite IdolSmallest() => Prop(m =>
+    static Sprite IdolSmallest(float scale) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .08f), new(.72f, .6f, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Stone).Blob(new(0, -.03f, .66f), new(.25f, .22f, .19f), Stone);
-        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Ball(new(side * .15f, -.12f, .86f), .11f, Stone).Part().Ball(new(side * .15f, -.20f, .87f), .065f, Dark).Mark(new(side * .15f + .02f, -.30f, .89f), Palette.Gold[4], 1, 1, .6f);
+        m.Part().Box(new(0, 0, .08f), new(.72f, .6f, .16f), Stone, .03f).Part(.05f).Blob(new(0, 0, .38f), new(.27f, .24f, .25f), Hewn(scale)).Blob(new(0, -.03f, .66f), new(.25f, .22f, .19f), Hewn(scale));
+        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Ball(new(side * .15f, -.12f, .86f), .11f, Hewn(scale)).Part().Ball(new(side * .15f, -.20f, .87f), .065f, Dark).Mark(new(side * .15f + .02f, -.30f, .89f), Palette.Gold[4], 1, 1, .6f);
         m.Part().Box(new(0, -.25f, .60f), new(.30f, .04f, .035f), Dark, 0).Part().Ball(new(.2f, -.3f, .18f), .05f, Brass);
-    }, 80).Overgrow(-.02f, 9);
+    }, (int)(80 * scale), scale: scale).Overgrow(scale == 1 ? -.02f : -1, 9);
 
     /// Red, warm, and not a bee's. The oldest is grey, and hums in tune.
     static Sprite BeeEgg(bool isOldest)

@@ -13,7 +13,7 @@ public static class Realm
         ("house_front", HouseFront(0, Palette.Bone, Palette.Blood, Palette.Teal)), ("house_front2", HouseFront(1, Palette.Gold, Palette.Teal, Palette.Blood)), ("house_front3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss)),
         ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()), ("stage_weights", StageWeights()), ("watchers", Watchers(2)), ("watchers2", Watchers(6)), ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()),
         ("real_door_shadow", Shadow(RealDoor())), ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)), ("flat_back_shadow", Shadow(FlatBack())), ("mounting_block_shadow", Shadow(Backstage.MountingBlock())), ("saddles_shadow", Shadow(Backstage.Saddles())),
-        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
+        .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), ("painted_top", Backstage.PaintedExit()), .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1), .. Edges.Tops("realm", Palette.Violet, 32, .02f), .. Edges.Tops("parlour", Palette.Leather, 32, .02f), .. Stage.All(), .. Backstage.All(),
     ];
 
     static readonly Material Leaf = new(Palette.Gold, .3f, Lift: -.24f, Grain: Workshop.Worn), Curtain = new(Palette.Blood, Lift: .04f);

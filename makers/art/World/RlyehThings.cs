@@ -471,12 +471,12 @@ public static class RlyehThings
     /// The same, bent over its palm: the nail looks up the arm.
     static Sprite FoldedFinger() => Prop(m =>
     {
-        Material skin = new(Abyss, .15f, Lift: .05f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.16f);
+        Material skin = new(Abyss, .15f, Lift: -.12f, Grain: p => Worn(p) + .05f * Sin(p.Y * 30)), nail = new(Palette.Bone, .3f, Lift: -.26f);
         Vector3[] at = [new(0, -2.3f, .40f), new(.05f, -.75f, .56f), new(-.05f, .75f, .54f), new(0, 2.05f, .40f)];
         for (int i = 0; i < 3; i++) m.Part(.05f).Limb(at[i], at[i + 1], .56f - .05f * i, .50f - .05f * i, skin).Part(.03f).Ball(at[i + 1] + new Vector3(0, 0, .06f), .52f - .05f * i, skin);
         m.Part(.03f).Blob(new(0, 2.30f, .62f), new(.27f, .34f, .14f), nail);
         Grow(m, new(.45f, -2.3f, 0), 5, .4f, Weed, 9);
-    }, 224, 68);
+    }, 352, 68);
 
     /// DO NOT WAKE BABY.
     static Sprite StarCot(bool isEmpty) => Prop(m =>

@@ -9,9 +9,9 @@ public static class Stage
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("boards", Surface.Paint(128, 128, Surface.Flat, (x, y) => Boards((x + 128) % 128, (y + 128) % 128))), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => Pit((x + 128) % 128, (y + 128) % 128))),
-        ("rose_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => RosePaper((x + 128) % 128, y))), ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()), ("programmes", Programmes()),
+        ("rose_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => RosePaper((x + 128) % 128, y))), ("flat_canvas", FlatCanvas()), ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()), ("programmes", Programmes()),
         ("stalls", Stalls(3)), ("stalls2", Stalls(8)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()), ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
-        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)), ("other_you5", OtherYou(4)), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()), ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
+        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)), ("other_you5", OtherYou(4)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()), ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
     ];
 
     /// They run towards the house. Where everybody stood to be seen, they are pale.
@@ -280,6 +280,21 @@ public static class Stage
     }, 192, 24);
 
     /// The hero in a better life: in fur, with a family, with a book in its ninth printing, with a mayor. They look up when somebody comes in. The fifth wears a very good coat, and looks at your hands.
+    /// The back of a wall, when it lies: canvas, and a lath each two tiles.
+    static Sprite FlatCanvas() => Surface.Paint(64, 64, Surface.Flat, (x, y) => x < 4 || y < 4
+        ? new(Palette.Wood, .40f + (x == 0 || y == 0 ? .14f : x == 3 || y == 3 ? -.16f : 0), .6f) : new(Palette.Khaki, .44f + .05f * Surface.Noise(x, y, 9, 4) + ((x + y) % 3 == 0 ? .02f : 0)));
+
+    /// Turned to the wall. Somebody has written on it what it cost.
+    static Sprite BackOfYou()
+    {
+        const int W = 46, H = 62, M = 22;
+        var c = new Canvas(W, H).Rect(2, 2, 41, 56, Palette.Wood, .34f, 1).Rect(4, 4, 37, 52, Palette.Wood, .50f, 1.6f).Rect(8, 8, 29, 44, Palette.Khaki, .58f, .4f);
+        c.Glaze((x, y, it) => it.Height < .5f ? it with { Shade = it.Shade - .12f * Surface.Noise(x, y, 9, 4) } : it);
+        c.Rect(8, 28, 29, 4, Palette.Wood, .44f, 1.4f).Rect(M - 1, 8, 3, 44, Palette.Wood, .40f, 1.2f).Rect(11, 36, 9, 1, Palette.Night, .2f).Rect(11, 39, 6, 1, Palette.Night, .2f).Rect(27, 41, 7, 7, Palette.Bone, .86f, .8f).Rect(29, 43, 3, 1, Palette.Blood, .5f);
+        for (int x = 9; x < 36; x++) c.Rect(x, 13 + (int)(3 * Sin((x - 9) * PI / 27)), 1, 1, Palette.Steel, .7f, 1.8f); // the wire it hangs on
+        return c.Sawn(M, 50, 1);
+    }
+
     static Sprite OtherYou(int life)
     {
         const int W = 46, H = 62, M = 22;

@@ -21,7 +21,7 @@ public static class Workshop
         return Surface.Hash((int)u, (int)v, 5) > .93f && u % 1 < .8f ? -.10f : 0;
     }
 
-    public static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36)
+    public static Sprite Prop(Action<Model> build, int size = 128, float pitch = 36, float scale = 1)
     {
         var m = new Model();
         build(m);
@@ -29,7 +29,7 @@ public static class Workshop
         if (m.IsBurning) s.Flames = [.. Enumerable.Range(1, 3).Select(it => Draw(m.Flicker(it)))];
         return s;
 
-        Sprite Draw(Model it) => new Renderer(pitch) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
+        Sprite Draw(Model it) => new Renderer(pitch, 32 * scale) { GroundShade = .08f }.Render(it, size, size, size / 2, size * 3 / 4).Trim();
     }
 
     /// The light comes from the upper left, and low: what is upright lies on the ground once more.

@@ -9,6 +9,12 @@ public abstract partial class UnitPlayer
     /// <summary>He is so cold that his breath is no longer seen. Some hunt by it.</summary>
     public bool isBreathless;
 
+    /// <summary>Nothing gets at him from above.</summary>
+    public bool isUnderRoof;
+
+    /// <summary>He has shot, or struck, at whatever it was.</summary>
+    public event Action OnAttack = () => { };
+
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double betrayedUntil;
 
@@ -45,5 +51,6 @@ public abstract partial class UnitPlayer
     {
         hidings.Clear();
         (lastBlow, betrayedUntil) = (Time.Now, Time.Now + Betrayed);
+        OnAttack();
     }
 }

@@ -7,9 +7,10 @@ public static class Blast
 
     static Collider[] found = new Collider[MaxHitCollisions];
 
-    /// <summary>Each unit once. The list is new, as a blast may set off another.</summary>
+    /// <summary>Each unit once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things.</summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
+        if (layers.Has(Layers.Item)) layers |= Layers.Gap;
         List<Unit> units = [];
         int count = Physics.OverlapCircle(centre, radius, layers, found);
         for (int i = 0; i < count; i++)

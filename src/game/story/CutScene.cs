@@ -83,10 +83,10 @@ public abstract class CutScene : Component
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
     }
 
-    /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at.</summary>
+    /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at, except in a dialog that belongs to it.</summary>
     protected override void LateFrame()
     {
-        if (!isShown) return;
+        if (!isShown || Time.Scale == 0) return;
         GamePlayStateManager.Inst?.DisableInput();
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }

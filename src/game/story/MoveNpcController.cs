@@ -21,11 +21,14 @@ public sealed class MoveNpcController : CutScene
 
     MovingNPC leader => company[0];
 
+    protected override void Wake() => npc.Foresee();
+
     public void SpawnAndRunNpc()
     {
         (indexPoint, isOver) = (0, false);
         company.Clear();
-        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * Apart, 0), parent: ZoneManager.instance!.actualRoom!.enemiesContainer));
+        var room = ZoneManager.instance!.actualRoom!;
+        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * Apart, 0), parent: room.enemiesContainer));
         Show(Lead(), Finish);
     }
 

@@ -50,6 +50,7 @@ public static class Tale
         }
 
         /// <summary>Paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
+        /// <param name="blood">how much of his health limit</param>
         public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
         {
             answer.price = new(money, findings, blood);
@@ -82,6 +83,12 @@ public static class Tale
             foreach (var line in lines)
                 if (line.Hero == hero) Line(line.Text).Run(sender);
         },
+    };
+
+    /// <summary>The same to each hero in other words. Who is not named has nothing to do with it.</summary>
+    public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
+    {
+        act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
     };
 
     public static GamePlayEvent Help(int page) => new TutorialEvent { indexTutorialState = page, isOnce = true };

@@ -5,6 +5,9 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
+    /// <summary>Before the name of a monster of which no room has two.</summary>
+    const string One = "one ";
+
     /// <summary>Where its rooms are.</summary>
     public string folder { get; init; } = name.ToLowerInvariant();
 
@@ -57,11 +60,14 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
     }
 
-    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
+    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])
+    {
+        single = [.. list.Monsters.Where(it => it.StartsWith(One, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
+    }];
 
     Template? Monster(string wanted)
     {
-        var template = Assets.Load<Template>("Enemies/" + wanted);
+        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(One, StringComparison.Ordinal) ? wanted[One.Length..] : wanted));
         if (template == null) Log.Error($"{name}: there is no creature {wanted}");
         return template;
     }

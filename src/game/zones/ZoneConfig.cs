@@ -59,4 +59,8 @@ public static class TestZones
 }
 
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
-public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters);
+public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters)
+{
+    /// <summary>Of these no room has two: whoever is that large.</summary>
+    public Template[] single { get; init; } = [];
+}

@@ -17,6 +17,9 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     /// <summary>How often it turns at a wall and comes again, before that holds it.</summary>
     public int turns;
 
+    /// <summary>It is about to come, so far.</summary>
+    public event Action<Vector2>? OnAim;
+
     /// <summary>What it has run into.</summary>
     public event Action<SceneObject>? OnStopped;
 
@@ -47,6 +50,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         enemy.anim.SetBool(run, true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         mark = ChargeMark.Show(enemy, way * length, Warning);
+        OnAim?.Invoke(way * length);
         Glint.Show(enemy);
     }
 

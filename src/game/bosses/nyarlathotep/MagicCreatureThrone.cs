@@ -48,6 +48,13 @@ public sealed class MagicCreatureThrone : Component
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
     }
 
+    /// <summary>He had got up, and fallen, before the zone was saved.</summary>
+    public void BeEmpty()
+    {
+        isBossSpawned = true;
+        ShowEmpty();
+    }
+
     /// <summary>Nobody else gives the hero his hands back before.</summary>
     protected override void Frame()
     {

@@ -29,6 +29,9 @@ public sealed class ThiefEnemy : UnitEnemy
 
     public int chanceToShoot = 50;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
+
+    /// <summary>Where only the shadows are real, hers walks on.</summary>
+    public bool hideShadow = true;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     public bool isInvisible { get; private set; }
@@ -71,7 +74,7 @@ public sealed class ThiefEnemy : UnitEnemy
     public void SetAlpha(float alpha)
     {
         spriteRenderer.Colour = spriteRenderer.Colour with { A = alpha };
-        shadow!.Colour = shadow.Colour with { A = alpha / 2 };
+        if (hideShadow) shadow!.Colour = shadow.Colour with { A = alpha / 2 };
     }
 
     protected override void BeforeDeathActions()

@@ -75,7 +75,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     bool isFlying, isDone;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(mount.flyChance);
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
 
     public override void Start()
     {
@@ -101,7 +101,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         enemy.FlipToMovement();
         Strike();
         if (escapeTime > 0) isDone = (escapeTime -= Time.Delta) <= 0;
-        else if (enemy.IsPlayerSeen() && !isDone) Swoop();
+        else if (enemy.IsPlayerSeen() && !isDone && !Player!.isUnderRoof) Swoop();
         else isDone = true;
         if (isDone) Land();
     }

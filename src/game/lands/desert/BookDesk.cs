@@ -4,8 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A desk where roads cross, and a man who asks nicely, twice. Shots go through him, and whoever leaves finds him there. Only after the second No does the door shut. Stones hold whom he
-/// calls to his page; each time somebody arrives there, the desk writes one letter of her name. When he has gone the book lies open.
+/// A desk where roads cross, and a man who asks nicely, twice. Shots go through him, and whoever leaves finds him there. Only after the second No
+/// does the door shut. Stones hold whom he calls to his page; each time somebody arrives there, the desk writes one letter of her name. When he has
+/// gone the book lies open.
 /// </summary>
 public sealed class BookDesk : Component
 {
@@ -31,7 +32,8 @@ public sealed class BookDesk : Component
 
         var later = Tale.Answer(14652);
         desk.first = Talk(2518, "", 14650, Tale.Answer(14651, Do(desk.TurnPage)), later);
-        desk.second = Talk(2518, "", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))), Tale.Answer(14655, Feel("Mind-10"), Line(14656), Do(() => desk.Rise(0, Magistrate))), later);
+        desk.second = Talk(2518, "", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))),
+            Tale.Answer(14655, Feel("Mind-10"), Line(14656), Do(() => desk.Rise(0, Magistrate))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
         desk.question = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))] });

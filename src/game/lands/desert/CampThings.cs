@@ -54,7 +54,8 @@ public static class CampThings
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
-            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends()));
+            var give = Answer(14704, Sound("effects/coin"), Feel("Mind+5"), Line(14706)).Costs(money: 1).Ends();
+            it.Asks(Talk(14701, "", 14702, Answer(14703, Find(money: 40), Line(14705)).Ends(), give));
         }),
 
         OwnCandle = new("Desert/OwnCandle", it =>

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Where the Previous Tenant reads. Each of her shelves hangs on one peg: draw her under it, be behind it, and pull; or let her run into it. In the second part of the fight the ceiling gives at one end, in
-/// the third at the other, and the sand there is knee-deep for everybody.
+/// Where the Previous Tenant reads. Each of her shelves hangs on one peg: draw her under it, be behind it, and pull; or let her run into it. In the
+/// second part of the fight the ceiling gives at one end, in the third at the other, and the sand there is knee-deep for everybody.
 /// </summary>
 public sealed class NestLibrary : Component
 {
@@ -25,7 +25,9 @@ public sealed class NestLibrary : Component
             DesertProps.PeggedShelf.Loose(new(1.1f, 0.4f), new(0.5f, 0.8f), () => new()
             {
                 rope = 6, warning = 0.5f, isUsable = true, area = new(new(-1.2f, -2.3f), new(1.2f, -0.2f)), becomes = () => FallenShelf,
-                effects = [EffectWords.Read($"Physical {Crush}"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
+                effects = [EffectWords.Read($"Physical {Crush}"), EffectWords.Read("Stun 100~2")],
+                toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
+                cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
             }).Extend(it);
             it.Add<SpriteOutline>();
         }),

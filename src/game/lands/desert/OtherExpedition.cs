@@ -10,7 +10,8 @@ public static class OtherExpedition
     static readonly Colour khaki = new(0.95f, 0.88f, 0.68f);
 
     public static readonly Template
-        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"), Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
+        Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
+        Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
 
         /// All who have not just been hit put down their arms and turn to the table. Once.
         TeaGong = new("Desert/TeaGong", it =>

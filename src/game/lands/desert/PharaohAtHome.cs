@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Black Pharaoh receives, and would rather not. He runs from whoever comes near; but he is a gentleman, and a drawn blind is a closed door to him and to his spells. Two blinds and a
-/// corner hold him. The sun in his view rises as he loses patience, until somebody draws the curtain there.
+/// The Black Pharaoh receives, and would rather not. He runs from whoever comes near; but he is a gentleman, and a drawn blind is a closed door to
+/// him and to his spells. Two blinds and a corner hold him. The sun in his view rises as he loses patience, until somebody draws the curtain there.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
@@ -24,7 +24,10 @@ public sealed class PharaohAtHome : Component
             it.BeUsable(DesertProps.RoyalLitter);
             it.Get<SpriteOrder>()!.isStatic = false;
             Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
-            var litter = it.Add(new BlackPharaohHelper { seat = new(0, 0.75f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong") });
+            var litter = it.Add(new BlackPharaohHelper
+            {
+                seat = new(0, 0.75f), way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
+            });
             var question = Talk(14331, "", 14332, Answer(14333, Do(litter.StartMoving)), Answer(14334));
             it.Add(new GamePlayEvents.RoomObjectTrigger
             {
@@ -62,17 +65,20 @@ public sealed class PharaohAtHome : Component
         if (pharaoh is { isDead: false } him && Vector2.Distance(him.Position, blind.Position) < 2.4f) him.Baffle(BowsFor);
     }
 
+    /// <summary>He stands there, turned to his guest. A blow ends it.</summary>
+    void Hold(UnitEnemy him, float seconds) => him.room.Heed(it => it == him, seconds, PlayerManager.instancePlayer?.Position ?? Position);
+
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him || sun == null || view == null) return;
-        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) him.room.Heed(it => it == him, LongestGreeting, Position); // he reads a name from a card
+        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting); // he reads a name from a card
         if (isReceived && greeting < LongestGreeting)
         {
             greeting = LongestGreeting;
-            him.room.Heed(it => it == him, 0.1f, Position);
+            Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Heeding) him.room.Heed(it => it == him, Breath, PlayerManager.instancePlayer?.Position ?? Position); // after each he bows
+        if (hasCast && !isCasting && him.currentState is not Heeding) Hold(him, Breath); // after each spell he bows
         hasCast = isCasting;
         float left = him.unitStatsManager.health.Value / him.unitStatsManager.healthLimit.Value;
         int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;

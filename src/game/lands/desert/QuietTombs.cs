@@ -16,7 +16,8 @@ public static class QuietTombs
             it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
             it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
             var gift = it.AddGift(new(0, -2));
-            it.Asks(Talk(14061, "", 14062, Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends(), Answer(14064)), picture: "desert/painted_hero");
+            var join = Answer(14063, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(14065))).Ends();
+            it.Asks(Talk(14061, "", 14062, join, Answer(14064)), picture: "desert/painted_hero");
         }),
 
         StillWater = new("Desert/StillWater", it =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A blind of reeds between two posts. At a pull of its cord it is down for ten seconds, and a corridor is a cupboard: feet, shots and spells stay on their side.</summary>
+/// <summary>A blind of reeds between two posts. At a pull of its cord it is down for ten seconds, and a corridor is a cupboard: feet and shots stay on their side.</summary>
 public sealed class ReedBlind : Component, IInteractiveItem
 {
     const float Seconds = 10, Width = 2.9f, FallTime = 0.18f;

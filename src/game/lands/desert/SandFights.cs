@@ -14,9 +14,13 @@ public static class SandFights
             it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });
             var streaks = it.AddChild("Sand").Add(new Particles
             {
-                Sprites = [StoryThings.Picture("desert/flying_sand")], Rate = 130, Lifetime = (1.2f, 2), Speed = (9, 14), Direction = -4, Spread = 4, Area = new(34, 13), Colour = new(1, 1, 1, 0.75f), EndColour = new(1, 1, 1, 0.1f), SortingLayer = Sorting.Effects,
+                Sprites = [StoryThings.Picture("desert/flying_sand")], Rate = 130, Lifetime = (1.2f, 2), Speed = (9, 14), Direction = -4, Spread = 4,
+                Area = new(34, 13), Colour = new(1, 1, 1, 0.75f), EndColour = new(1, 1, 1, 0.1f), SortingLayer = Sorting.Effects,
             });
-            var veil = it.AddChild("Veil", new(-17, -8)).Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/sand_air"), Tiled = new(34, 18), Colour = Colour.Clear, Glow = 0.6f, SortingLayer = Sorting.Effects, Order = -1 });
+            var veil = it.AddChild("Veil", new(-17, -8)).Add(new SpriteRenderer
+            {
+                Sprite = StoryThings.Picture("desert/sand_air"), Tiled = new(34, 18), Colour = Colour.Clear, Glow = 0.6f, SortingLayer = Sorting.Effects, Order = -1,
+            });
             var wind = it.Add(new Drift { flow = new(0.3f, 0), every = 8, lasts = 2.4f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust") });
             it.Add(new SandInTheAir { wind = wind, veil = veil });
             it.EnteredOnce(Later(5, Line(14741)));

@@ -23,7 +23,12 @@ public sealed class Sandglass : Component
         Vector2 left = new(-4.8f, 2), right = new(4.8f, 2), down = new(0, -4), top = new(0, 5.4f);
         glass.buried = it.Add(new Latecomers
         {
-            warning = 1.2f, coming = [new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top)],
+            warning = 1.2f,
+            coming =
+            [
+                new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down),
+                new(27, Golem.Template, top),
+            ],
         });
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
 
@@ -56,7 +61,13 @@ public sealed class Sandglass : Component
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
-    void Turn()
+    /// <summary>If the game ended while it ran, it runs anew.</summary>
+    protected override void SwitchedOn()
+    {
+        if (doors.isLock) Turn();
+    }
+
+    public void Turn()
     {
         (isRunning, plate.Active, time) = (true, false, 0);
         doors.Lock();

@@ -27,6 +27,8 @@ public sealed class MeteoritController : CutScene
 
     UnitEnemy? enemy;
 
+    protected override void Wake() => enemySource.Foresee();
+
     protected override void SwitchedOn()
     {
         if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
@@ -139,7 +141,11 @@ public sealed class MeteoritController : CutScene
             stone.Add(new SpriteRenderer { Sprite = Sheet.Load("creatures/meteorite").Clips["Rest"].Frames[0][0], SortingLayer = Sorting.Player });
             stone.Add(new SpriteOrder { isStatic = false });
             stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = 3.4f, HasShadows = false });
-            stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles { Rate = 160, Lifetime = (0.3f, 0.7f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.3f, 0.3f), Colour = new(1, 0.85f, 0.5f), EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects }).Stop();
+            stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles
+            {
+                Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4), Colour = new(1, 0.85f, 0.5f),
+                EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            }).Stop();
 
             var bucket = it.AddChild("Bucket", new(0, 2.3f));
             bucket.BeUsable("desert/bucket", default);

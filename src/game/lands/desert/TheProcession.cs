@@ -12,8 +12,11 @@ public static class TheProcession
     public static readonly Template
         King = new("Desert/King", it =>
         {
-            MovingNPC king = new() { monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0 };
-            it.AddEnemy(king, new("creatures/footlessking"));
+            it.AddEnemy(new MovingNPC
+            {
+                monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 3, sight: 3),
+                hitAnimationChance = 0, specialAnimationChance = 0,
+            }, new("creatures/footlessking"));
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
@@ -40,8 +43,8 @@ public static class TheProcession
 
             var from = it.AddChild("From", new(1.6f, -2.9f));
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
-            MoveNpcController kings = new() { npc = King, followers = 2, spawnPoint = from, npcPoints = way, OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position) };
-            it.Add(kings);
+            var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
+            kings.OnFinish = () => SoundManager.PlayAt(AudioClip.LoadTakes("effects/gong"), wall.Position);
             var walked = it.Once(() => door.isAwake = true, "KingsWalked");
             var walk = Do(() =>
             {
@@ -70,6 +73,8 @@ public sealed class KitchenWall : Component, IInteractiveItem
     bool isOpen;
 
     public bool isActivate => !isAwake || isOpen;
+
+    protected override void Wake() => Golem.Template.Foresee(); // the cooks
 
     public void Use(UnitPlayer player)
     {

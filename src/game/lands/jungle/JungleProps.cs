@@ -35,16 +35,22 @@ public static class JungleProps
             }
         }),
 
-        BeeEggs = Solid(jungle, "bee_eggs", 0.6f), OldestEgg = Solid(jungle, "oldest_egg", 0.8f), Skep = Solid(jungle, "skep", 0.8f).Breakable(3), Terrace = Solid(jungle, "terrace", 3, 0.8f), TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f), MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
+        BeeEggs = Solid(jungle, "bee_eggs", 0.6f), OldestEgg = Solid(jungle, "oldest_egg", 0.8f), Skep = Solid(jungle, "skep", 0.8f).Breakable(3), Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(), TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f).Low(), MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
+        DeepWater = new("Props/DeepWater", it =>
+        {
+            it.Layer = Layers.Gap;
+            it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
+            it.Add(new BoxCollider { Size = new(4, 2) });
+        }),
         Quay = Flat(jungle, "quay"), Houseboat = Solid(jungle, "houseboat", 5.8f, 1.2f, front: 0.6f).Lit(new(-0.6f, 0.5f), candleLight, 7).Steaming(new(-1.9f, 2.5f)), FireflyJar = Standing(jungle, "firefly_jar").Lit(new(0.25f, 0.9f), new(0.8f, 1.0f, 0.35f), 3.2f), MooringPost = Solid(jungle, "mooring_post", 0.6f),
-        NetBed = Solid(jungle, "net_bed", 1.9f, 0.6f, front: 0.3f), Cypress = Solid(jungle, "cypress", 1.6f, 0.8f, front: 0.4f),
+        Cypress = Solid(jungle, "cypress", 1.6f, 0.8f, front: 0.4f),
         IdolTallest = Solid(jungle, "idol_tallest", 1, 0.6f, front: 0.3f), IdolWinged = Solid(jungle, "idol_winged", 1, 0.6f, front: 0.3f), IdolArms = Solid(jungle, "idol_arms", 1, 0.6f, front: 0.3f), IdolSmallest = Solid(jungle, "idol_smallest", 0.7f),
 
         DryStone = Flat(jungle, "dry_stone", FloorType.Stone).OneOf("dry_stone", "dry_stone2", "dry_stone3"), NoticePost = Solid(jungle, "notice_post", 0.4f), LogRun = Solid(jungle, "log_run", 1.3f, 0.7f, front: 0.35f),
         ZoogStall = Solid(jungle, "zoog_stall", 2, 0.7f, front: 0.4f).Breakable(5).OneOf("zoog_stall", "zoog_stall_shoes", "zoog_stall_tins").Lit(new(0.8f, 0.4f), new(0.8f, 0.5f, 0.26f), 2.6f),
-        ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f), Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).Breakable(2, of: "cloth"), WateringCan = Standing(jungle, "watering_can"), SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
+        ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f), Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"), WateringCan = Standing(jungle, "watering_can"), SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
         CocoaTree = Solid(jungle, "cocoa_tree", 0.5f), Hammock = Solid(jungle, "hammock", 2.4f), MonkeyHammock = Solid(jungle, "monkey_hammock", 2.4f),
-        LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)), StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f), AltarGrace = Solid(jungle, "altar_grace", 1.4f, 0.7f, front: 0.35f).Lit(new(0.1f, -0.4f), new(0.9f, 0.6f, 0.36f), 3.6f),
+        LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)), StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f),
         RainBucket = Solid(jungle, "rain_bucket", 0.4f).Breakable(2), RoofFund = Hung(jungle, "roof_fund"), FeverChart = Hung(jungle, "fever_chart"),
         OperaSeats = Solid(jungle, "opera_seats", 1.9f, 0.5f, front: 0.2f), VelvetRail = Solid(jungle, "velvet_rail", 2.4f, 0.3f), CoatHanger = Standing(jungle, "coat_hanger"),
         ShipRail = Solid(jungle, "ship_rail", 2, 0.2f), PaddleBox = Solid(jungle, "paddle_box", 2.8f, 0.8f, front: 0.4f), Funnel = Solid(jungle, "funnel", 1.1f, 0.9f, front: 0.45f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 2.4f), ember).Steaming(new(0, 2.5f)),

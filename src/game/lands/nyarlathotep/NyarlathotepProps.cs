@@ -17,12 +17,12 @@ public static class NyarlathotepProps
         Limelight = Solid(realm, "limelight", 0.7f).Shadowed().Lit(new(0, 1.15f), lime, 5.8f).Dusty().Breakable(4, of: "metal"), StageWeights = Solid(realm, "stage_weights", 0.7f), GreatGate = Standing(realm, "great_gate").Shadowed().Posts(4.2f, 1.4f),
 
         StageLip = Flat(realm, "stage_lip"), SpotPool = Flat(realm, "spot_pool").Lit(new(0, 0.4f), new(1.5f, 1.2f, 1.15f), 4).Beaming(), MarkCross = Flat(realm, "mark_cross"), Roses = Flat(realm, "roses"), Programmes = Flat(realm, "programmes"),
-        Stalls = Solid(realm, "stalls", 6, 1.4f), Stalls2 = Solid(realm, "stalls2", 6, 1.4f), HotFootlights = Standing(realm, "hot_footlights").Lit(new(0, 0.5f), new(1.5f, 0.85f, 0.4f), 5), Drape = Standing(realm, "drape"),
-        SetParlour = Painted("set_parlour", 3), RopeStand = Solid(realm, "rope_stand", 1.6f, 0.3f), BulbMirror = Solid(realm, "bulb_mirror", 1.5f).Lit(new(0, 1), bulb, 4), HandsWall = Standing(realm, "hands_wall").Barring(new(4, 0.4f)),
+        Stalls = Solid(realm, "stalls", 6, 1.4f).Judging(), Stalls2 = Solid(realm, "stalls2", 6, 1.4f).Judging(), HotFootlights = Standing(realm, "hot_footlights").Lit(new(0, 0.5f), new(1.5f, 0.85f, 0.4f), 5), Drape = Standing(realm, "drape"),
+        SetParlour = Painted("set_parlour", 3), RopeStand = Solid(realm, "rope_stand", 1.6f, 0.3f), BulbMirror = Solid(realm, "bulb_mirror", 1.5f).Lit(new(0, 1), bulb, 4), WallOfHands = Standing(realm, "hands_wall").Named("Props/WallOfHands"),
         LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f), RollingRack = Solid(realm, "rolling_rack", 2.7f),
         BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4), OtherYou = Hung(realm, "other_you"), OtherYou2 = Hung(realm, "other_you2"), OtherYou3 = Hung(realm, "other_you3"), WornCoat = Solid(realm, "worn_coat", 0.5f), Kettledrum = Solid(realm, "kettledrum", 1.1f, 0.7f),
         PlayingStand = Solid(realm, "playing_stand", 0.5f).Lit(new(0.2f, 1.2f), new(0.8f, 1.1f, 0.6f), 2.4f), TheatreSeats = Solid(realm, "theatre_seats", 3), CallBell = Solid(realm, "call_bell", 0.4f),
-        Watchers = Flat(realm, "watchers"), Watchers2 = Flat(realm, "watchers2"), RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet), PaintedPuddle = Flat(realm, "painted_puddle"),
+        Watchers = Flat(realm, "watchers").Judging(), Watchers2 = Flat(realm, "watchers2").Judging(), RedCarpet = Flat(realm, "red_carpet", FloorType.Carpet), PaintedPuddle = Flat(realm, "painted_puddle"),
 
         StaffLine = Flat(realm, "staff_line", FloorType.Metal), StageLift = Flat(realm, "stage_lift", FloorType.Wood), Boardwalk = Flat(realm, "boardwalk", FloorType.Wood), BoardwalkUp = Flat(realm, "boardwalk_up", FloorType.Wood), StageStraw = Flat(realm, "stage_straw", FloorType.Earth), PretenderShadow = Flat(realm, "pretender_shadow"),
         SetStreet = Painted("set_street", 3), SetWood = Painted("set_wood", 3), PaintedExit = Painted("painted_exit", 2), LabelledStrings = Standing(realm, "labelled_strings"), PennyGlasses = Solid(realm, "penny_glasses", 0.4f), CallersBox = Solid(realm, "callers_box", 1.6f, 0.7f, front: 0.35f).Lit(new(0, 1), bulb, 3),
@@ -57,14 +57,21 @@ public static class NyarlathotepProps
     static Template Open(this Template front, float x) => new(front.Path, it =>
     {
         front.Extend(it);
-        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 95 });
+        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 102, Glow = 0.35f });
         it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
+    });
+
+    static Template Judging(this Template eyes) => new(eyes.Path, it =>
+    {
+        eyes.Extend(it);
+        it.Add<Audience>();
     });
 
     /// <summary>One sees where the light comes from.</summary>
     static Template Beaming(this Template pool) => new(pool.Path, it =>
     {
         pool.Extend(it);
+        it.Add<LightPatch>();
         it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["spot_beam"], SortingLayer = Sorting.Effects, Glow = 0.8f });
     });
 
@@ -89,7 +96,7 @@ public sealed class ClearsOverhead : Component
 
     SpriteRenderer? picture;
     float next;
-    bool isUsed;
+    bool isUsed, covers;
 
     protected override void FirstFrame() =>
         picture = Object.Add(new SpriteRenderer { Sprite = roof, SortingLayer = Sorting.Player, Order = -500 - (int)(10 * (Position.Y - size.Y / 2 - 0.1f)) });
@@ -101,10 +108,15 @@ public sealed class ClearsOverhead : Component
         picture.Colour = picture.Colour with { A = isUsed ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
     }
 
+    protected override void SwitchedOff() => PlayerManager.instancePlayer?.isUnderRoof = false;
+
     bool IsUsed()
     {
+        if (PlayerManager.instancePlayer is { } hero && covers != Covers(hero.Position)) hero.isUnderRoof = covers = !covers;
         foreach (var it in Scene.All<Unit>())
-            if (it.type != UnitType.Item && !it.isDead && MathF.Abs(it.Position.X - Position.X) < size.X / 2 && MathF.Abs(it.Position.Y - Position.Y) < size.Y / 2 + 0.2f) return true;
+            if (it.type != UnitType.Item && !it.isDead && Covers(it.Position)) return true;
         return false;
     }
+
+    bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < size.X / 2 && MathF.Abs(place.Y - Position.Y) < size.Y / 2 + 0.2f;
 }

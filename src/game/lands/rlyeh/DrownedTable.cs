@@ -60,7 +60,7 @@ public static class DrownedTable
         var one = Figure(table, seat);
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
-        one.AddHitBox();
+        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would take all that is meant for him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 
@@ -69,7 +69,7 @@ public static class DrownedTable
         var guest = Figure(table, chair.Seat);
         guest.Add(new Spirit { fadeInTime = 1.2f });
         guest.Active = false;
-        var spot = table.AddChild("EmptyChair", Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
+        var spot = table.AddChild("EmptyChair" + chair.Seat, Place(chair.Seat) + new Vector2(0, chair.Seat < 6 ? 0.5f : -0.5f));
         spot.Add(new BoxCollider { Size = new(1.5f, 1.3f), IsTrigger = true });
         spot.Add(new SpriteOutline { source = table.Get<SpriteRenderer>() });
         spot.Add(new RoomItem { isQuestObject = true });

@@ -46,12 +46,22 @@ public static class IdolLibrary
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(2.4f, 1.2f), IsTrigger = true });
+            var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // nobody finds it before there is a way
+            shelf.Active = false;
+            Chest.Rare.Instantiate(parent: shelf);
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var request = Ask(17090, "rlyeh/book_wall", 17091, 17092, TideMark.Book);
             request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), Feel("Mind+10"), Later(1, Line((HeroType.Professor, 17093), (HeroType.Ghoul, 17094)))];
             wall.gamePlayEvent = request;
-            it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = wall.Open });
+            it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });
+            request.data.successfulEvents = [.. request.data.successfulEvents, Do(Clear)];
             it.Add(wall);
+
+            void Clear()
+            {
+                wall.Open();
+                shelf.Active = true;
+            }
         });
 }
 

@@ -5,9 +5,9 @@ public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
     [
-        ("Spawn", ["StarSpawn", "Slug", "Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
+        ("Spawn", ["one StarSpawn", "Slug", "Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
         ("Pilgrims", ["CultistDagonTrident", "NewCultistMage", "NewCultistGunner", "Parasite"]),
-        ("Wrong Sky", ["Meteorite", "FlyingPolyp", "MiGo", "ElderThing"]),
+        ("Wrong Sky", ["Meteorite", "Meteorite", "FlyingPolyp", "one MiGo", "one ElderThing"]),
     ]);
 
     public static readonly Asset<ZoneConfig>

@@ -21,7 +21,7 @@ public sealed class TheHand : Component
         hand.palm = it.AddChild("StonePalm", palmAt);
         RlyehProps.StonePalm.Extend(hand.palm);
         hand.glow = it.AddChild("Glow", middle + new Vector2(0, 1.4f)).Add(new Lamp { Colour = closing, Radius = 9, Height = 2, HasShadows = false, Enabled = false });
-        hand.edge = it.AddRing(width: 0.04f, Sorting.Floor);
+        hand.edge = it.AddRing(width: 0.08f, Sorting.Floor);
         (hand.edge.Order, hand.edge.Object.LocalPosition, hand.edge.Object.LocalScale) = (110, middle, reach);
         hand.edge.Colour = Colour.Clear;
         hand.fingers =

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
 public static class Altars
 {
-    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, FirstPrice = 25120;
+    const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, AGarment = 25112, FirstPrice = 25120;
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 
@@ -16,6 +16,8 @@ public static class Altars
         (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
         (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
         (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
+        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"), (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
+        (GlobalEffectName.ShubNiggurathCurse, "Nyarlathotep", "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Nyarlathotep", "Ankh"),
         (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
     ];
 
@@ -28,6 +30,7 @@ public static class Altars
         Blessing = Kind("Altars/AltarBlessing", "cushion", GlobalEffectName.AnotherGodsBlessing, name: 25104),
         Footprint = Greedy("House/FootprintAltar", "footprint", GlobalEffectName.DagonCurse, name: 25106),
         Napkin = Kind("House/NapkinAltar", "napkin", GlobalEffectName.OldOnesBlessing, name: 25105),
+        Grace = Kind("Jungle/AltarGrace", "jungle/altar_grace", GlobalEffectName.OldOnesBlessing, name: 15200),
         Towel = Kind("Altars/Towel", "napkin", GlobalEffectName.OldOnesBlessing, name: 17200);
 
     static string GiftOf(GlobalEffectName god) => Array.Find(Bargains, it => it.God == god && it.Landscape == ZoneManager.instance!.zoneConfig.landscape).Gift ?? "amulet";
@@ -51,10 +54,11 @@ public static class Altars
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
     {
-        var pictures = Sheet.Load("world/traps").Sprites;
+        var (sheet, name) = picture.Split('/') is [var land, var own] ? (land, own) : ("traps", "altar_" + picture);
+        var pictures = Sheet.Load("world/" + sheet).Sprites;
         it.Layer = Layers.Item;
-        it.Add(new SpriteRenderer { Sprite = pictures["altar_" + picture], SortingLayer = Sorting.Player });
-        it.AddFlames("traps", "altar_" + picture);
+        it.Add(new SpriteRenderer { Sprite = pictures[name], SortingLayer = Sorting.Player });
+        it.AddFlames(sheet, name);
         it.Add<SpriteOrder>();
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });
@@ -63,8 +67,8 @@ public static class Altars
         it.AddChild("Light", new(0, 1.1f)).Add(new Lamp { Colour = light, Radius = 4, Flicker = 0.15f });
         Altar altar = new()
         {
-            spent = pictures[$"altar_{picture}_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
-            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = pictures["beam"], SortingLayer = Sorting.Effects }),
+            spent = pictures[name + "_spent"], activationSounds = sounds, offer = it.Add<Offer>(),
+            lightBeam = Hidden(it, "Beam", new SpriteRenderer { Sprite = Sheet.Load("world/traps").Sprites["beam"], SortingLayer = Sorting.Effects }),
             glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
             particles = Hidden(it, "Particles", new Particles
             {
@@ -91,12 +95,17 @@ public static class Altars
         if (DataBaseManager.isKeyContein(gift)) return [DataBaseManager.GetItem(gift)!];
         var zone = ZoneManager.instance!;
         var priceless = ItemTable.Found("epic", zone.zoneConfig.landscape, zone.Hero).Where(it => !it.isLocked);
-        return [.. priceless.Where(it => gift == "weapon" ? it is WeaponData : it is ClothesData { subItemType: ClothesType.Amulet })];
+        return [.. priceless.Where(it => gift switch
+        {
+            "weapon" => it is WeaponData,
+            "clothes" => it is ClothesData { subItemType: not ClothesType.Amulet },
+            _ => it is ClothesData { subItemType: ClothesType.Amulet },
+        })];
     }
 
     static string Name(string gift)
     {
-        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, _ => DataBaseManager.GetItem(gift)!.nameId });
+        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
         string[] words = gift.Split('+');
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }

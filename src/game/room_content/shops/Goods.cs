@@ -36,6 +36,14 @@ static class Goods
         return shop;
     }
 
+    /// <summary>Every shell is a shingle.</summary>
+    public static ShopProperty Immaculata()
+    {
+        var shop = Common("Immaculata", "photo_immaculata", 2542);
+        shop.greetingId = 15182;
+        return shop;
+    }
+
     /// <summary>He has had a shadow himself, and got a good price.</summary>
     public static ShopProperty Haddad()
     {

@@ -39,6 +39,11 @@ public sealed class EggTrap : UnitEnemy
             sfx?.PlaySound(idleSounds, PlaybackType.Single, AudioType.SFX);
         }
         if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable()) return;
+        Burst();
+    }
+
+    public void Burst()
+    {
         Die();
         StartRoutine(Hatch());
     }

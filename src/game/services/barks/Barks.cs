@@ -3,7 +3,7 @@ namespace LanternsBelow.UnitMessage;
 /// <summary>Who says what. A kind of enemy owns forty numbers, ten for each occasion and the rest for its death; a hero owns twenty.</summary>
 public static class Barks
 {
-    const int consoled = 22000, nightShift = 22200, hero = 1100;
+    const int consoled = 22000, nightShift = 22200, understudies = 18900, hero = 1100;
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
@@ -32,12 +32,12 @@ public static class Barks
         die = Pool(first + 40, 3, 20, colour),
     };
 
-    /// <summary>What the hero only thinks, somebody says aloud.</summary>
-    static UnitMessages Understudy(HeroType type) => new()
+    /// <summary>On sight, fighting and dying. What the hero only thinks, they say aloud.</summary>
+    static UnitMessages Understudy(HeroType type)
     {
-        delayOfBattleMessageTime = 4,
-        firstSeenPlayer = Pool(hero + 20 * (int)type, 6, 70, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(hero + 20 * (int)type, 6, 40, lost),
-    };
+        int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
+        return new() { delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 80, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(own + 2, 1, 60, lost), loseSightOfPlayer = Pool(own + 1, 1, 60, lost) };
+    }
 
     static UnitMessagePool Pool(int first, int count, int chance, Colour colour) =>
         new() { messagesId = [.. Enumerable.Range(first, count)], randomChance = chance, messageColor = colour };

@@ -11,16 +11,17 @@ public sealed class DialogInventoryData
         pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
-/// <summary>What an answer costs the hero. He never bleeds to death for one.</summary>
+/// <summary>What an answer costs the hero; blood is a share of his health limit. He never bleeds to death for one.</summary>
 public sealed record AnswerPrice(int money, int findings, float blood)
 {
     public bool Pay(UnitPlayer hero)
     {
         var (pockets, stats) = (hero.inventory, hero.playerStatsManager);
-        if (pockets.money < money || pockets.investigate < findings || blood > 0 && stats.health.Value <= blood) return false;
+        float health = blood * stats.healthLimit.Value;
+        if (pockets.money < money || pockets.investigate < findings || health > 0 && stats.health.Value <= health) return false;
         if (money > 0) pockets.money -= money;
         if (findings > 0) pockets.investigate -= findings;
-        if (blood > 0) stats.ChangeHealthValue(-blood);
+        if (health > 0) stats.ChangeHealthValue(-health);
         return true;
     }
 }

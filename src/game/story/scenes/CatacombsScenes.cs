@@ -90,11 +90,14 @@ public static class CatacombsScenes
                 trueEvents = [new SeterStatusCloneObjectEvent { outRefTemplates = [new("ProfessorCell")] }],
                 fakeEvents = [Any(Line(11144), Line(11145), Line(11146), Line(11147), Line(11148), Line(11149)), Students(new(-1.5f, 1), new(1.5f, 1))],
             });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () =>
+            it.Add(new CheckUnlockHero
+            {
+                heroType = HeroType.Professor, OnUnlock = () =>
             {
                 cell.isUnlock = true;
                 cell.LoseMark();
-            } });
+            }
+            });
 
             SceneObject Tibbet(string name, string clip)
             {

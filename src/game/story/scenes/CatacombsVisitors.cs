@@ -21,11 +21,14 @@ public static class CatacombsVisitors
             tull.closeEvent = greeting;
             tull.events = [Talk(1041, "ghoul", 11227, Answer(11228, Do(() => it.Active = false), Joins(HeroType.Ghoul, 2633)))];
             it.Add(tull);
-            it.Add(new CheckUnlockHero { heroType = HeroType.Ghoul, OnUnlock = () =>
+            it.Add(new CheckUnlockHero
+            {
+                heroType = HeroType.Ghoul, OnUnlock = () =>
             {
                 it.Active = false;
                 tull.LoseMark();
-            } });
+            }
+            });
         }),
 
         /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>

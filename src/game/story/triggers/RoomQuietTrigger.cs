@@ -6,7 +6,10 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     public float delay;
     public bool isUsed;
 
-    bool wasFight;
+    /// <summary>Somebody was beaten here who did not live here.</summary>
+    public bool wasFight;
+
+
     double quietSince;
 
     protected override void Frame()

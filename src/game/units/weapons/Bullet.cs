@@ -50,6 +50,13 @@ public partial class Bullet : Component
     /// <summary>No projectile flies head down.</summary>
     public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
 
+    /// <summary>It goes on somewhere else, the same way.</summary>
+    public void Shift(Vector2 by)
+    {
+        Position += by;
+        (startPos, trajEnd) = (startPos + by, trajEnd + by);
+    }
+
     protected virtual void ModifyStartAngle() { }
     protected virtual Vector2 GetFurthestTrajectoryPoint() => startPos + Direction * flightDistance;
 

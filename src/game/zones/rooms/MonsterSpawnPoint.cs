@@ -39,8 +39,9 @@ public sealed class MonsterSpawnPoint : Component
             return;
         }
         if (ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies is not { } list) return;
-        Template[] fitting = [.. list.zonePossibleMonsters.Where(Fits)];
-        if (fitting.Length == 0) fitting = [.. list.zonePossibleMonsters.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
+        var free = list.zonePossibleMonsters.Where(it => !(list.single.Contains(it) && room.enemyList.Exists(other => other.Object.Name == it.Name)));
+        Template[] fitting = [.. free.Where(Fits)];
+        if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
         if (fitting.Length == 0) Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
         else myEnemy = room.AddEnemy(fitting[Rng.Int(0, fitting.Length)], Position);
     }

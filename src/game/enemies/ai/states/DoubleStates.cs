@@ -5,6 +5,12 @@ namespace LanternsBelow;
 /// <summary>What the other heroes have learnt of the heroes.</summary>
 public static class Doubles
 {
+    /// <summary>Mr. Tull has none: nobody else has ever wanted to be him. Somebody else comes for him.</summary>
+    public static Template OfHero(HeroType hero) => hero switch
+    {
+        HeroType.Professor => ProfessorEnemy.Template, HeroType.Witch => WitchEnemy.Template, HeroType.Thief => ThiefEnemy.Template, _ => DetectiveEnemy.Template,
+    };
+
     /// <summary>They get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {

@@ -1,0 +1,149 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// One candle, at the back of everything. Seven stubs are lit on the way to it, and at the last one of the trees is not a tree. Each trunk has a stub of its own: a yellow flame is sound
+/// wood, which holds her when she charges; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
+/// </summary>
+public sealed class CandleWalk : Component
+{
+    const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14;
+
+    static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
+    static readonly Vector2[] stubs = [new(-0.9f, -1), new(0.9f, 0.6f), new(-0.9f, 2.2f), new(0.9f, 3.8f), new(-0.9f, 5.2f), new(0.9f, 6.4f), new(-0.9f, 7.6f)];
+
+    public static readonly Template Template = new("Jungle/CandleWalk", it =>
+    {
+        var walk = it.Add<CandleWalk>();
+        walk.entrance = MasterEntrance.Add(it, walk.StepOut);
+        walk.entrance.Object.Active = false;
+        walk.candle = it.AddChild("Candle", new(0, 9.4f));
+        walk.candle.MetOnce(2.6f, Line(15283));
+        walk.candle.Active = false;
+        foreach (var at in stubs) AddStub(it, at, sound, reach: 1.5f).Changed += _ => walk.Count();
+    });
+
+    MasterEntrance entrance = null!;
+    Room room = null!;
+    ShubNiggurathAvatar? midwife;
+    SceneObject disguise = null!, candle = null!;
+    (FireTrigger Stub, SceneObject Trunk)[] trunks = [];
+    int lit;
+    double nextToss;
+    bool isOut, isOver;
+
+    static FireTrigger AddStub(SceneObject it, Vector2 at, Colour colour, float reach)
+    {
+        var stub = it.AddChild("Stub", at);
+        stub.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/trunk_stub"), SortingLayer = Sorting.Player });
+        stub.Add<SpriteOrder>();
+        stub.Add(new CircleCollider { Radius = reach, IsTrigger = true });
+        var fire = stub.AddChild("Fire", new(0, 0.3f));
+        fire.Add(new Lamp { Colour = colour, Radius = 3.2f, Height = 0.6f, Flicker = 0.15f });
+        fire.Add(new Particles { Rate = 26, Lifetime = (0.12f, 0.3f), Speed = (0.3f, 0.7f), Spread = 12, Area = new(0.05f, 0.02f), Scale = (1, 2), Colour = colour, EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects });
+        fire.Active = false;
+        return stub.Add(new FireTrigger { fire = fire, sounds = AudioClip.LoadTakes("effects/candle") });
+    }
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        midwife = room.enemiesContainer.GetBelow<ShubNiggurathAvatar>();
+        trunks = [.. from it in room.roomPropsContainer.Children
+                     where it.Name == JungleProps.Trunk.Name || it.Name == JungleProps.HollowTrunk.Name
+                     select (AddStub(it, new(0.55f, -0.35f), it.Name == JungleProps.Trunk.Name ? sound : hollow, 2.2f), it)];
+        if (midwife is not { isDead: false } she)
+        {
+            isOut = isOver = true;
+            return;
+        }
+        disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
+        JungleProps.SleepingParent.Extend(disguise);
+        Hide(true);
+        she.charge.OnAim += Warn;
+        she.charge.OnStopped += Meet;
+        she.OnDie += () => isOver = candle.Active = true;
+    }
+
+    void Hide(bool isHidden)
+    {
+        (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
+        disguise.Active = isHidden;
+        if (isHidden) midwife.ChangeState(midwife.endGame);
+        else ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || PlayerManager.instancePlayer is not { } hero) return;
+        if (isOut)
+        {
+            Toss();
+            return;
+        }
+        hero.hiddenBy.Set(this, true); // she has not looked round yet
+        if (Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
+    }
+
+    protected override void SwitchedOff()
+    {
+        PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
+        if (!isOver && midwife != null && !isOut) midwife.ChangeState(midwife.endGame);
+    }
+
+    void Count()
+    {
+        if (++lit == stubs.Length && !isOut) Stir();
+    }
+
+    void Stir()
+    {
+        if (isOut || entrance.Object.Active) return;
+        Frogs.Hush(room, 4);
+        entrance.Object.Active = true;
+    }
+
+    /// <summary>The camera is there: the tree opens its hands.</summary>
+    void StepOut(UnitEnemy she)
+    {
+        isOut = true;
+        PlayerManager.instancePlayer!.hiddenBy.Set(this, false);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), she.Position);
+        Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
+        CameraManager.Instance?.Shake(1, 0.6f);
+        Hide(false);
+        she.anim.SetTrigger("Rage");
+        nextToss = Time.Now + TossEvery;
+    }
+
+    /// <summary>The frogs stop, and what is soft lies down before her.</summary>
+    void Warn(Vector2 way)
+    {
+        Frogs.Hush(room);
+        Frogs.Bow(room, midwife!.Position, way);
+        if (midwife.Get<MasterPhases>()!.phase == 0) return;
+        foreach (var (stub, trunk) in trunks)
+            if (trunk.Active && Vector2.Distance(stub.Position, midwife.Position + way * Math.Clamp(Vector2.Dot(stub.Position - midwife.Position, way) / way.LengthSquared(), 0, 1)) < Blown)
+            {
+                stub.GoOut();
+                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // remember which were yellow
+            }
+    }
+
+    void Meet(SceneObject obstacle)
+    {
+        bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
+        midwife!.charge.heldByThing = isHollow ? Bursts : Holds;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), obstacle.Position);
+        if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
+    }
+
+    /// <summary>Now and then she tosses her head, and means nothing by it.</summary>
+    void Toss()
+    {
+        if (Time.Now < nextToss || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState is AvatarSecondAttack) return;
+        nextToss = Time.Now + TossEvery;
+        midwife.Baffle(1);
+    }
+}

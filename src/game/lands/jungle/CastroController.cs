@@ -1,0 +1,262 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Old Castro receives. A ring of light closes round whoever comes, five jars are lit, and he makes his offer. Both answers lead to his fight; whoever has found what he left in pawn
+/// lets the marsh speak first, and it is a third shorter. The jars show how he is.
+/// </summary>
+public sealed class CastroController : CutScene, IAnswerCallback, IKept
+{
+    const float Boards = 2.8f, Closes = 5, Return = 2, Relights = 1.3f, Near = 2, Far = 6, Pause = 8;
+    const int Speaker = 15260;
+
+    static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
+
+    public static readonly Template Template = new("Jungle/CastroScene", it =>
+    {
+        CastroController scene = new() { lockerDoor = it.Add(new QuestLockDoor { isLock = true }) };
+        scene.energyShield = it.AddChild("EnergyShield");
+        scene.energyShield.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Floor, Order = 200, Glow = 1 });
+        scene.energyShield.Add(new Lamp { Colour = new(0.7f, 1.3f, 0.5f), Radius = 3, Height = 0.5f, HasShadows = false });
+        var glass = StoryThings.Picture("shield");
+        scene.energyShield.AddChild("Glass", new(0, 0.9f)).Add(new SpriteRenderer { Sprite = glass with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
+        scene.energyShield.Active = false;
+
+        var porch = it.AddChild("Porch", new(2.05f, 7.15f));
+        scene.chair = porch.AddChild("Chair");
+        scene.chair.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/rocking_chair"), SortingLayer = Sorting.Player });
+        scene.chair.Add(new SpriteOrder { sortingOrderTweak = 12 });
+        scene.chair.Add(new Sways { degrees = 3.5f, seconds = 2.6f });
+        scene.castroBody = scene.chair.AddChild("Castro", new(0, 0.05f));
+        Sprite[] sits = [.. Enumerable.Range(0, 3).Select(i => StoryThings.Picture($"jungle/castro_seated_{i}"))];
+        scene.castroBody.Add(new SpriteRenderer { Sprite = sits[0], SortingLayer = Sorting.Player });
+        scene.castroBody.Add(new SpriteOrder { sortingOrderTweak = 18 });
+        scene.castroBody.Add(new Flickering { pictures = sits, order = [0, 0, 1, 1, 2, 2, 1, 1], picturesPerSecond = 4 });
+        scene.castroCameraAnchor = porch;
+
+        scene.marsh = it.AddChild("Marsh", new(5.2f, 6.5f));
+        scene.marsh.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/marsh_0"), SortingLayer = Sorting.Player });
+        scene.marsh.Add<SpriteOrder>();
+
+        // "where was I": it lies in the chair when he no longer does
+        var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
+        ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
+        ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
+        ledger.UsedOnce(Sound("effects/page_turn"), Line(15272), Later(4, Line(15273)));
+        (scene.ledger, ledger.Active) = (ledger, false);
+
+        scene.dialogue = Talk(Speaker, "castro", 15261, Answer(15262).Word(firstFinal), Answer(15263).With("Reed Whistle").Word(secondFinal));
+        it.Add(scene);
+        Castro.Template.Foresee();
+    });
+
+    const string firstFinal = "FirstFinal", secondFinal = "SecondFinal";
+
+    public SceneObject energyShield = null!, castroBody = null!, castroCameraAnchor = null!, marsh = null!;
+    public Template CastroSourceTemplate = Castro.Template;
+    public DialogEvent dialogue = null!;
+
+    /// <summary>Beside the scene: the gangplank.</summary>
+    public Vector2 castroSpawnPoint = new(0.9f, 4.6f);
+    public QuestLockDoor lockerDoor = null!;
+
+    /// <summary>The marsh has had a word with him.</summary>
+    public bool isSetDamegeToCastro;
+
+    SceneObject chair = null!, ledger = null!;
+    Room room = null!;
+    SceneObject[] jars = [];
+    UnitEnemy? castro;
+    string answer = "";
+    double nextWord;
+    int part;
+    bool isTraped, isBeaten;
+
+    /// <summary>The scene is not saved, only its end: whoever falls hears him again.</summary>
+    public string[] kept
+    {
+        get => isBeaten ? ["beaten"] : [];
+        set => isBeaten = value is ["beaten"];
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void SwitchedOn()
+    {
+        lockerDoor.isLock = !isBeaten && castro == null;
+        if (isBeaten) Leave();
+    }
+
+    protected override void FirstFrame()
+    {
+        jars = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.FireflyJar.Name)];
+        foreach (var it in jars) Light(it, isBeaten);
+        if (!isBeaten) lockerDoor.Lock();
+    }
+
+    protected override void Frame()
+    {
+        if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (castro != null) Fight(hero);
+        else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true } && (hero.Position.Y > room.Position.Y + Boards || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
+    }
+
+    public void PlayerTraped()
+    {
+        isTraped = true;
+        energyShield.Position = PlayerManager.instancePlayer!.Position;
+        energyShield.Active = true;
+        PlayerManager.instancePlayer.unhurtBy.Set(this, true);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/shield_up"), energyShield.Position);
+        Show(Receive(), SpawnCastro);
+    }
+
+    IEnumerable<Wait> Receive()
+    {
+        foreach (var it in jars)
+        {
+            yield return Wait.Seconds(Closes / jars.Length);
+            Light(it, true);
+        }
+        foreach (var it in LookAt(castroCameraAnchor)) yield return it;
+        StartDialogue();
+        while (answer == "") yield return Wait.Frame;
+        foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
+        yield return Wait.Seconds(Return);
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+    }
+
+    public void StartDialogue() => dialogue.Run(this);
+
+    public void Call(string word)
+    {
+        if (word is firstFinal or secondFinal) answer = word;
+    }
+
+    /// <summary>A puff, and the chair rocks on, empty.</summary>
+    IEnumerable<Wait> StartTeleporting()
+    {
+        Say(15264, castroBody);
+        yield return Wait.Seconds(1.6f);
+        Vanish();
+    }
+
+    /// <summary>The heap of reeds behind the boat gets up.</summary>
+    IEnumerable<Wait> MarshCastExplosion()
+    {
+        isSetDamegeToCastro = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/reed_whistle"), energyShield.Position);
+        Frogs.Hush(room, 6);
+        yield return Wait.Seconds(1);
+        Say(15265, castroBody);
+        yield return Wait.Seconds(0.5f);
+        var picture = marsh.Get<SpriteRenderer>()!;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), marsh.Position);
+        for (int i = 1; i <= 6; i++)
+        {
+            picture.Sprite = StoryThings.Picture($"jungle/marsh_{i}");
+            yield return Wait.Seconds(0.22f);
+        }
+        yield return Wait.Seconds(0.5f);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/blast_acid"), castroBody.Position);
+        Blast.Show(Explosions.Of(DamageType.Poison).view, castroBody.Position + new Vector2(0, 0.5f));
+        CameraManager.Instance?.Shake(2, 0.5f);
+        yield return Wait.Seconds(0.5f);
+        Vanish();
+        for (int i = 5; i >= 0; i--)
+        {
+            picture.Sprite = StoryThings.Picture($"jungle/marsh_{i}");
+            yield return Wait.Seconds(0.16f);
+        }
+    }
+
+    void Vanish()
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/teleport"), castroBody.Position);
+        Blast.Show(SpellEffects.EnemyTeleport, castroBody.Position + new Vector2(0, 0.5f));
+        castroBody.Active = false;
+    }
+
+    public void SpawnCastro()
+    {
+        if (castro != null || !Object.IsActiveInScene) return;
+        Release();
+        castroBody.Active = false;
+        castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
+        castro.alwaysSeePlayer = true;
+        castro.OnDie += Fall;
+        lockerDoor.Unlock(); // only he keeps the doors shut now
+        if (isSetDamegeToCastro) castro.SetEffect(new Damage(DamageType.Physical, castro.unitStatsManager.healthLimit.Value / 3), Position);
+        nextWord = Time.Now + Pause / 2;
+    }
+
+    /// <summary>Whoever is taken away in the middle of it hears him from the beginning.</summary>
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        if (castro != null || !isTraped) return;
+        Release();
+        (isTraped, answer, isSetDamegeToCastro) = (false, "", false);
+        castroBody.Active = true;
+    }
+
+    void Release()
+    {
+        energyShield.Active = false;
+        PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
+    }
+
+    /// <summary>Two jars go out with each third of him; walking past lights one again. Two paces away he has nothing to say, and complains of it.</summary>
+    void Fight(UnitPlayer hero)
+    {
+        float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
+        int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;
+        for (; part < now; part++)
+        {
+            foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/candle"), Position);
+            Say(part == 0 ? 15269 : 15270, castro.Object);
+            Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.12f, 0.16f, 0.24f), 0.3f * (part + 1));
+        }
+        foreach (var it in jars)
+            if (!IsLit(it) && Vector2.Distance(it.Position, hero.Position) < Relights)
+            {
+                Light(it, true);
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_glass"), it.Position, 0.6f);
+            }
+        float distance = castro.GetDistanceToPlayer();
+        if (Time.Now < nextWord || distance is > Near and < Far) return;
+        Say(distance >= Far ? 15268 : Rng.Int(0, 2) == 0 ? 15266 : 15267, castro.Object);
+    }
+
+    void Say(int text, SceneObject who)
+    {
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+        nextWord = Time.Now + Pause;
+    }
+
+    void Fall()
+    {
+        isBeaten = true;
+        Say(15271, castro!.Object);
+        Lamp.Ambient = room.AmbientLight;
+        foreach (var it in jars) Light(it, true);
+        Leave();
+    }
+
+    void Leave()
+    {
+        castroBody.Active = false;
+        ledger.Active = true;
+    }
+
+    static bool IsLit(SceneObject jar) => jar.GetBelow<Lamp>()!.Enabled;
+
+    static void Light(SceneObject jar, bool isOn)
+    {
+        jar.GetBelow<Lamp>()!.Enabled = isOn;
+        jar.Get<SpriteRenderer>()!.Colour = isOn ? Colour.White : darkGlass;
+    }
+}

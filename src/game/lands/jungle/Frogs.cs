@@ -1,0 +1,117 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Few of them sing while somebody fights, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it sees the fireflies go out. When all are
+/// back, it is over.
+/// </summary>
+public sealed class Frogs : Component
+{
+    public const float Lead = 1;
+    const float Peace = 0.9f, Hunted = 0.35f, Swelling = 0.6f, Lies = 0.9f, Width = 1.1f;
+
+    static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
+
+    public static readonly Template Template = new("Jungle/Frogs", it => it.Add<Frogs>());
+
+    Room room = null!;
+    Particles[] fireflies = [];
+    AudioSourceObject? song;
+    float loud = Peace;
+    double silentUntil;
+
+    bool isSilent => Time.Now < silentUntil;
+
+    /// <summary>Something is about to strike in this room.</summary>
+    public static void Hush(Room room, float seconds = Lead + 0.4f)
+    {
+        foreach (var it in room.Object.AllBelow<Frogs>()) it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
+    }
+
+    /// <summary>Whatever is soft lies down along the line on which somebody is about to come.</summary>
+    public static void Bow(Room room, Vector2 from, Vector2 way)
+    {
+        if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
+        foreach (var it in room.roomPropsContainer.Children)
+            if (Array.IndexOf(bending, it.Name) >= 0 && Vector2.Distance(it.Position, from + way * Math.Clamp(Vector2.Dot(it.Position - from, way) / way.LengthSquared(), 0, 1)) < Width) frogs.StartRoutine(LieDown(it));
+    }
+
+    static IEnumerator<Wait> LieDown(SceneObject plant)
+    {
+        for (float t = 0; t < 1; t += Time.Delta / Lies)
+        {
+            plant.LocalScale = new(1, 1 - 0.65f * Math.Min(1, 3 * MathF.Sin(t * MathF.PI)));
+            yield return Wait.Frame;
+        }
+        plant.LocalScale = new(1);
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame() => fireflies = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
+
+    protected override void SwitchedOn() =>
+        song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs")).SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).SetLoop(true).Play();
+
+    protected override void SwitchedOff()
+    {
+        song?.Stop();
+        silentUntil = 0;
+        foreach (var it in room.roomPropsContainer.Children)
+            if (Array.IndexOf(bending, it.Name) >= 0) it.LocalScale = new(1);
+    }
+
+    protected override void Frame()
+    {
+        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? Hunted : Peace, loud + Swelling * Time.Delta);
+        foreach (var it in fireflies) it.Enabled = !isSilent;
+        if (now == loud) return;
+        loud = now;
+        song?.SetVolume(loud);
+    }
+}
+
+/// <summary>One of those in the water: it comes up, strikes or takes, and is gone. The frogs know before.</summary>
+public sealed class Arm : Component
+{
+    const float Longest = 3;
+
+    static readonly Template template = new("Jungle/Arm", it =>
+    {
+        it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        it.Add<SpriteOrder>();
+        it.Add(new Animator(new("creatures/tentacletrap")));
+        it.Add<TentacleTrapTentacle>();
+        it.Add<Arm>();
+    });
+
+    Action strike = () => { };
+
+    public static void Rise(Room room, Vector2 place, Action strike)
+    {
+        Frogs.Hush(room);
+        template.Instantiate<Arm>(place, parent: room.Object).strike = strike;
+    }
+
+    public static void Foresee() => template.Foresee();
+
+    protected override void FirstFrame() => StartRoutine(Come());
+    protected override void SwitchedOff() => Object.Destroy();
+
+    IEnumerator<Wait> Come()
+    {
+        Object.DestroyAfter(Frogs.Lead + Longest);
+        yield return Wait.Seconds(Frogs.Lead);
+        var arm = Get<TentacleTrapTentacle>()!;
+        arm.Raised += Hear;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), Position);
+        arm.Play("Appear");
+
+        void Hear(string raised)
+        {
+            if (raised == "OnAppear") arm.Hit();
+            else if (raised == "OnHitDamagePlayer") strike();
+            else if (raised == "OnHitEnd") arm.Play("Disappear");
+            else if (raised == "OnDisappear") Object.Destroy();
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What people from good homes have left in the jungle: a suitcase, a parrot, a shirt, a bath. Quiet things, mostly.</summary>
+public static class JungleThings
+{
+    public static readonly Template
+        /// <summary>It stands still by the water.</summary>
+        Suitcase = new("Jungle/Suitcase", it =>
+        {
+            JungleProps.Suitcase.Extend(it);
+            it.MetOnce(3, Do(() => Arm.Rise(it.GetAbove<Room>()!, it.Position + new Vector2(0.5f, -0.5f), Go)), Later(2.6f, Line(JungleLines.ByHero(15006))));
+            it.Get<QuestStatusHelper>()!.OnActivate = () => it.Active = false;
+
+            void Go()
+            {
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), it.Position);
+                it.Active = false;
+                ZoneManager.instance?.AdjustNavMaps();
+            }
+        }),
+
+        /// <summary>It has announced the four-ten since the four-ten.</summary>
+        Parrot = new("Jungle/Parrot", it =>
+        {
+            it.BeUsable(JungleProps.Parrot);
+            var late = Answer(15012, Talk(15008, "", 15013, Warm()));
+            it.Asks(All(Sound("effects/parrot"), Talk(15008, "", 15009, Warm(), late)));
+
+            AnswerItem Warm() => Answer(15010, Feel("Mind+5"), it.Says(15011)).Ends();
+        }),
+
+        CocoaTree = new("Jungle/CocoaTree", it =>
+        {
+            it.BeUsable(JungleProps.CocoaTree);
+            it.UsedOnce(Sound("effects/pick_up"), Find(items: "Chocolate")).sprite = StoryThings.Picture("jungle/cocoa_tree_picked");
+        }),
+        Hammock = new("Jungle/Hammock", it =>
+        {
+            it.BeUsable(JungleProps.Hammock);
+            it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), Feel("Mind+10"), Later(1, Line(15163)));
+        }),
+
+        /// <summary>For somebody with shoulders.</summary>
+        CoatHanger = new("Jungle/CoatHanger", it =>
+        {
+            it.BeUsable(JungleProps.CoatHanger);
+            it.Add(new BoxCollider { Size = new(0.9f, 1.2f), IsTrigger = true });
+            it.UsedOnce(Sound("effects/touch_cloth"), Line(15220), Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
+        }),
+
+        /// <summary>The first visit is free. Whoever else lives in the hero stays there.</summary>
+        LeechPool = new("Jungle/LeechPool", it =>
+        {
+            JungleProps.LeechPool.Extend(it);
+            it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true });
+            it.Asks(Talk(15340, "", 15341, Answer(15342, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(15344))).Ends(), Answer(15343)));
+        }),
+
+        ReadingLantern = new("Jungle/ReadingLantern", it =>
+        {
+            it.BeUsable(JungleProps.TreeLantern);
+            it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
+            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(15140), Later(0.5f, Save()));
+        }),
+
+        /// <summary>She has a word for everybody who comes in, and three for whoever stays.</summary>
+        Sermon = new("Jungle/Sermon", it => it.MetOnce(3.4f, it.Says(15180), Later(6, it.Says(15181)), Later(12, it.Says(15182))));
+
+    static void Bathe()
+    {
+        var hero = PlayerManager.instancePlayer!;
+        hero.KillAllParasites();
+        var effects = hero.GetEffectManager()!;
+        foreach (var it in (GlobalEffectName[])[GlobalEffectName.Parasite, GlobalEffectName.InnerBleeding]) effects.RemoveGlobalEffect(it);
+        foreach (var it in (EffectVisualType[])[EffectVisualType.Poison, EffectVisualType.Bleeding]) effects.RemoveCommonEffect(it, removeAll: true);
+        Feel("Health+4").Run();
+    }
+}

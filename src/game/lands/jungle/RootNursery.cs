@@ -1,0 +1,98 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Rows of seedlings with faces. Fire clears all, and wakes the parent who sleeps in the corner; whoever waters them is not looked at any more.</summary>
+public static class RootNursery
+{
+    public static readonly Template
+        /// <summary>One shoots across it and walks along it. It turns its heads to whoever is there.</summary>
+        Seedlings = new("Jungle/Seedlings", it =>
+        {
+            JungleProps.Seedlings.Extend(it);
+            it.Add<Seedlings>();
+        }),
+
+        SleepingParent = new("Jungle/SleepingParent", it =>
+        {
+            JungleProps.SleepingParent.Extend(it);
+            Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
+            SleepingParent parent = new();
+            parent.remark = Line(15124);
+            it.Add(parent);
+            DarkYoung.Template.Foresee();
+        }),
+
+        WateringCan = new("Jungle/WateringCan", it =>
+        {
+            it.BeUsable(JungleProps.WateringCan);
+            it.Add(new BoxCollider { Size = new(0.9f, 0.8f), IsTrigger = true });
+            it.UsedOnce(Sound("effects/splash"), Do(() =>
+            {
+                foreach (var row in it.GetAbove<Room>()!.Object.AllBelow<Seedlings>()) row.isWatered = true;
+            }), Find(findings: 40), Line(15125));
+        });
+}
+
+/// <summary>Seven heads that follow the light, and mistake the hero for it.</summary>
+public sealed class Seedlings : Component
+{
+    const float Far = 7;
+
+    /// <summary>They have had their drink, and look elsewhere.</summary>
+    public bool isWatered;
+
+    SpriteRenderer picture = null!;
+
+    protected override void Wake() => picture = Get<SpriteRenderer>()!;
+
+    protected override void Frame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Far) return;
+        picture.FlipX = hero.Position.X < Position.X != isWatered;
+    }
+}
+
+/// <summary>A tree with knees. It is nobody's enemy until it smells smoke, or is struck.</summary>
+public sealed class SleepingParent : Component, IKept
+{
+    public GamePlayEvent remark = null!;
+
+    Room room = null!;
+    RoomProperty[] rows = [];
+    bool isUp;
+
+    /// <summary>Who was woken and has fallen is not found asleep again.</summary>
+    public string[] kept
+    {
+        get => isUp && room is { isLiveMonsters: false } ? ["up"] : [];
+        set => isUp = value is ["up"];
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame()
+    {
+        if (isUp) Object.Active = false;
+        rows = [.. room.Object.AllBelow<Seedlings>().Select(it => it.Get<RoomProperty>()!)];
+    }
+
+    protected override void Frame()
+    {
+        if (!Array.Exists(rows, it => it.GetEffectManager() != null)) return; // only fire stays on a thing
+        Rise();
+        Later(0.8f, remark).Run(this);
+    }
+
+    public void Rise()
+    {
+        if (isUp) return;
+        isUp = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), Position);
+        CameraManager.Instance?.Shake(1, 0.5f);
+        room.AddEnemy(DarkYoung.Template, Position - new Vector2(0, 0.4f)).alwaysSeePlayer = true;
+        Object.Active = false;
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+}

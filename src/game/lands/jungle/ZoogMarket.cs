@@ -1,0 +1,83 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Six zoogs and a pair of scales. Nobody bites while the pans stand level, and one pan is empty: dollars buy peace, findings a charm with it, and blood something priceless. Whoever
+/// has nothing today, or shoots, has short weight.
+/// </summary>
+public static class ZoogMarket
+{
+    static readonly Vector2[] stands = [new(-5.3f, 1.3f), new(-0.7f, 3), new(3.3f, 2.6f), new(5.7f, -0.6f), new(-4.2f, -2.3f), new(2.1f, -1.5f)];
+
+    public static readonly Template Template = new("Jungle/ZoogMarket", it =>
+    {
+        it.BeUsable(JungleProps.ZoogMarket);
+        var doors = it.Add(new QuestLockDoor { isLock = true });
+        it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts who has paid
+        EnemyNPC[] zoogs = [.. stands.Select((at, i) => Stand(it, i == 5 ? ZoogMage.Template : ZoogFighter.Template, at))];
+        var barkers = it.Add(new Barkers { zoogs = zoogs });
+        GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
+
+        var paid = it.Once(() => doors.isLock = false, "EmptyPanPaid");
+        var fought = it.Once(() =>
+        {
+            doors.isLock = false;
+            foreach (var zoog in zoogs) zoog.DisableNpc();
+            it.Get<QuestCloseObject>()!.SetOpentStatus();
+        }, "EmptyPanFought");
+        var all = it.Add(new EnemySpot { enemies = zoogs });
+        var quiet = it.Add(new RoomQuietTrigger { delay = 1, isUsed = true });
+        quiet.gamePlayEvents = [rest];
+        all.OnAttack = () =>
+        {
+            barkers.Say(15086);
+            fought.Run(it.Get<QuestCloseObject>());
+            it.Get<QuestCloseObject>()!.SetOpentStatus();
+            doors.Unlock(); // the living keep them shut
+            quiet.isUsed = false;
+        };
+
+        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(doors.Unlock), Do(() => barkers.Say(15085)));
+        it.Asks(Talk(15700, "", 15701,
+            Answer(15702, peace, Line(15706)).Costs(money: 60).Ends(),
+            Answer(15703, peace, Line(15707), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
+            Answer(15704, peace, Line(15708), charm).Costs(blood: 1 / 3f).Ends(),
+            Answer(15705, Do(all.AttackPlayer))));
+    });
+
+    static EnemyNPC Stand(SceneObject it, Template enemy, Vector2 at)
+    {
+        var zoog = it.AddChild("Zoog", at);
+        zoog.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true).SetBool("Idle", true);
+        zoog.Get<SpriteRenderer>()!.FlipX = at.X > 0;
+        zoog.Add<AnimationDelay>();
+        return zoog.Add(new EnemyNPC { enemy = enemy });
+    }
+}
+
+/// <summary>They shout prices, one at a time, for as long as there is a market.</summary>
+public sealed class Barkers : Component
+{
+    static readonly int[] cries = [15082, 15083, 15084];
+    static readonly Colour voice = new(0.85f, 0.8f, 0.6f);
+
+    public EnemyNPC[] zoogs = [];
+
+    float time = 1.5f;
+    int next;
+
+    public void Say(int text)
+    {
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, Object);
+        time = 6;
+    }
+
+    protected override void Frame()
+    {
+        if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(cries[next++ % cries.Length]), voice, zoog.Object);
+        time = Rng.Real(4, 7);
+    }
+}

@@ -1,0 +1,57 @@
+namespace LanternsBelow;
+
+/// <summary>Rows of eyes. They clap when somebody is hurt, and cough when the hero misses.</summary>
+public sealed class Audience : Component
+{
+    const float Flight = 1, Manners = 2.4f, Felt = 0.05f;
+
+    public event Action OnClap = () => { }, OnCough = () => { };
+
+    Room room = null!;
+    UnitPlayer? hero;
+    double missed = double.PositiveInfinity, quietUntil;
+    float health;
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    /// <summary>Wherever in the room they sit, they are of one opinion.</summary>
+    public static Audience? Of(Room room) => room.Object.GetBelow<Audience>();
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0) return;
+        if (hero != PlayerManager.instancePlayer) Follow(PlayerManager.instancePlayer);
+        float left = 0;
+        foreach (var it in room.enemyList) left += Math.Max(0, it.unitStatsManager.health.Value);
+        if (left < health - Felt) Answer("effects/applause", OnClap);
+        else if (Time.Now > missed) Answer("effects/cough", OnCough);
+        health = left;
+    }
+
+    void Answer(string sound, Action told)
+    {
+        missed = double.PositiveInfinity;
+        told();
+        if (Time.Now < quietUntil || Of(room) != this) return;
+        quietUntil = Time.Now + Manners;
+        SoundManager.PlayAt(AudioClip.LoadTakes(sound), Position, 0.7f);
+    }
+
+    void Expect()
+    {
+        if (room.isLiveMonsters && missed > Time.Now + Flight) missed = Time.Now + Flight;
+    }
+
+    void Follow(UnitPlayer? next)
+    {
+        hero?.OnAttack -= Expect;
+        hero = next;
+        hero?.OnAttack += Expect;
+    }
+
+    protected override void SwitchedOff()
+    {
+        Follow(null);
+        (missed, health) = (double.PositiveInfinity, 0);
+    }
+}

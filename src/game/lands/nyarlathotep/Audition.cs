@@ -1,0 +1,90 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Understudies come on one by one, for ever, because a voice in the prompt box calls them. Whoever stops hitting what is sent, and hits the box, has seen the last of
+/// them: who is on the stage by then.
+/// </summary>
+public sealed class Audition : Component, IBlockerDoor, IKept
+{
+    const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
+
+    static readonly Colour Voice = new(1, 0.85f, 0.5f);
+
+    public static readonly Template Template = new("Nyarlathotep/Audition", it => it.Add<Audition>());
+
+    /// <summary>A hood, with a voice in it.</summary>
+    public static readonly Template CallersBox = new("Nyarlathotep/CallersBox", it =>
+    {
+        NyarlathotepProps.CallersBox.Extend(it);
+        Struck.Add(it, damage => it.GetAbove<Room>()!.Object.GetBelow<Audition>()!.Hit(damage, it), isWanted: true);
+    });
+
+    Room room = null!;
+    UnitEnemy? star;
+    float strength = Strength;
+    double next;
+    int calls;
+    bool isBegun;
+
+    /// <summary>Nobody calls any more.</summary>
+    bool isOver => strength <= 0;
+
+    public bool isBlocked => isBegun && !isOver;
+
+    /// <summary>By now one may have understood where they come from.</summary>
+    public bool isSeenThrough => calls > 3 && !isOver;
+
+    public string[] kept
+    {
+        get => isOver ? ["silent"] : [];
+        set => strength = value is ["silent"] ? 0 : strength;
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void FirstFrame()
+    {
+        if (isOver) room.roomPropsContainer.Find("CallersBox")?.Active = false;
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || !Latecomers.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
+        
+        if (!isBegun)
+        {
+            (isBegun, next) = (true, Time.Now + Pause);
+            room.CheckComplete();
+            ZoneManager.instance!.StartBattleMusic();
+            return;
+        }
+        Call();
+    }
+
+    void Call()
+    {
+        HeroType[] company = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
+        var caller = room.roomPropsContainer.Find("CallersBox")!;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18781 + calls % 3), Voice, caller);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);
+        star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
+        star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
+        Blast.Show(Hazards.Dust, Position);
+        if (++calls == 3) Later(1.6f, Line(18785)).Run(this);
+    }
+
+    void Hit(Damage damage, SceneObject box)
+    {
+        if (isOver) return;
+        strength -= damage.value;
+        SoundManager.PlayAt(AudioClip.LoadTakes(isOver ? "effects/break_wood" : "effects/hit_wood"), box.Position);
+        if (!isOver) return;
+        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18784), Voice, box.Position + new Vector2(0, 1));
+        Blast.Show(HitEffects.Splinters, box.Position + new Vector2(0, 0.4f));
+        box.Active = false;
+        ZoneManager.instance!.AdjustNavMaps();
+        room.CheckComplete();
+    }
+}

@@ -1,0 +1,202 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it: between them, nobody is hurt.</summary>
+public sealed class BrassLines : Component
+{
+    public const float Warning = 0.7f;
+    const float Pace = 17, Width = 0.42f, Front = 0.8f, SameLine = 0.5f;
+
+    static readonly EffectContainer[] note = [EffectWords.Read("Physical 5")];
+
+    sealed record Brass(float y, float left, float right, SpriteRenderer[] parts)
+    {
+        public bool isPlaying;
+    }
+
+    Room room = null!;
+    Brass[] lines = [];
+
+    /// <summary>Whom a note has hit, and on which line.</summary>
+    public event Action<Unit, int> OnHit = (_, _) => { };
+
+    public int Count => lines.Length;
+
+    /// <summary>From the lowest up.</summary>
+    public static BrassLines Of(Room room) => room.Object.GetBelow<BrassLines>() ?? room.roomPropsContainer.Add(new BrassLines());
+
+    protected override void Wake()
+    {
+        room = Object.GetAbove<Room>()!;
+        lines = [.. from part in room.roomPropsContainer.Children where part.Name == "StaffLine"
+            group part by MathF.Round(part.Position.Y / SameLine) into line orderby line.Key
+            select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2, [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
+    }
+
+    public float HeightOf(int line) => lines[line].y;
+    public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));
+
+    /// <summary>Somebody has a foot on it.</summary>
+    public bool IsOn(int line, Vector2 place) => MathF.Abs(lines[line].y - place.Y) < Width;
+
+    /// <param name="isFromLeft">where its stand is</param>
+    public void Play(int line, bool isFromLeft = true, Colour? colour = null)
+    {
+        if (!lines[line].isPlaying) StartRoutine(Run(lines[line], line, isFromLeft, colour ?? new(1.6f, 1.2f, 0.5f)));
+    }
+
+    IEnumerator<Wait> Run(Brass it, int line, bool isFromLeft, Colour colour)
+    {
+        it.isPlaying = true;
+        for (float t = 0; t < 1; t += Time.Delta / Warning)
+        {
+            Shine(it, 0.3f + 0.7f * t, colour);
+            yield return Wait.Frame;
+        }
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/brass_line"), new(isFromLeft ? it.left : it.right, it.y));
+        var head = Object.AddChild("Note");
+        head.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft });
+        head.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });
+        List<Unit> hurt = [];
+        float length = it.right - it.left;
+        for (float run = 0; run < length; run += Pace * Time.Delta)
+        {
+            var at = new Vector2(isFromLeft ? it.left + run : it.right - run, it.y);
+            head.Position = at + new Vector2(0, 0.25f);
+            foreach (var unit in Feet.Within(new(at - new Vector2(Front, Width / 2), at + new Vector2(Front, Width / 2)), Layers.Player | Layers.Enemy))
+            {
+                if (hurt.Contains(unit)) continue;
+                hurt.Add(unit);
+                if (unit is not UnitEnemy { monsterRole: EnemyRole.BigBoss }) Feet.Harm(unit, note, at);
+                OnHit(unit, line);
+            }
+            Shine(it, 1 - 0.7f * run / length, colour);
+            yield return Wait.Frame;
+        }
+        head.Destroy();
+        Shine(it, 0, colour);
+        it.isPlaying = false;
+    }
+
+    static void Shine(Brass it, float glow, Colour colour)
+    {
+        foreach (var part in it.parts)
+        {
+            (part.Glow, part.Flash) = (glow, glow * 0.35f);
+            part.Colour = new(1 + glow * (colour.R - 0.4f), 1 + glow * (colour.G - 0.4f), 1 + glow * (colour.B - 0.4f));
+        }
+    }
+
+    protected override void SwitchedOff()
+    {
+        foreach (var it in lines)
+        {
+            Shine(it, 0, Colour.White);
+            it.isPlaying = false;
+        }
+        Object.Find("Note")?.Destroy();
+    }
+}
+
+/// <summary>Struck or touched, it plays its line, whoever is on it.</summary>
+public sealed class PlayingStand : Unit, IInteractiveItem
+{
+    const float Rest = 8;
+
+    public static readonly Template Template = new("Nyarlathotep/PlayingStand", it =>
+    {
+        NyarlathotepProps.PlayingStand.Extend(it);
+        it.Add<SpriteOutline>();
+        it.Add<PlayingStand>();
+    });
+
+    double ready;
+    static bool isSaid;
+
+    public bool isActivate => Time.Now < ready;
+
+    /// <summary>It has played.</summary>
+    public Action<int> OnPlay = _ => { };
+
+    public void Use(UnitPlayer player) => Play();
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => Play();
+
+    protected override void Wake() => type = UnitType.Item;
+
+    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < ready ? new(0.5f, 0.5f, 0.6f) : Colour.White;
+
+    void Play()
+    {
+        if (isActivate) return;
+        ready = Time.Now + Rest;
+        this.Outline(false);
+        var room = Object.GetAbove<Room>()!;
+        var lines = BrassLines.Of(room);
+        int line = lines.Nearest(Position);
+        lines.Play(line, isFromLeft: Position.X < room.center.X, new(0.6f, 1.5f, 1.2f));
+        OnPlay(line);
+        if (!isSaid) Line(18801).Run(this);
+        isSaid = true;
+    }
+}
+
+/// <summary>First the lines tune by themselves, from the lowest up, and nobody is there. Then four musicians come in at the back, who have no ear for it.</summary>
+public sealed class Tuning : Component, IBlockerDoor, IKept
+{
+    const float Beat = 0.9f, Every = 3.4f;
+
+    static readonly Vector2[] desks = [new(-5, 4.6f), new(-2.2f, 4.8f), new(2.4f, 4.8f), new(5, 4.5f)];
+
+    public static readonly Template Template = new("Nyarlathotep/Tuning", it => it.Add<Tuning>());
+
+    Room room = null!;
+    bool isBegun, isIn;
+
+    public bool isBlocked => isBegun && !isIn;
+
+    public string[] kept
+    {
+        get => isIn && !room.isLiveMonsters ? ["tuned"] : [];
+        set => isBegun = isIn = value is ["tuned"];
+    }
+
+    protected override void Wake() => room = Object.GetAbove<Room>()!;
+
+    protected override void Frame()
+    {
+        if (isBegun || !Latecomers.IsHeroWithin(Position, 30)) return;
+        isBegun = true;
+        room.CheckComplete();
+        StartRoutine(TuneUp());
+    }
+
+    IEnumerator<Wait> TuneUp()
+    {
+        var lines = BrassLines.Of(room);
+        yield return Wait.Seconds(1);
+        Line(18800).Run(this);
+        for (int i = 0; i < lines.Count; i++)
+        {
+            lines.Play(i, i % 2 == 0);
+            yield return Wait.Seconds(Beat);
+        }
+        ZoneManager.instance!.StartBattleMusic();
+        foreach (var desk in desks)
+        {
+            Blast.Show(Hazards.Dust, Position + desk);
+            Tenants.Bring(room, Position + desk, desk == desks[3] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any);
+            yield return Wait.Seconds(0.3f);
+        }
+        isIn = true;
+        if (!room.isLiveMonsters) room.CheckComplete();
+        for (int i = 0; room.isLiveMonsters; i = (i + 2) % lines.Count)
+        {
+            yield return Wait.Seconds(Every);
+            lines.Play(i, i % 2 == 0);
+        }
+    }
+
+    /// <summary>Who is taken away while they tune hears it again.</summary>
+    protected override void SwitchedOff() => isBegun = isIn;
+}

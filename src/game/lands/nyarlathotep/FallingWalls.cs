@@ -1,0 +1,143 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The front parlour has three walls, and she takes them down one by one. Each leans over its shadow; whoever stands in the light of its window is where the window
+/// will be. It hits her as well. Behind each there is more night, and in the end no lamp but that on the table.
+/// </summary>
+public sealed class FallingWalls : Component
+{
+    const float Leaning = 1.5f, ToHer = 25, HalfWindow = 0.95f;
+
+    static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
+    static readonly EffectContainer[] toHim = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
+
+    /// <summary>What it covers, where its window is, and the stretch of wall that is gone then; all from the corner of the room.</summary>
+    sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
+
+    static readonly Wall[] walls =
+    [
+        new(new(new(0.2f, 2.9f), new(8.6f, 10.9f)), new(3.6f, 4.6f), new(new(0, 11), new(3, 14))),
+        new(new(new(9.4f, 2.9f), new(17.8f, 10.9f)), new(14.4f, 4.8f), new(new(15, 11), new(18, 14))),
+        new(new(new(3.2f, 7.3f), new(14.8f, 12.6f)), new(5.4f, 8.6f), new(new(3, 13), new(15, 16))),
+    ];
+
+    public static readonly Template
+        Template = new("Nyarlathotep/FallingWalls", it =>
+        {
+            FallingWalls parlour = new();
+            it.Add(new MastersWords { words = [18261, 18264, 18262], last = 18265 });
+            MasterEntrance.Add(it, parlour.Seen).OnAttack = _ => Line(18266).Run(parlour);
+            it.Add(parlour);
+        }),
+
+        /// <summary>Three slices. Each is good, and costs something.</summary>
+        Cake = new("Nyarlathotep/Cake", it =>
+        {
+            it.Add(new BoxCollider { Size = new(1.8f, 2), IsTrigger = true });
+            it.Add<SpriteOutline>();
+            it.Add<Cake>();
+        });
+
+    Room room = null!;
+    UnitEnemy? she;
+    int fallen;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        she = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
+        if (she is not { isDead: false }) return;
+        she.Object.Add<ForeShadow>();
+        she.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
+    }
+
+    void Seen(UnitEnemy found)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tea_call"), found.Position);
+        Say(18260);
+    }
+
+    void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, she!.Object);
+
+    IEnumerator<Wait> Fall(Wall wall)
+    {
+        Say(18263);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/creak"), Position);
+        var shade = Piece("Shade", wall.floor, "world/effects", "shade", 96);
+        var light = Object.AddChild("Window");
+        light.Position = room.Position + wall.window;
+        light.Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm });
+        light.LocalScale = new(1.45f, 1.5f);
+        light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
+        for (float t = 0; t < 1; t += Time.Delta / Leaning)
+        {
+            shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t);
+            yield return Wait.Frame;
+        }
+        shade.Object.Destroy();
+        Strike(wall);
+        Lie(wall);
+        if (++fallen == 1) Later(2, Line(18269)).Run(this);
+        if (fallen == walls.Length) PutOut();
+    }
+
+    void Strike(Wall wall)
+    {
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/front_fall"), Position);
+        CameraManager.Instance?.Shake(1.2f, 0.4f);
+        foreach (var unit in Feet.Within(new(wall.floor.Min + room.Position, wall.floor.Max + room.Position), Layers.Player | Layers.Enemy))
+        {
+            var off = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
+            if (MathF.Abs(off.X) < HalfWindow && MathF.Abs(off.Y) < HalfWindow) continue;
+            if (unit == she) she.SetDamage(new(DamageType.Physical, ToHer), she.Position);
+            else Feet.Harm(unit, toHim, unit.Position);
+        }
+    }
+
+    /// <summary>Paper on the floor, and where it was, what is behind everything.</summary>
+    void Lie(Wall wall)
+    {
+        Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
+        var night = Piece("Night", wall.paper, "world/nyarlathotep", "night_sky", 0);
+        (night.SortingLayer, night.Order) = (Sorting.Walls, 30);
+        for (int i = 0; i < 5; i++) Blast.Show(Hazards.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));
+    }
+
+    SpriteRenderer Piece(string name, Bounds at, string sheet, string picture, int order)
+    {
+        var piece = Object.AddChild(name);
+        piece.Position = room.Position + at.Min;
+        return piece.Add(new SpriteRenderer { Sprite = Sheet.Load(sheet).Sprites[picture], Tiled = at.Size, SortingLayer = Sorting.Floor, Order = order });
+    }
+
+    void PutOut()
+    {
+        she!.Get<ForeShadow>()!.length = 2;
+        foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())
+            if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false;
+    }
+}
+
+public sealed class Cake : Component, IInteractiveItem, IKept
+{
+    const int Slices = 3;
+
+    int eaten;
+
+    public bool isActivate => eaten == Slices;
+
+    public string[] kept
+    {
+        get => [$"{eaten}"];
+        set => eaten = value is [var count] && int.TryParse(count, out int read) ? read : 0;
+    }
+
+    public void Use(UnitPlayer player)
+    {
+        All(Feel("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
+        if (eaten++ == 0) Line(18267).Run(this);
+        if (isActivate) this.LoseMark();
+    }
+}

@@ -1,0 +1,118 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// An orchestra pit with nobody in it. When the hero treads on the third line, the tuning stops, and what looked like a coat and a stove gets up from the first chair.
+/// He plays the brass lines; whoever strikes a stand while he is on its line makes him lose his place.
+/// </summary>
+public sealed class FirstChair : Component, IBlockerDoor, IKept
+{
+    const int ThirdLine = 2, Flat = 20;
+    const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9;
+
+    static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
+
+    /// <summary>What he would throw into the air goes along the lines here.</summary>
+    static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
+
+    static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
+    {
+        MagicCreature.Template.Extend(it);
+        var he = it.Get<MagicCreature>()!;
+        he.fireBulletFalling = he.iceBulletFalling = note;
+        it.Add<ForeShadow>();
+    });
+
+    public static readonly Template Template = new("Nyarlathotep/FirstChair", it => it.Add<FirstChair>());
+
+    Room room = null!;
+    BrassLines lines = null!;
+    MagicCreatureThrone throne = null!;
+    MagicCreature? he;
+    double struckUntil, talksAt;
+    float waited;
+    int struck = -1, remark;
+    bool isOver;
+
+    /// <summary>From the first step until his last.</summary>
+    public bool isBlocked => !isOver;
+
+    public string[] kept
+    {
+        get => isOver ? ["tacet"] : [];
+        set => isOver = value is ["tacet"];
+    }
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        lines = BrassLines.Of(room);
+        lines.OnHit += Meet;
+        throne = room.roomPropsContainer.GetBelow<MagicCreatureThrone>()!;
+        throne.enemy = violin;
+        if (isOver)
+        {
+            throne.BeEmpty();
+            foreach (var ending in room.roomPropsContainer.AllBelow<GamePlayEvents.RoomQuietTrigger>()) ending.wasFight = true;
+        }
+        foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandsFor);
+    }
+
+    protected override void Frame()
+    {
+        if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !Latecomers.IsHeroWithin(Position, 30)) return;
+        if (!throne.isBossSpawned)
+        {
+            if ((waited += Time.Delta) > Patience || lines.IsOn(ThirdLine, hero.Position) && waited > 1) throne.StartPlayBossFight();
+            return;
+        }
+        if (he == null) Begin();
+        else if (he.IsPlayerSeen() && Time.Now > talksAt) Say(18281 + remark++ % 2);
+    }
+
+    void Begin()
+    {
+        he = room.enemiesContainer.GetBelow<MagicCreature>();
+        if (he == null) return;
+        he.OnRaise += Raise;
+        he.OnDie += End;
+        Say(18280);
+    }
+
+    /// <summary>Both hands high: the line that is nearest to him; and later another one, but never its neighbour.</summary>
+    void Raise(int way, bool hasFire, bool hasIce)
+    {
+        if (way != 3) return;
+        int first = lines.Nearest(he!.Position);
+        lines.Play(first, he.Position.X < room.center.X, hasFire && hasIce ? both : hasFire ? fire : ice);
+        if (he.playsWithBoth) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
+        if (remark == 0) Later(1, Line(18285)).Run(this);
+    }
+
+    /// <summary>His own notes do nothing to him.</summary>
+    void Meet(Unit unit, int line)
+    {
+        if (unit != he || line != struck || Time.Now > struckUntil || he!.isDead) return;
+        struck = -1;
+        he.SetDamage(new(DamageType.Physical, Flat), he.Position);
+        if (he.isDead) return;
+        he.Baffle(Lost);
+        Say(18283);
+    }
+
+    void Say(int text)
+    {
+        talksAt = Time.Now + Pause;
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, he!.Object);
+    }
+
+    void End()
+    {
+        Say(18284);
+        isOver = true;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), he!.Position);
+        Later(2, Line(18287)).Run(this);
+        room.CheckComplete();
+    }
+}

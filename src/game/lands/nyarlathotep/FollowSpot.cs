@@ -1,0 +1,111 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something into
+/// it. Bottles break on whoever is in the light by then.
+/// </summary>
+public sealed class FollowSpot : Component
+{
+    const float Beat = 0.7f, Pace = 3.1f, Warning = 2;
+
+    static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
+
+    public static readonly Template Template = new("Nyarlathotep/FollowSpot", it => it.Add<FollowSpot>());
+
+    Room room = null!;
+    LightPatch spot = null!;
+    UnitPlayer? hero;
+    float time;
+    int beat, remark;
+    bool isLoved = true, hasCoughed;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
+        (spot.pace, spot.follows) = (Pace, () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null);
+        var house = Audience.Of(room)!;
+        house.OnClap += () => Judge(true);
+        house.OnCough += () =>
+        {
+            Judge(false);
+            if (!hasCoughed) Tale.Line(18064).Run(this);
+            hasCoughed = true;
+        };
+        hero = PlayerManager.instancePlayer;
+        hero?.playerStatsManager.OnGetDamage += Hurt;
+    }
+
+    void Hurt() => Judge(false);
+
+    void Judge(bool isLoved)
+    {
+        this.isLoved = isLoved;
+        spot.colour = isLoved ? Rose : Green;
+    }
+
+    protected override void Frame()
+    {
+        if (!room.isLiveMonsters)
+        {
+            spot.colour = White;
+            return;
+        }
+        if ((time += Time.Delta) < Beat) return;
+        time -= Beat;
+        beat = (beat + 1) % 4;
+        if (beat == Warning) Glance();
+        if (beat != 0) return;
+        ThrownOnStage.Throw(room, spot, isLoved);
+        if (remark++ % 3 == 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18061 + remark / 3 % 3), isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
+    }
+
+    /// <summary>They reach for something.</summary>
+    void Glance() => SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), new(spot.Position.X, room.Position.Y));
+
+    protected override void Destroyed() => hero?.playerStatsManager.OnGetDamage -= Hurt;
+}
+
+/// <summary>A flower, or a bottle. One sees where it will land.</summary>
+public sealed class ThrownOnStage : Component
+{
+    const float Air = 1, Height = 3.2f, Reach = 0.9f;
+
+    static readonly EffectContainer[] flower = [EffectWords.Read("Health+1")], bottle = [EffectWords.Read("Fire 2")];
+
+    static readonly Template template = new("Effects/ThrownOnStage", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = new(0, 0, 0, 0.5f) });
+        var thing = it.AddChild("Thing");
+        thing.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
+        it.Add<ThrownOnStage>();
+    });
+
+    Vector2 from;
+    bool isFlower;
+
+    public static void Throw(Room room, LightPatch into, bool isFlower)
+    {
+        var thrown = template.Instantiate<ThrownOnStage>(into.Position, parent: room.Object);
+        (thrown.isFlower, thrown.from) = (isFlower, new Vector2(into.Position.X + Rng.Real(-3, 3), room.Position.Y + 0.8f) - into.Position);
+        thrown.Object.Find("Thing")!.Get<SpriteRenderer>()!.Sprite = isFlower ? Sheet.Load("world/nyarlathotep").Sprites["roses"] : Sheet.Load("world/catacombs").Sprites["bottle"];
+        thrown.StartRoutine(thrown.Fly());
+    }
+
+    IEnumerator<Wait> Fly()
+    {
+        var thing = Object.Find("Thing")!;
+        for (float t = 0; t < 1; t += Time.Delta / Air)
+        {
+            (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t);
+            yield return Wait.Frame;
+        }
+        SoundManager.PlayAt(AudioClip.LoadTakes(isFlower ? "effects/touch_cloth" : "effects/bottle_break"), Position);
+        if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
+        foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)), isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
+            Feet.Harm(unit, isFlower ? flower : bottle, Position);
+        Object.Destroy();
+    }
+
+    protected override void SwitchedOff() => Object.Destroy();
+}

@@ -1,0 +1,197 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// White gloves in rows. The wall rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is handed over it, politely, so it
+/// locks nobody in.
+/// </summary>
+public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, IKept
+{
+    /// <summary>All copies of the zone share it.</summary>
+    public const string Key = "Hands";
+    const float Folding = 0.5f, Laps = 0.12f, HandedOver = 1.3f;
+
+    public DialogEvent? dialog;
+
+    /// <summary>Asks instead of the dialog, where it depends on something.</summary>
+    public GamePlayEvent? question;
+    public SpriteOutline? outline;
+    public Action OnEnableHands = () => { }, OnDisableHands = () => { };
+    public bool isNotActive;
+    public string sourceTemplateHash = Key;
+
+    /// <summary>How wide and deep it stands in the way.</summary>
+    public Vector2 size = new(4, 0.4f);
+
+    BoxCollider? bar;
+    Room? room;
+
+    static Template Make(string name, Action<SceneObject, HandsWall> more) => new("Nyarlathotep/" + name, it =>
+    {
+        NyarlathotepProps.WallOfHands.Extend(it);
+        it.Layer = Layers.Item;
+        HandsWall wall = new();
+        more(it, wall);
+        it.Add(wall);
+    });
+
+    public static readonly Template
+        /// <summary>It holds something back, and has nothing to say.</summary>
+        Quiet = Make("QuietHands", (_, _) => { }),
+
+        /// <summary>Under a child's bed there is room for fewer.</summary>
+        UnderTheBed = Make("HandsUnderTheBed", (it, wall) => wall.size = new(2, 0.3f)),
+
+        Gate = Make("HandsWall", (it, wall) =>
+        {
+            wall.outline = it.Add<SpriteOutline>();
+            it.Add(new RoomItem { isQuestObject = true });
+            wall.question = Do(() => it.GetAbove<Room>()!.Object.GetBelow<GateOfHands>()?.Ask());
+        });
+
+    public string getTemplateHash => sourceTemplateHash;
+    public bool isActivate => isNotActive || dialog == null && question == null;
+
+    public string[] kept
+    {
+        get => [ZoneManager.instance!.objectsStatus.GetStatus(this, true) ? "up" : "down"];
+        set
+        {
+            isNotActive = value is ["down"];
+            ZoneManager.instance!.objectsStatus.SetStatus(sourceTemplateHash, !isNotActive);
+        }
+    }
+
+    public static GamePlayEvent Lower() => new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Key)] };
+    public static GamePlayEvent Raise() => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(Key)] };
+
+    public void Activate() => SetActiveWall();
+    public void Deactivate() => SetDisableWall();
+
+    public void SetActiveWall()
+    {
+        isNotActive = false;
+        OnEnableHands();
+        Move();
+    }
+
+    public void SetDisableWall()
+    {
+        isNotActive = true;
+        outline?.SetActive(false);
+        OnDisableHands();
+        Move();
+    }
+
+    public void ShowOutline(bool isShow)
+    {
+        if (!isNotActive) outline?.SetActive(isShow);
+    }
+
+    public void Use(UnitPlayer player) => PlayDialogue();
+
+    public void PlayDialogue()
+    {
+        if (isNotActive) return;
+        dialog?.Run(this);
+        question?.Run(this);
+    }
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>();
+        bar = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
+        isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+        if (isNotActive) OnDisableHands();
+        else OnEnableHands();
+        Show(isNotActive ? Laps : 1);
+        ZoneManager.instance.AdjustNavMaps();
+    }
+
+    protected override void SwitchedOn()
+    {
+        if (bar != null) Show(isNotActive ? Laps : 1); // it moved while nobody looked
+    }
+
+    protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+
+    void Move()
+    {
+        if (bar == null) return;
+        if (!IsRunning)
+        {
+            Show(isNotActive ? Laps : 1);
+            return;
+        }
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position, 0.8f);
+        StopRoutines();
+        StartRoutine(Fold());
+    }
+
+    IEnumerator<Wait> Fold()
+    {
+        if (!isNotActive) HandOver();
+        float from = isNotActive ? 1 : Laps, to = isNotActive ? Laps : 1;
+        for (float t = 0; t < 1; t += Time.Delta / Folding)
+        {
+            Show(from + (to - from) * t);
+            yield return Wait.Frame;
+        }
+        Show(to);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
+
+    /// <summary>The way out is where the middle of the room is.</summary>
+    void HandOver()
+    {
+        if (room == null || PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > size.X) return;
+        float front = MathF.Sign(room.middle.Y - Position.Y);
+        if ((hero.Position.Y - Position.Y) * front < size.Y / 2 + 0.3f) hero.Position = new(hero.Position.X, Position.Y + front * HandedOver);
+    }
+
+    void Show(float height)
+    {
+        float width = Object.LocalScale.X;
+        Object.LocalScale = new(width, width * height);
+        bar!.Enabled = height > 0.5f;
+    }
+}
+
+/// <summary>They have clapped all evening. One of them is held out; whoever does not shake it may take a bow, and gets an encore.</summary>
+public sealed class GateOfHands : Component
+{
+    const int Asked = 10;
+
+    static readonly Vector2[] encore = [new(-3.4f, 0), new(-1.7f, 0.4f), new(0, 0.7f), new(1.7f, 0.4f), new(3.4f, 0)];
+
+    public static readonly Template Template = new("Nyarlathotep/GateOfHands", it =>
+    {
+        var last = it.Add<LastToFall>();
+        var fold = All(HandsWall.Lower(), Later(0.6f, Line(18167)));
+        last.OnQuiet = _ => fold.Run(it.Get<GateOfHands>());
+        AnswerItem shake = Answer(18162, Feel("Mind-10"), Line(18165), Later(0.8f, fold)), bow = Answer(18163, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(18164);
+        it.Add(new GateOfHands { offers = Talk(18160, "", 18161, shake, bow, notYet), offersTheBow = Talk(18160, "", 18161, bow, notYet) });
+    });
+
+    /// <summary>Whoever has too little left to give only bows.</summary>
+    public GamePlayEvent offers = null!, offersTheBow = null!;
+
+    public void Ask()
+    {
+        if (Object.GetAbove<Room>()!.isLiveMonsters) return;
+        (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > Asked ? offers : offersTheBow).Run(this);
+    }
+
+    /// <summary>On his side of the wall.</summary>
+    void Encore(LastToFall last)
+    {
+        var room = Object.GetAbove<Room>()!;
+        float wall = room.roomPropsContainer.GetBelow<HandsWall>()!.Position.Y, side = MathF.Sign(PlayerManager.instancePlayer!.Position.Y - wall);
+        GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18166), new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/applause"), Position);
+        foreach (var place in encore) Tenants.Bring(room, new(Position.X + place.X, wall + side * (3 + place.Y)), MonsterSpawnPoint.Any);
+        last.Begin();
+    }
+}

@@ -1,0 +1,18 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>They have their noses in the bags until somebody passes the mounting block.</summary>
+public static class MountYard
+{
+    public static readonly Template EatingMount = new("Nyarlathotep/EatingMount", it =>
+    {
+        it.Layer = Layers.Enemy;
+        it.AddStandingSprite();
+        it.Add(new CircleCollider { Radius = 0.4f });
+        it.AddHitBox(1.2f);
+        it.Add(new Animator(new("creatures/twistedmount")) { Speed = 0.6f });
+        var sleeper = it.Add(new Sleeper { enemy = TwistedMount.Template, wakesWithin = 3.4f });
+        sleeper.OnSpawnEnemy += () => Later(1.5f, Line(18082)).Run(sleeper);
+    });
+}

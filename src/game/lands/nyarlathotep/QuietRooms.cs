@@ -1,0 +1,151 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Rooms of the Realm where nobody fights: each offers something that the hero once had, or never did.</summary>
+public static class QuietRooms
+{
+    public static readonly Template
+        /// <summary>He has kept the coat. Shot at, he keeps it before himself.</summary>
+        Usher = new("Nyarlathotep/Usher", it =>
+        {
+            it.AddPerson("usher", isTarget: true);
+            it.Get<RoomItem>()!.isQuestObject = true;
+            var coat = it.AddChild("Coat", new(0, -0.02f));
+            coat.Add(new SpriteRenderer { Sprite = StoryThings.Picture("nyarlathotep/worn_coat"), SortingLayer = Sorting.Player });
+            coat.Add(new SpriteOrder { sortingOrderTweak = 3 });
+            coat.Active = false;
+            it.Add(new Struck { OnStruck = _ => All(Sound("effects/touch_cloth"), Do(() => coat.Active = true), Later(1.5f, Do(() => coat.Active = false))).Run() });
+            AnswerItem[] answers =
+            [
+                Answer(18003, Feel("Mind+5"), Sound("effects/touch_cloth"), Line((HeroType.Thief, 18005), (HeroType.Ghoul, 18006))).Ends(),
+                Answer(18004, Find(money: 20), Line(18007)).Ends(),
+            ];
+            it.Asks(ForHero((HeroType.Thief, Talk(18000, "", 18001, answers)), (HeroType.Ghoul, Talk(18000, "", 18002, answers))));
+        }),
+
+        /// <summary>What she took there first is still missing.</summary>
+        CornerShop = new("Nyarlathotep/CornerShop", it =>
+        {
+            it.BeSpot();
+            it.Asks(Talk(18820, "", 18821, Answer(18822, Feel("Mind+10"), Sound("effects/service_bell"), Line(18824)).Costs(money: 1).Ends(), Answer(18823, Feel("Mind-10"), Find(money: 70), Line(18825)).Ends()));
+        }),
+
+        RowT = new("Nyarlathotep/RowT", it =>
+        {
+            it.BeSpot();
+            it.Asks(Talk(18840, "", 18841, Answer(18842, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(18844)).Ends(), Answer(18843, Find(findings: 60), Sound("effects/page_turn"), Line(18845)).Ends()));
+        }),
+
+        /// <summary>Four strings, and somebody at the other end.</summary>
+        Strings = new("Nyarlathotep/LabelledStrings", it =>
+        {
+            it.BeUsable(NyarlathotepProps.LabelledStrings);
+            it.Add(new BoxCollider { Size = new(1.6f, 1.2f), IsTrigger = true });
+            it.Asks(Talk(18240, "", 18241,
+                Answer(18244, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(18242, Line(18246)), Answer(18243, Line(18247)), Answer(18245, Line(18248))));
+        }),
+
+        PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
+        {
+            it.BeUsable(NyarlathotepProps.PennyGlasses);
+            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coin"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
+        }),
+
+        /// <summary>A hundred notes about one person.</summary>
+        Findings = new("Nyarlathotep/Findings", it =>
+        {
+            it.BeUsable("nyarlathotep/programmes", default);
+            it.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+            it.UsedOnce(Sound("effects/page_turn"), Find(findings: 100), Do(() => it.Get<SpriteRenderer>()!.Enabled = false));
+        }),
+
+        /// <summary>Whoever takes one courtesy has declined the others.</summary>
+        FiveCourtesies = new("Nyarlathotep/FiveCourtesies", it => it.Add<FiveCourtesies>()),
+
+        TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(18120));
+}
+
+/// <summary>The other four bow.</summary>
+public sealed class FiveCourtesies : Component
+{
+    protected override void FirstFrame()
+    {
+        foreach (var altar in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>()) altar.OnActivation += _ => Later(1.5f, Line(18201)).Run(this);
+    }
+}
+
+/// <summary>Five things that pretend, and one that is bad at it: it has a shadow. Which one, each zone decides anew.</summary>
+public sealed class Pretender : Component, IInteractiveItem, IKept
+{
+    const int Count = 6;
+
+    static readonly Func<Template>[] looks = [() => NyarlathotepProps.Pretender, () => NyarlathotepProps.Pretender2, () => NyarlathotepProps.Pretender3, () => NyarlathotepProps.Pretender4, () => NyarlathotepProps.Pretender5, () => NyarlathotepProps.Pretender6];
+
+    public static readonly Template[] All = [.. looks.Select((look, i) => new Template($"Nyarlathotep/Pretender{(i == 0 ? "" : i + 1)}", it =>
+    {
+        it.BeUsable(look());
+        it.Get<Furniture>()!.Enabled = true;
+        var shadow = it.AddChild("Shadow", new(0, -0.1f));
+        NyarlathotepProps.PretenderShadow.Extend(shadow);
+        it.Add(new Pretender { place = i, shadow = shadow });
+    }))];
+
+    /// <summary>What the right one is holds it: the chest that looked like something else.</summary>
+    public static readonly Template OneTrueThing = new("Nyarlathotep/OneTrueThing", it =>
+    {
+        var give = it.AddGift(default, ChestType.EpicChest);
+        it.Add(new TrueThing { give = give });
+    });
+
+    public int place;
+    public SceneObject shadow = null!;
+
+    public bool isActivate { get; private set; }
+
+    public string[] kept
+    {
+        get => isActivate ? ["tried"] : [];
+        set
+        {
+            if (value is ["tried"]) GiveIn();
+        }
+    }
+
+    int Turn => (place - Object.GetAbove<Room>()!.number % Count + Count) % Count;
+
+    protected override void FirstFrame() => shadow.Active = Turn == 0;
+
+    public void Use(UnitPlayer player)
+    {
+        GiveIn();
+        GamePlayEvent answer = Turn switch
+        {
+            0 => Tale.All(Line(18225), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
+            1 => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(18221)),
+            2 or 5 => Tale.All(Sound("effects/touch_wood"), Line(18222)),
+            3 => Tale.All(Sound("effects/fire_bolt"), Line(18223)),
+            _ => Tale.All(Sound("effects/pop"), Line(18224), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
+        };
+        answer.Run(this);
+    }
+
+    void GiveIn()
+    {
+        isActivate = true;
+        this.LoseMark();
+        Get<SpriteRenderer>()!.Colour = new(0.6f, 0.6f, 0.7f);
+    }
+}
+
+public sealed class TrueThing : Component
+{
+    public GamePlayEvent give = null!;
+
+    public void Give(Vector2 place)
+    {
+        Position = place - new Vector2(0, 0.6f);
+        give.Run(this);
+    }
+}

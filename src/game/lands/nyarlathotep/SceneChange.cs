@@ -1,0 +1,85 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>A street, a wood, a parlour, and again from the beginning. After each bell the set goes up under whoever stood behind it.</summary>
+public sealed class SceneChange : Component
+{
+    const float Act = 10, Bell = 2, Flying = 0.45f, Height = 7;
+
+    static readonly string[] acts = ["SetStreet", "SetWood", "SetParlour"];
+
+    public static readonly Template Template = new("Nyarlathotep/SceneChange", it => it.Add<SceneChange>());
+
+    sealed record Flat(int act, SceneObject set, SceneObject board, Vector2 place, SpriteRenderer line)
+    {
+        public bool isUp;
+    }
+
+    Room room = null!;
+    Flat[] flats = [];
+    SceneObject? bell;
+    float time;
+    int act;
+    bool isRung, isSaid;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        bell = room.roomPropsContainer.Find("CallBell");
+        flats = [.. from it in room.roomPropsContainer.Children where Array.IndexOf(acts, it.Name) >= 0 select new Flat(Array.IndexOf(acts, it.Name), it, it.Find("Board")!, it.LocalPosition, Mark(it))];
+        foreach (var it in flats) Set(it, isUp: it.act != act);
+    }
+
+    /// <summary>Where it will come down again.</summary>
+    SpriteRenderer Mark(SceneObject set) => Object.AddChild("Mark", set.Position - Position + new Vector2(-1.5f, 0.02f)).Add(new SpriteRenderer
+    {
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(3, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f), SortingLayer = Sorting.Floor, Order = 40,
+    });
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || !room.isLiveMonsters) return;
+        time += Time.Delta;
+        if (!isRung && time > Act - Bell)
+        {
+            isRung = true;
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), bell?.Position ?? Position);
+            if (!isSaid) Line(18761).Run(this);
+            isSaid = true;
+        }
+        foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
+        if (time < Act) return;
+        (time, isRung, act) = (0, false, (act + 1) % acts.Length);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), Position);
+        foreach (var it in flats)
+            if (it.isUp == (it.act == act)) StartRoutine(Fly(it));
+    }
+
+    IEnumerator<Wait> Fly(Flat it)
+    {
+        bool isRising = !it.isUp;
+        if (isRising) Set(it, isUp: true, isSeen: true);
+        it.set.Active = true;
+        for (float t = 0; t < 1; t += Time.Delta / Flying)
+        {
+            it.set.LocalPosition = it.place + new Vector2(0, Height * (isRising ? t * t : (1 - t) * (1 - t)));
+            yield return Wait.Frame;
+        }
+        Set(it, isRising);
+        ZoneManager.instance!.AdjustNavMaps();
+    }
+
+    static void Set(Flat it, bool isUp, bool isSeen = false)
+    {
+        it.isUp = isUp;
+        it.board.Active = !isUp;
+        if (!isSeen) (it.set.Active, it.set.LocalPosition) = (!isUp, it.place);
+    }
+
+    /// <summary>Nobody leaves a set in the air.</summary>
+    protected override void SwitchedOff()
+    {
+        foreach (var it in flats) Set(it, it.act != act);
+    }
+}

@@ -1,0 +1,152 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The first fights of the Realm: houses that fall on their faces, coats with feet, and a gate with another one behind it.</summary>
+public static class StreetAndStore
+{
+    const float Leaning = 1.2f;
+
+    static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
+
+    /// <summary>It leans over its own shadow, and then it lies there: on everybody who does not stand in the light of its window.</summary>
+    public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
+    {
+        front().Extend(it);
+        var light = it.Find("Patch")!.LocalPosition;
+        it.Add(new Falls
+        {
+            rope = 16, warning = Leaning, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
+            effects = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
+        });
+    }))];
+
+    static readonly Template[] Fallen = [.. fronts.Select((front, i) => new Template("Effects/FallenFront" + i, it =>
+    {
+        it.LocalScale = new(1, 0.82f);
+        it.Add(new SpriteRenderer { Sprite = front().Prototype.Get<SpriteRenderer>()!.Sprite, FlipY = true, SortingLayer = Sorting.Floor, Order = 60, Colour = new(0.42f, 0.4f, 0.5f) });
+    }))];
+
+    public static readonly Template
+        TippingFronts = new("Nyarlathotep/TippingFronts", it => it.Add<TippingFronts>()),
+
+        /// <summary>The fifth has a shadow, and somebody has put something behind it.</summary>
+        RealDoor = new("Nyarlathotep/RealDoor", it =>
+        {
+            it.BeUsable(NyarlathotepProps.RealDoor);
+            it.UsedOnce(Sound("effects/door_open"), Line(18021), Later(0.7f, it.AddGift(new(0, -0.7f), ChestType.CommonChest)));
+        }),
+
+        RollingRack = new("Nyarlathotep/RollingRack", it =>
+        {
+            NyarlathotepProps.RollingRack.Extend(it);
+            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/trolley") });
+            it.Add<RollingRack>();
+            Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
+        }),
+
+        /// <summary>Most coats have no feet.</summary>
+        CoatWithFeet = new("Nyarlathotep/CoatWithFeet", it =>
+        {
+            NyarlathotepProps.WornCoat.Extend(it);
+            it.Layer = Layers.Enemy;
+            it.AddHitBox();
+            it.Get<SpriteReflection>()!.shows = Sheet.Load("world/nyarlathotep").Sprites["pretender"];
+            it.Add(new Sleeper { wakesWithin = 1.7f });
+            it.Add<OfTheCompany>();
+        }),
+
+        OneWayThrough = new("Nyarlathotep/OneWayThrough", it =>
+        {
+            foreach (int side in (int[])[-1, 1])
+            {
+                var gate = it.AddChild("Gate", new(side * ThroughTheGate.Half, 0.1f));
+                gate.Add(new BoxCollider { Size = new(6.6f, 0.24f), IsTrigger = true });
+                gate.Add(new ThroughTheGate { side = side });
+            }
+        });
+}
+
+/// <summary>Whoever lives behind a front tips it over when the hero comes near, or when he would rather come out.</summary>
+public sealed class TippingFronts : Component
+{
+    const float Near = 2.7f, Between = 1.6f;
+
+    Room room = null!;
+    Falls[] fronts = [];
+    double next;
+    bool isSaid;
+
+    protected override void FirstFrame()
+    {
+        room = Object.GetAbove<Room>()!;
+        var real = room.roomPropsContainer.Children.First(it => it.Name == "RealDoor").Position;
+        fronts = [.. room.roomPropsContainer.AllBelow<Falls>().Where(it => Vector2.Distance(it.Position, real) > 1.5f)];
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Now < next || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        foreach (var front in fronts)
+        {
+            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f) continue;
+            if (!room.enemyList.Exists(it => !it.isDead && it.Position.Y > front.Position.Y && MathF.Abs(it.Position.X - front.Position.X) < 2.2f)) continue;
+            next = Time.Now + Between;
+            front.Fall();
+            if (!isSaid) Line(18020).Run(this);
+            isSaid = true;
+            return;
+        }
+    }
+}
+
+/// <summary>Clothes on wheels. Whoever is in them goes with them.</summary>
+public sealed class RollingRack : Component
+{
+    const float Run = 4;
+
+    /// <summary>Away from whoever struck it.</summary>
+    public void Push()
+    {
+        if (PlayerManager.instancePlayer is { } hero) Get<Rolls>()!.Roll(new(hero.Position.X < Position.X ? 1 : -1, 0), Run);
+    }
+}
+
+/// <summary>Whoever plays tonight is in it.</summary>
+public sealed class OfTheCompany : Component
+{
+    protected override void FirstFrame()
+    {
+        var company = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
+        Get<Sleeper>()!.enemy = company.FirstOrDefault(it => it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault() ?? PlayhouseCompany.Stagehand;
+    }
+}
+
+/// <summary>Two gates and one way through: who goes in at the left comes out at the right. So do shots, and so does everybody else.</summary>
+public sealed class ThroughTheGate : Component
+{
+    public const float Half = 6;
+    const float Between = 0.8f;
+
+    public int side;
+
+    static Dictionary<SceneObject, double> passed = [];
+    static bool isSaid;
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
+        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until) return;
+        passed[thing] = Time.Now + Between;
+        var way = new Vector2(-side * 2 * Half, 0);
+        if (thing.Get<Bullet>() is { } shot) shot.Shift(way);
+        else thing.Position += way;
+        if (thing.Get<UnitPlayer>() == null) return;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), thing.Position, 0.6f);
+        Blast.Show(Hazards.Dust, thing.Position);
+        if (!isSaid) Later(0.8f, Line(18741)).Run(this);
+        isSaid = true;
+    }
+
+    protected override void SwitchedOff() => passed.Clear();
+}

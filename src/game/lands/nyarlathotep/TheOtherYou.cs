@@ -1,0 +1,43 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// Five better lives, framed. Four of them look the hero in the face; turned to the wall, they take offence and step down. One looks at his hands, as somebody does
+/// who has worked: turned, it makes a painted door a door.
+/// </summary>
+public static class TheOtherYou
+{
+    const string Key = "OtherYou";
+    const int Lives = 5, MostAtOnce = 2;
+
+    public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key);
+    public static readonly Template[] Doors = Painted.All;
+
+    public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
+    {
+        Looks(life).Extend(it);
+        it.Add<SpriteOutline>();
+        it.Add(new BoxCollider { Size = new(1.3f, 4), Offset = new(0, -1), IsTrigger = true });
+        it.Add(new RoomItem { isQuestObject = true });
+        var turn = life == Lives - 1
+            ? Answer(18106, Sound("effects/touch_wood"), Line(18109), Later(0.6f, Sound("effects/door_open"), Switch(Key)))
+            : Answer(18106, Sound("effects/touch_wood"), it.Says(18108), Later(1.1f, Do(() => StepDown(it))));
+        it.Asks(Talk(18100, "", 18101 + life, turn.Ends(), Answer(18107)), picture: "nyarlathotep/other_you_back");
+    }))];
+
+    static Template Looks(int life) => life switch
+    {
+        0 => NyarlathotepProps.OtherYou, 1 => NyarlathotepProps.OtherYou2, 2 => NyarlathotepProps.OtherYou3, 3 => NyarlathotepProps.OtherYou4, _ => NyarlathotepProps.OtherYou5,
+    };
+
+    /// <summary>Two at most, and it is between them and the hero: no door shuts for it.</summary>
+    static void StepDown(SceneObject portrait)
+    {
+        var room = portrait.GetAbove<Room>()!;
+        if (room.enemiesContainer.AllBelow<UnitEnemy>().Count(it => !it.isDead) >= MostAtOnce) return;
+        var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f);
+        Blast.Show(Hazards.Dust, place);
+        Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
+    }
+}
