@@ -10,6 +10,9 @@ static class Glass
     /// <summary>In the menu, to the next hero.</summary>
     static readonly Vector2 Arrow = new(590, 586);
 
+    /// <summary>The line of a list that the player is looking for.</summary>
+    public static Rect? Wanted { get; set; }
+
     static bool hasThumb, wasShooting, wasTapping;
 
     public static Hands Hold(Hands hands, bool isInPlay)
@@ -62,6 +65,7 @@ static class Glass
 
     static Vector2 Next(Vector2 way)
     {
+        if (Wanted is { IsRunning: true } wanted) return wanted.Centre;
         var from = Selection.Current?.Get<Rect>()!.Centre ?? Middle;
         var others = Scene.All<Selectable>().Where(it => it != Selection.Current && it.IsInteractable && Pointer.Find<Graphic>(it.Get<Rect>()!.Centre)?.Object.GetAbove<Selectable>() == it)
             .Select(it => it.Get<Rect>()!.Centre).Where(it => Vector2.Dot((it - from).Normalized(), way) > 0.7f);
