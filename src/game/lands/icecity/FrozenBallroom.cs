@@ -52,7 +52,8 @@ public sealed class FrozenBallroom : Component
         var record = it.AddChild("Record", new(0, 0.3f));
         record.BeUsable("expedition/record", default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-        record.UsedOnce(Sound("effects/pick_up"), Line(16721), Do(() => room.hasRecord = !(record.Active = false)));
+        var taken = record.Once(Take, "LastRecordTaken");
+        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(16721), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break
@@ -60,6 +61,8 @@ public sealed class FrozenBallroom : Component
         GamePlayEvent ask = Talk(16722, "", 16723, Answer(16724, song).Ends(), Answer(16705));
         gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
         it.Add(room);
+
+        void Take() => room.hasRecord = !(record.Active = false); // whoever leaves keeps it
     });
 
     /// <summary>On the star there is no frost, and between its arms it is never more than a step away.</summary>
@@ -80,7 +83,7 @@ public sealed class FrozenBallroom : Component
         lead.Add(new BoxCollider { Size = new(0.9f, 0.5f), Offset = new(0, 0.05f) });
         lead.AddHitBox();
         var partner = it.AddChild("Partner", place + new Vector2(0.5f, 0));
-        return [lead.Add(new EnemyNPC { enemy = Stayers.Dancer }), partner.Add(new EnemyNPC { enemy = Stayers.Dancer })];
+        return [lead.Add(new EnemyNPC { enemy = Stayers.Dancer }), partner.Add(new EnemyNPC { enemy = Stayers.Carpenter })];
     }
 
     protected override void Frame()

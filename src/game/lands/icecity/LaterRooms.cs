@@ -60,7 +60,7 @@ public sealed class Draught : Drift
         var snow = it.AddChild("Wind").Add(new Particles
         {
             Sprites = [Sheet.Load("world/doors").Sprites[way.Y == 0 ? "draught" : "draught_steep"]], Rate = 64, Lifetime = (1, 1.4f), Speed = (7, 9), Scale = (1, 2), Direction = AngleHelper.Vector2Angle(way), Spread = 3,
-            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(0.9f, 1, 1.15f, 0.8f), Glow = 0.5f, SortingLayer = Sorting.Effects,
+            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(1.1f, 1.7f, 2.6f, 0.85f), Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
         it.Add(new Draught { flow = way * 2.2f, every = 3 * (Turn + Rest), lasts = Turn, first = 1.5f + turn * (Turn + Rest), shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan") });
     });

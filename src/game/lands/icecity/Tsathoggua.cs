@@ -129,7 +129,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
     public void PlayerDie()
     {
         GameAchievemntsController.SetForGood(Eaten, 1);
-        PlayerManager.instancePlayer!.HardDie();
+        PlayerManager.instancePlayer!.HardDieWithReason(DeathReasons.Wounds);
     }
 
     /// <summary>Up the back stairs. The chapter is done, without its last room.</summary>

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Windbreak : Component
 {
-    const float Tears = 2.4f, Sniffs = 2, GustEvery = 12, GustLasts = 6.5f, Warning = 1.6f, SeesInTheDark = 6, LosesHimFor = 5, ScentLasts = 2.5f, Aside = 2.1f;
+    const float Tears = 3, Sniffs = 2.5f, GustEvery = 12, GustLasts = 5, Warning = 1.6f, SeesInTheDark = 6, LosesHimFor = 5, ScentLasts = 2.5f;
 
     /// <summary>Where the ice flowers: between the trodden paths, and never all of it at once.</summary>
     static readonly Vector2[] flowers =
@@ -95,19 +95,23 @@ public sealed class Windbreak : Component
         {
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 0.9f || Vector2.Distance(master.Position, middle) > Tears) continue;
+            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > Tears) continue;
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/tent_fall"), tent.Position);
             tent.Die();
             hero.Hide("Canvas", Sniffs);
             master.Baffle(Sniffs);
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/sniff"), master.Position);
-            if (!isTentTold) Later(0.8f, Line(16281)).Run(this);
+            if (!isTentTold) // somebody had packed for a guest
+            {
+                ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
+                Later(0.8f, Line(16281)).Run(this);
+            }
             isTentTold = true;
             return;
         }
     }
 
-    /// <summary>The wind sets in, and every other flower of the ice grows. The next time it is the others.</summary>
+    /// <summary>The wind sets in, and every third flower of the ice grows. The next time it is others.</summary>
     void Blow()
     {
         gust = 0;
@@ -116,7 +120,7 @@ public sealed class Windbreak : Component
         for (int i = 0; i < flowers.Length; i++)
         {
             var place = Position + flowers[i];
-            if ((i + gusts) % 2 == 0 && !Warmth.IsAt(place, Warmth.Reach + 0.5f)) Frost.Grow(place, room, Warning, GustLasts);
+            if ((i + gusts) % 3 == 0 && !Warmth.IsAt(place, Warmth.Reach + 0.5f)) Frost.Grow(place, room, Warning, GustLasts);
         }
     }
 
