@@ -27,8 +27,7 @@ public static class Heroes
             Voices.Roar(t, 1.1, [1, 2.5, 2.1, 0.8], "uaao").Shape([0.5, 1, 0.95, 0.7, 0.3, 0]).Room(0.5, 0.28)),
 
         new("smoke", Kind.Spell, 3, t => // a paper bulb bursts, and hisses
-            t.Noise(0.05).Low(2400).Decay(0.05) * 0.9 + t.Noise(0.9).High([3800, 1700]).Shape([0.6, 1, 0.5, 0.2, 0]).Level() * 0.45
-            + t.Pink(0.9).Low([900, 250]).Shape([0.4, 1, 0.4, 0]).Level() * 0.6),
+            t.Noise(0.04).Low(2400).Decay(0.04) * 0.88 + t.Noise(1.2).Band([t.Vary(5200), 4290], 1.6).Shape([0.79, 1, 0.8, 0.5, 0.2, 0]).Level() * 1.3 + t.Ticks(1.2, 950, 0.9).Band(4500, 0.7).Shape([0.5, 1, 0.5, 0]).Level() * 0.8),
     ];
 
     static Wave Buckle(Take t, double hz) => Struck.Sheet(t, t.Vary(hz), 0.018, 0.8, 0.2) + t.Noise(0.006).High(1500).Decay(0.006) * 0.1;

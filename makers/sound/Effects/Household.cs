@@ -1,4 +1,5 @@
 using static Sound.Effects.Beasts;
+using Sound.Music;
 using Sound.Synth;
 
 namespace Sound.Effects;
@@ -30,7 +31,7 @@ public static class Household
             double hz = new[] { 329.6, 392.0, 493.9, 587.3, 698.5 }[(int)(t.Next() * 5)];
             return t.Strike(Body.Bar, hz, 1.2, 0.95) * 0.5 + t.Saw(1, hz).Low([hz * 5, hz * 9, hz * 2]).Shape([0.6, 1, 0.5, 0.15, 0]).Level() * 0.8 + t.Noise(1).Band([hz * 2, hz * 6], 3).Shape([0.4, 1, 0]).Level() * 0.25;
         }),
-        new("kettledrum", Kind.Hit, 4, t => Timpani(t, t.Vary(98, 0.01)).Room(1.2, 0.2, 0.4)),
+        new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
         new("drum_roll", Kind.Spell, 2, t => Row(34, i => (t.Strike(Body.Skin, t.Vary(150, 0.02), 0.22, 0.7) * 0.6 + t.Noise(0.28).Band(t.Vary(4140), 0.35).Decay(0.08, 0.001).Level() * 0.22).At(i * 0.052) * (0.35 + 0.018 * i) * (i % 2 == 0 ? 1 : 0.8)).Room(0.8, 0.1, 0.4)), // it stops when he reads
         new("rope_cut", Kind.Thing, 3, t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
         new("page_tear", Kind.Thing, 4, t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level() + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
@@ -70,10 +71,4 @@ public static class Household
         double hz = t.Vary(chord[i], 0.002);
         return (t.Sine(seconds, hz) + t.Sine(seconds, hz * 2) * 0.6 + t.Sine(seconds, hz * 3) * 0.35 + t.Sine(seconds, hz * 4) * 0.3 + t.Sine(seconds, hz * 6) * 0.12 + t.Sine(seconds, hz * 8) * 0.1 + t.Pink(seconds).Band(hz * 3, 2) * 0.12).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
     });
-
-    internal static Wave Timpani(Take t, double hz) =>
-        t.Strike(new Body((1, 1, 1), (1.5, 0.8, 0.85), (1.98, 0.6, 0.7), (2.44, 0.4, 0.5), (2.9, 0.25, 0.4)), hz, 1.5, 0.35) + t.Noise(0.06).Low(700).Decay(0.05) * 0.5 + t.Sine(0.2, [hz * 1.2, hz]).Decay(0.2, 0.002) * 0.4;
-
-    internal static Wave Snare(Take t, double force) =>
-        (t.Strike(Body.Skin, t.Vary(190, 0.02), 0.09, 0.7) * 0.6 + t.Noise(0.13).Band(t.Vary(3300), 0.4).Decay(0.1, 0.001).Level() * 0.8) * force;
 }

@@ -9,7 +9,8 @@ public static class Outdoors
     public static readonly Effect[] All =
     [
         // churchyard, hill and wood
-        new("coffin_lid", Kind.Thing, 3, t => (Things.Creak(t, 0.6, [t.Between(24, 40), t.Between(90, 160), 60]) * 0.7 + t.Strike(Body.Plank, t.Vary(120), 0.2, 0.5).At(0.62) + t.Noise(0.12).Low([1300, 400]).Decay(0.12).Level().At(0.62)).Room(0.7, 0.2, 0.35)),
+        new("coffin_lid", Kind.Thing, 3, t => (Things.Creak(t, 0.5, [t.Vary(88), t.Vary(444), 120]) * 0.16 + t.Ticks(0.6, 81, 0.9).Band(1540, 0.5).Shape([0, 1, 0.7, 0]).Level() * 0.19
+            + (t.Noise(0.14).Low([1250, 400]).Decay(0.12).Level() + t.Strike(Body.Plank, t.Vary(141), 0.15, 0.5) * 2).At(0.6)).Room(0.7, 0.19, 0.35)),
         new("musket", Kind.Shot, 4, t => // flint, a breath in the pan, and then the ball
             t.Noise(0.02).Band(3200, 0.8).Decay(0.02) * 0.3 + t.Noise(0.09).Band(2600, 0.6).Shape([0, 1, 0.4, 0]).Level().At(0.015) * 0.25 + Guns.Shot(t, size: 1.35, echo: 2).At(0.06)),
         new("snow_creak", Kind.Step, 6, t => (Crunch(t, 0.2) + Crunch(t, 0.16).At(t.Between(0.13, 0.17)) * 0.8)),

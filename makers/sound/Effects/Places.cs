@@ -1,5 +1,6 @@
 using static Sound.Effects.Backgrounds;
 using static Sound.Effects.Beasts;
+using Sound.Music;
 using Sound.Synth;
 
 namespace Sound.Effects;
@@ -53,7 +54,7 @@ public static class Places
         {
             var all = Stereo.Silence(38);
             int[][] chords = [[146, 220, 293], [130, 196, 329], [146, 220, 349], [110, 220, 277], [116, 174, 293], [130, 196, 261], [110, 164, 277], [146, 220, 293]];
-            for (int i = 0; i < 16; i++) foreach (int hz in chords[i % 8]) all.Add(Music.Salon.Harmonium(t, new Music.Note(hz * 2, 1.95, 0.5)).Low(1400).Room(1.2, 0.4, 0.3), 2 * i, -0.2, 1, 1);
+            for (int i = 0; i < 16; i++) foreach (int hz in chords[i % 8]) all.Add(Salon.Harmonium(t, new Note(hz * 2, 1.95, 0.5)).Low(1400).Room(1.2, 0.4, 0.3), 2 * i, -0.2, 1, 1);
             return all.Wrap(32);
         }),
         new("rigging", t => Events(t, 26, 0.9, () => Things.Creak(t, t.Between(0.5, 1.2), [t.Between(14, 26), t.Between(28, 60), 18]).Room(0.6, 0.12, 0.4) * t.Between(0.2, 1)) + Events(t, 26, 0.8, () => t.Strike(Body.Plank, t.Vary(200), 0.09, 0.4) * t.Between(0.1, 0.4)) + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.4, 34).Times(420), 0.8).Shape(side.Drift(0.85, 34)) * 0.4)),
@@ -82,8 +83,8 @@ public static class Places
         new("tuning", t => Events(t, 30, 1.5, () => // an orchestra that has been looking for the A since 1915
         {
             double hz = new[] { 220.0, 440, 440, 440, 293.7, 659.3, 587.3, 880 }[(int)(t.Next() * 8)], seconds = t.Between(1, 3.4);
-            var player = new Music.Instrument[] { Music.Salon.Violin, Music.Soloists.Viola, Music.Soloists.Cello, Music.Instruments.Clarinet }[(int)(t.Next() * 4)];
-            return player(t, new Music.Note(hz * t.Between(0.985, 1.012), seconds, t.Between(0.4, 0.7))).Room(1.6, 0.4, 0.4) * t.Between(0.2, 0.8);
+            var player = new Instrument[] { Salon.Violin, Soloists.Viola, Soloists.Cello, Instruments.Clarinet }[(int)(t.Next() * 4)];
+            return player(t, new Note(hz * t.Between(0.985, 1.012), seconds, t.Between(0.4, 0.7))).Room(1.6, 0.4, 0.4) * t.Between(0.2, 0.8);
         })),
 
         // cellars

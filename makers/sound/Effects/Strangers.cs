@@ -11,7 +11,7 @@ public static class Strangers
             hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
             die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1)) // it falls as it was put together: one by one
                 + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull has further to go
-            rage: t => Beasts.Row(13, i => (Bone(t, t.Vary(420, 0.1), 0.1) + t.Noise(0.02).Band(900, 0.6).Decay(0.02).Level() * 0.6).At(i * 0.055) * (0.4 + 0.05 * i)).Room(0.4, 0.25)),
+            rage: t => Beasts.Row(14, i => (Bone(t, t.Vary(180, 0.3), 0.16) + t.Noise(0.02).Band(1290, 0.5).Decay(0.015).Level() * 0.07).At(i * 0.047 * t.Between(0.7, 1.3)) * t.Between(0.5, 1)).Room(0.4, 0.5)),
 
         .. Kin("sewn", // several people each, and they have not agreed on anything yet
             hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,

@@ -1,5 +1,4 @@
 using Sound.Music;
-using Sound.Synth;
 
 namespace Sound.Tracks;
 
@@ -25,13 +24,13 @@ public static class Deep
     static Score Promenade()
     {
         var s = new Form("explore_rlyeh_2", 92, 3, "G minor", 4, "ABaCbDcd", ["A " + Under + "|" + Under, "B " + Leans, "C Bb | Bb | Eb | Eb | Gm | Cm | D7 | D7", "D " + Under]);
-        s.Add("clarinet", Soaked(Instruments.Clarinet), loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6);
-        s.Add("violin", Soaked(Salon.Violin), loud: 0, pan: 0.2, far: 0.6).Sing("a", 5, Second, 0.6).Sing("A", 5, Second, 0.5, late: 8).Sing("Cc", 4, "3 _ 5 | 7 _ 5 | 6 _ 1' | 6 _ . | 5 _ 3 | 4 _ 6 | 5 _ #7 | 2' _ .", 0.6).Sing("d", 5, Second, 0.55);
-        s.Add("piano", Soaked(Salon.Piano), loud: 0, pan: -0.05, far: 0.5).Play("AaCcDd", "0 2+3 2+3", force: 0.55).Play("Bb", "0 _ _ | . 3 .", force: 0.45);
-        s.Add("trumpet", Soaked(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("cd", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55);
+        s.Add("clarinet", Rlyeh.Under(Instruments.Clarinet), loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6);
+        s.Add("violin", Rlyeh.Under(Salon.Violin), loud: 0, pan: 0.2, far: 0.6).Sing("a", 5, Second, 0.6).Sing("A", 5, Second, 0.5, late: 8).Sing("Cc", 4, "3 _ 5 | 7 _ 5 | 6 _ 1' | 6 _ . | 5 _ 3 | 4 _ 6 | 5 _ #7 | 2' _ .", 0.6).Sing("d", 5, Second, 0.55);
+        s.Add("piano", Rlyeh.Under(Salon.Piano), loud: 0, pan: -0.05, far: 0.5).Play("AaCcDd", "0 2+3 2+3", force: 0.55).Play("Bb", "0 _ _ | . 3 .", force: 0.45);
+        s.Add("trumpet", Rlyeh.Under(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("cd", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55);
         s.Add("voice", Salon.Voice, loud: -1, pan: -0.35, far: 0.85).Sing("Bb", 4, "5 _ _ | b5 _ _ | #6 _ _ | 5 _ _ | b6 _ _ | #3 _ _ | 2 _ _ | #7, _ .", 0.5);
         s.Add("the triangle that is missing", Band.Celesta, loud: -12, pan: 0.5, far: 0.6).Play("Aa", ". . . | . . . | . . 8", force: 0.35);
-        s.Add("bass", Soaked(Instruments.Pizzicato), loud: -1, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
+        s.Add("bass", Rlyeh.Under(Instruments.Pizzicato), loud: -1, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
         s.Add("choir", Instruments.Choir, loud: -5, far: 1).Hold("Bbc", "234", force: 0.5);
         s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.4).Hold("BCbcd", "0", force: 0.5);
         s.Add("water", Salon.Surf, loud: -19, far: 0.5).Fill('A', 'd');
@@ -101,11 +100,4 @@ public static class Deep
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("CcDdEe", "0", force: 0.6);
         return ((Score)s).Pace((1, 1), (TheClothGoes, 1), (TheClothGoes, 2));
     }
-
-    /// <summary>The swell lets now more through, now less.</summary>
-    static Instrument Soaked(Instrument played) => (t, n) =>
-    {
-        var heard = played(t, n);
-        return heard.Low(t.Drift(0.45, 2 + (int)n.Seconds).Times(1200)).Low(2800).Bell(420, 5, 0.9);
-    };
 }

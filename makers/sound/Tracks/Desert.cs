@@ -25,5 +25,5 @@ public static class Desert
     }
 
     /// <summary>Through a tin horn.</summary>
-    static Instrument Horn(Instrument played) => (t, n) => played(t, n).High(260).Bell(1250, 6, 0.8).Low(3400);
+    internal static Instrument Horn(Instrument played) => (t, n) => played(t, n).High(260).Bell(1250, 6, 0.8).Low(3400);
 }

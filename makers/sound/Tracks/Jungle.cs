@@ -1,5 +1,4 @@
 using Sound.Music;
-using Sound.Synth;
 
 namespace Sound.Tracks;
 
@@ -12,7 +11,7 @@ public static class Jungle
         const string drum = "x . . o . . x . | . o . . x . . o | . . x . . o . .", tune = "1 _ 3 4 | 5 _ _ . | 3 _ 5 7 | #6 _ 4 . | 5 _ 3 1 | 6 _ 3 _ | 4 _ 6 1' | 5 _ #7, .";
         var s = new Score("explore_jungle_3", 108, 4, "E minor", hall: 2, chords: string.Join('|', path, path, steps, listen, path, steps, path, listen));
 
-        s.Add("banjo", Banjo, loud: 2, pan: -0.25, far: 0.25).Figure(1, 24, "0 3 2 4 1 3 2 4", octaves: 0, force: 0.55).Figure(29, 52, "0 3 2 4 3 1 4 2", octaves: 0, force: 0.6).Melody(25, 4, "1 _ _ _ | . . . . | . . . 5 | 1' _ . .", 0.45);
+        s.Add("banjo", Band.Banjo, loud: 2, pan: -0.25, far: 0.25).Figure(1, 24, "0 3 2 4 1 3 2 4", octaves: 0, force: 0.55).Figure(29, 52, "0 3 2 4 3 1 4 2", octaves: 0, force: 0.6).Melody(25, 4, "1 _ _ _ | . . . . | . . . 5 | 1' _ . .", 0.45);
         s.Add("drum", Instruments.Taiko, loud: 3, pan: 0.3, far: 0.5).Beat(4, 24, drum).Beat(29, 52, drum).Beat(55, 56, ". . . . . . o . | x . . . . . . .");
         s.Add("small drum", Instruments.Pizzicato, loud: -6, pan: 0.45, far: 0.45).Figure(10, 24, ". . 0 . . 0 . . | 0 . . 0 . . 0 . | . 0 . . 0 . . 0", octaves: 1, force: 0.4).Figure(37, 52, ". . 0 . . 0 . . | 0 . . 0 . . 0 . | . 0 . . 0 . . 0", octaves: 1, force: 0.45);
         s.Add("pipe", Salon.Pipe, loud: -3.5, pan: 0.15, far: 0.6).Melody(9, 5, tune, 0.5).Melody(29, 5, tune, 0.55).Melody(45, 5, tune, 0.55);
@@ -22,8 +21,4 @@ public static class Jungle
         s.Add("leaves", Instruments.Draught, loud: -22, pan: 0.5, far: 0.3).Texture(1, 56);
         return s;
     }
-
-    /// <summary>Short strings over a skin.</summary>
-    static Wave Banjo(Take t, Note n) =>
-        (t.Pluck(0.9, n.Hz, 0.65 + 0.2 * n.Force, 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * Math.Pow(n.Force, 1.4);
 }

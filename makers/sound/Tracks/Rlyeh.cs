@@ -25,7 +25,7 @@ public static class Rlyeh
     }
 
     /// <summary>The swell lets now more through, now less.</summary>
-    static Instrument Under(Instrument played) => (t, n) =>
+    internal static Instrument Under(Instrument played) => (t, n) =>
     {
         var heard = played(t, n);
         return heard.Low(t.Drift(0.45, 2 + (int)n.Seconds).Times(1100)).Low(2600).Bell(420, 5, 0.9);

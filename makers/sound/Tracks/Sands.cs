@@ -51,7 +51,7 @@ public static class Sands
         s.Add("hand drum", Percussion.HandDrum, loud: 5, pan: 0.1, far: 0.2).Beat("ABabe", "X o o x X o x o | X o x o X x o x").Beat("CcDd", "X . o x . o X o");
         s.Add("big drum", Instruments.Taiko, loud: -2, far: 0.35).Beat("ABabe", "X . . . . . x .").Beat("CcDd", "X . . X . . X .");
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("ABabe", ". 0 . 0 . 0 . 0", force: 0.8).Play("CcDd", "0 0 . 0 0 . 0 .", force: 0.8);
-        s.Add("clarinet", Through(Instruments.Clarinet), loud: 3, pan: -0.2, far: 0.2).Sing("Aae", 4, gasp, 0.8);
+        s.Add("clarinet", Desert.Horn(Instruments.Clarinet), loud: 3, pan: -0.2, far: 0.2).Sing("Aae", 4, gasp, 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: 0.25, far: 0.3).Sing("Bb", 4, Reply, 0.75).Sing("ae", 5, gasp, 0.7).Sing("Dd", 4, "1' _ _ 3' _ _ 1' _ | 3 _ _ 5 _ _ 3 _ | b5 _ _ b7 _ _ b5 _ | 3 _ _ 5 _ _ 1' _ | 3' _ 1' _ 5 _ 3 _ | 6 _ 4 _ 1 _ 6, _ | b2 _ 4 _ 6 _ b2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
         s.Add("bass clarinet", Band.BassClarinet, loud: 1, pan: -0.35, far: 0.3).Play("Cc", "0 . 0 1 0 . 2 1", force: 0.75).Sing("Dd", 2, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ _ _ | b5 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . .", 0.7);
         s.Add("pluck", Instruments.Pizzicato, loud: 2, pan: -0.05, far: 0.25).Play("ABabe", "2+3 . . 2+3 . . 2+3 .", force: 0.7);
@@ -113,7 +113,4 @@ public static class Sands
         s.Add("the record goes on", Instruments.Record, loud: -11, far: 0.1).Fill('A', 'c');
         return s.Pace(('A', 1), ('a', 1.04), ('C', 1.1), ('D', 1.16), ('c', 1.1));
     }
-
-    /// <summary>Through a tin horn.</summary>
-    static Instrument Through(Instrument played) => (t, n) => played(t, n).High(260).Bell(1250, 6, 0.8).Low(3400);
 }

@@ -72,9 +72,9 @@ sealed class Mix(int rate)
     {
         var voice = voices[source] = new(source.PlayNumber);
         Tell(source, voice);
-        Began(source.Clip!, Math.Max(voice.Left, voice.Right));
         lock (heard) heard.Add(voice);
         if (source.Clip!.File is not { } file || IsCrowded(source)) return;
+        Began(source.Clip, Math.Max(voice.Left, voice.Right));
         double start = source.Start;
         var ready = records.Open(file).ContinueWith(opened =>
         {

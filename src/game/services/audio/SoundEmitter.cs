@@ -39,7 +39,7 @@ public sealed class SoundEmitter : Component
         priority = Array.IndexOf(priorities, false, MinPriority);
         if (priority > 0) priorities[priority] = true;
         source.Priority = priority > 0 ? priority : DefaultPriority;
-        source.IsSignal = Array.Exists(signals, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
+        source.IsSignal = !source.Loop && Array.Exists(signals, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
         Follow();
         source.Play();
     }
