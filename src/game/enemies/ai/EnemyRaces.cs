@@ -40,6 +40,13 @@ public static class EnemyRaces
         DarkYoung => "tree",
         Meteorite => "stone",
         Golem or ZombieGenerator => "stone",
+        GrophKeh => "goog",
+        NightHunter => "wyvern",
+        ShubNiggurathAvatar or ShubNiggurathAvatarBoss => "tree",
+        DagonAvatar or DagonAvatarBoss => "dead",
+        NyarlathotepAvatar => "ghost",
+        NyarlathotepAvatarBoss or Beelzebeth => "man",
+        MagicCreature => "elder",
         _ => VoiceOf(enemy.monsterRace),
     };
 
