@@ -11,6 +11,7 @@ using LanternsBelow.Localization;
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
 /// tap 960 540        touches the screen there
+/// fingers 320,830-420,830 1600,830 60   puts fingers on the screen, draws them from place to place, and lifts them after 60 frames
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
@@ -77,6 +78,7 @@ sealed class Script(Window window)
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
             case "tap": Tap(words); break;
+            case "fingers": Touch(words[..^1], int.Parse(words[^1])); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
@@ -107,9 +109,7 @@ sealed class Script(Window window)
 
     void Enter(string room)
     {
-        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
-        TestZones.RoomTest.Value.rooms = [RoomConfig.Load(room)];
-        Scene.Load("Gameplay");
+        RoomTrial.Enter(RoomConfig.Load(room));
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         Await();
@@ -243,6 +243,18 @@ sealed class Script(Window window)
     void Tap(string[] place)
     {
         for (int i = 0; i < 2; i++) Scene.Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
+        Step(2);
+    }
+
+    void Touch(string[] ways, int frames)
+    {
+        const int Drawing = 6;
+        Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
+        for (int i = 0; i < frames; i++)
+        {
+            Scene.Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
+            sound?.Update();
+        }
         Step(2);
     }
 

@@ -6,8 +6,6 @@ sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600;
 
-    static readonly string[] Tiers = ["", "common", "common", "rare", "rare", "epic"];
-
     readonly List<string> errors = [];
 
     static Room Room => ZoneManager.instance!.actualRoom!;
@@ -42,7 +40,7 @@ sealed class Duel(Plan plan, Window? window)
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
-        Equip(type, new(seed));
+        Outfit.Equip(type, plan.Chapter, new(seed));
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
@@ -67,21 +65,4 @@ sealed class Duel(Plan plan, Window? window)
         if (frame == LongestFight) errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
         return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
     }
-
-    /// <summary>Something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
-    void Equip(HeroType type, Random dice)
-    {
-        string tier = Tiers[Math.Clamp(plan.Chapter + 1, 0, Tiers.Length - 1)];
-        if (tier != "")
-        {
-            var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable).OrderBy(_ => dice.Next()).ToArray();
-            foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
-                if (Array.Find(found, it => (it.slotType & 1 << (int)slot) != 0) is { } item) Give(item);
-        }
-        foreach (string kit in (string[])["AidKit_Medium", "AidKit_Small", "AidKit_Small"]) Give(DataBaseManager.GetItem(kit)!);
-        var stats = Hero.playerStatsManager;
-        stats.ChangeHealthValue(stats.healthLimit.Value);
-    }
-
-    static void Give(ItemData item) => ItemActionManager.TryAddItem(new() { data = item });
 }

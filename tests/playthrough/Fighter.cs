@@ -12,6 +12,10 @@ sealed class Fighter(Random dice)
     float health, goodDistance;
     int frame, lastHit;
 
+    /// <summary>What he wants to strike, whoever else is there; or where he wants to be.</summary>
+    public Vector2? Aim { get; set; }
+    public bool IsAimAPlace { get; set; }
+
     /// <summary>Nobody was hurt for long: caution leads nowhere.</summary>
     bool IsBold => frame - lastHit > 480;
 
@@ -44,7 +48,15 @@ sealed class Fighter(Random dice)
         UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
+        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
+    }
+
+    /// <summary>He can strike a thing from where he stands; what it stands on is in nobody's way.</summary>
+    public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
+    {
+        float distance = Vector2.Distance(hero.Position, thing);
+        return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7 && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
 
     /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
@@ -121,6 +133,7 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
+        if (Aim is { } aim) wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
         var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
         var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);

@@ -34,6 +34,7 @@ sealed record Plan
     public bool IsCurious { get; init; }
 
     public bool HasGamepad { get; init; }
+    public bool HasFingers { get; init; }
 
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
@@ -41,6 +42,11 @@ sealed record Plan
     /// <summary>A master to fight in a plain arena, or in his own room, so many times, by each hero or the one that was named.</summary>
     public string? Duel { get; init; }
     public string? Room { get; init; }
+
+    /// <summary>A sleeper's night, so many times, by who knows all of his own hero's testimonies, or the book alone; or just stands there.</summary>
+    public string? Night { get; init; }
+    public bool IsPrepared { get; init; } = true;
+    public bool IsIdle { get; init; }
     public int Tries { get; init; } = 10;
     public bool IsAnyHero { get; init; } = true;
 
@@ -49,10 +55,12 @@ sealed record Plan
     public float Strength { get; init; } = 1;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
+        playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
+        the same with one of the five sleepers' nights; knows=book has found no testimony but the book.
         """;
 
     public static Plan Read(string[] words)
@@ -63,6 +71,9 @@ sealed record Plan
             {
                 ["hero", var it] => plan with { Hero = Enum.Parse<HeroType>(it, ignoreCase: true), IsAnyHero = false },
                 ["duel", var it] => plan with { Duel = it },
+                ["night", var it] => plan with { Night = it },
+                ["knows", "book"] => plan with { IsPrepared = false },
+                ["idle", "yes"] => plan with { IsIdle = true },
                 ["room", var it] => plan with { Room = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
@@ -77,6 +88,7 @@ sealed record Plan
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
+                ["touch", "yes"] => plan with { HasFingers = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
                 ["drawn", "yes"] => plan with { IsDrawn = true },

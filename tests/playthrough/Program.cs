@@ -15,6 +15,7 @@ string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
 if (plan.Duel != null) return new Duel(plan, window).Run();
+if (plan.Night != null) return new Night(plan, window).Run();
 Journal journal = new(plan, window);
 using Pace pace = new(plan.IsDrawn ? window : null);
 Start();

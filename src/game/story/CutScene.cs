@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Something that the player can only watch. The input comes back when it is over, and also when it is broken off: by a fault in it, or
-/// because its place is left.
+/// because its place is left. A newer one takes over at once, and hands back for both.
 /// </summary>
 public abstract class CutScene : Component
 {
@@ -14,73 +14,86 @@ public abstract class CutScene : Component
     protected CutScene() => skip = new(ActionDescriptionInputType.Back, 605) { Clicked = Skip };
 
     protected bool isShown { get; private set; }
+    protected bool isFrozen { get; private set; }
 
     /// <summary>Whoever has seen enough goes on to its end.</summary>
     protected virtual bool IsSkippable => false;
 
+    static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
+
     /// <param name="then">when the player can act again</param>
     protected void Show(IEnumerable<Wait> steps, Action? then = null)
     {
-        (isShown, this.then) = (true, then);
-        GamePlayStateManager.Inst?.DisableInput();
+        this.then += then;
         StopRoutines();
-        if (IsSkippable)
-        {
-            UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
-            GlobalInputManager.interfaceActions.OnBack += Skip;
-        }
+        if (!isHeroDead) Take();
         StartRoutine(Run(steps.GetEnumerator()));
+    }
+
+    void Take()
+    {
+        GamePlayStateManager.Inst?.DisableInput();
+        if (isShown) return;
+        isShown = true;
+        if (!IsSkippable) return;
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(skip);
+        GlobalInputManager.interfaceActions.OnBack += Skip;
     }
 
     void Skip()
     {
         StopRoutines();
         End();
-        then?.Invoke();
     }
 
     IEnumerator<Wait> Run(IEnumerator<Wait> steps)
     {
+        while (isHeroDead) yield return Wait.Frame; // his last shot may have begun it: it is shown when he stands again, if he does
+        Take();
         while (true)
         {
-            bool goesOn;
+            bool goesOn = false;
             try
             {
                 goesOn = steps.MoveNext();
             }
-            catch
+            finally
             {
-                End();
-                throw;
+                if (!goesOn) End();
             }
             if (!goesOn) break;
             yield return steps.Current;
         }
-        End();
-        then?.Invoke();
     }
 
     /// <summary>The camera goes there, without the interface.</summary>
-    protected static IEnumerable<Wait> LookAt(SceneObject target)
+    protected static IEnumerable<Wait> LookAt(SceneObject target, float speed = CameraSpeed)
     {
         bool isThere = false;
-        CameraManager.Instance!.FollowToObject(target, false, CameraSpeed, () => isThere = true, isHideUI: true);
+        CameraManager.Instance!.FollowToObject(target, false, speed, () => isThere = true, isHideUI: true);
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
     }
+
+    /// <summary>Time stands still for everybody but the camera, until the scene ends.</summary>
+    protected void Freeze() => (isFrozen, Time.Scale) = (true, 0);
 
     /// <summary>Whatever was changed for the scene is put right again.</summary>
     protected virtual void Ended() { }
 
-    void End()
+    void End(bool isLeft = false)
     {
+        var next = then;
+        then = null;
         if (!isShown) return;
         isShown = false;
+        if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
         UIDescriptionInputPanel.instance?.HideDescriptions(skip);
         GlobalInputManager.interfaceActions.OnBack -= Skip;
         Ended();
         CameraManager.Instance?.FollowPlayer();
-        GamePlayStateManager.Inst?.EnableInput();
+        if (!isHeroDead) GamePlayStateManager.Inst?.EnableInput();
         GlobalInputManager.SetActiveCursor(CursorType.Aim);
+        if (!isLeft) next?.Invoke();
     }
 
     /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at, except in a dialog that belongs to it.</summary>
@@ -91,5 +104,5 @@ public abstract class CutScene : Component
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }
 
-    protected override void SwitchedOff() => End();
+    protected override void SwitchedOff() => End(isLeft: true);
 }

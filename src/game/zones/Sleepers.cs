@@ -22,6 +22,9 @@ public static class Sleepers
         it.Add(new Stirs { pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(sprites.ContainsKey).Select(i => sprites[i])], perSecond = perSecond, pause = pause });
         return it;
     }
+
+    /// <summary>Its place is its lower left corner.</summary>
+    public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
 }
 
 /// <summary>Up and down by whole pixels, for as long as he sleeps.</summary>
@@ -53,7 +56,7 @@ public sealed class Stirs : Component
     }
 }
 
-/// <summary>How far the lids are up, from 0 to 1. They never jump.</summary>
+/// <summary>How far the lids are up, from 0 to 1. They never jump, and open also while time stands still.</summary>
 public sealed class HeavyLids : Component
 {
     public Sprite[] pictures = [];
@@ -63,39 +66,8 @@ public sealed class HeavyLids : Component
 
     protected override void Frame()
     {
-        shown += Math.Clamp(open - shown, -speed * Time.Delta, speed * Time.Delta);
+        shown += Math.Clamp(open - shown, -speed * Time.Step, speed * Time.Step);
         Get<SpriteRenderer>()!.Sprite = pictures[(int)MathF.Round(shown * (pictures.Length - 1))];
-    }
-}
-
-/// <summary>How much of the night is left, at the edge of the screen.</summary>
-public sealed class ShowsHisNight : Component
-{
-    public DrawHealthBossHelper bar = null!;
-    public float seconds = 300, gone = 96;
-
-    bool isShown;
-
-    protected override void Frame()
-    {
-        if (isShown || GamePlayStateManager.Inst is not { isInitialize: true }) return;
-        isShown = true;
-        bar.StartShowHp(gone, seconds);
-    }
-}
-
-/// <summary>Every so often he opens his eyes, and everybody had better stand still.</summary>
-public sealed class Looks : Component
-{
-    public HeavyLids[] lids = [];
-    public Lamp? light;
-    public float every = 24, seconds = 3;
-
-    protected override void Frame()
-    {
-        bool isLooking = Time.Now % every > every - seconds;
-        foreach (var it in lids) it.open = isLooking ? 1 : 0;
-        light?.Enabled = isLooking;
     }
 }
 
@@ -109,12 +81,12 @@ public sealed class Sways : Component
     protected override void Frame() => Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
 }
 
-/// <summary>Turns slowly for ever.</summary>
+/// <summary>Turns slowly, for as long as anything drives it.</summary>
 public sealed class Revolves : Component
 {
-    public float degreesPerSecond = 2;
+    public float degreesPerSecond = 2, pace = 1;
 
-    protected override void Frame() => Object.LocalRotation = (float)(Time.Now * degreesPerSecond % 360);
+    protected override void Frame() => Object.LocalRotation = (Object.LocalRotation + pace * degreesPerSecond * Time.Delta) % 360;
 }
 
 /// <summary>Trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>

@@ -34,6 +34,9 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>What takes over in a fight, and when the master of the last room comes; where there is none, the music of all fights.</summary>
     public AudioClip[] fights = [], masters = [];
 
+    /// <summary>All of it is one fight with one song, so no other takes over.</summary>
+    public bool isNight;
+
     /// <summary>The way out, in the final room.</summary>
     public Template? exit;
 

@@ -11,7 +11,7 @@ public sealed partial class ZoneManager
     public void StartBattleMusic()
     {
         battleMusicEnd?.Stop();
-        if (isBattleMusicPlaying || SoundManager.Instance is not { } sounds) return;
+        if (isBattleMusicPlaying || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
         isBattleMusicPlaying = true;
         bool isMaster = actualRoom?.conf.IsBoss == true;
         var own = isMaster ? zoneConfig.masters : zoneConfig.fights;

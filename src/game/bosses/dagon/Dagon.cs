@@ -10,27 +10,7 @@ public sealed class Dagon : AnimationListener
 
     /// <summary>Comes up behind him in the end.</summary>
     public SceneObject submarine = null!;
-    public bool isPause;
-
-    public bool isAlive { get; private set; }
-    public bool playerIsGameOver { get; private set; }
-
-    double timerStartAlive;
     int currentanimState;
-    DagonController? controller;
-
-    public float getCurrentProgress => isAlive ? Math.Clamp((float)(Time.Now - timerStartAlive) / secondsAlive, 0, 1) : 0;
-
-    public void Init(DagonController controller)
-    {
-        (this.controller, isAlive, timerStartAlive) = (controller, true, Time.Now);
-        healthViewer.StartShowHp(1, secondsAlive);
-    }
-
-    public void SetPause(bool isActive) => isPause = isActive;
-
-    /// <summary>The tide goes out a little.</summary>
-    public void DestroyCrystal() => timerStartAlive = Math.Min(Time.Now, timerStartAlive + destroyScrystalSecondsFine);
 
     public void WakeUp() => Show("WakeUp", 1);
     public void Turn() => Show("Turn", 2);
@@ -38,7 +18,6 @@ public sealed class Dagon : AnimationListener
 
     public void Die()
     {
-        isAlive = false;
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
         submarine.Active = true;
@@ -57,18 +36,7 @@ public sealed class Dagon : AnimationListener
         animator.SetInt("State", currentanimState);
     }
 
-    protected override void Frame()
-    {
-        if (!isAlive || playerIsGameOver) return;
-        if (isPause) timerStartAlive += Time.Delta;
-        float elapsed = Math.Clamp((float)(Time.Now - timerStartAlive), 1, secondsAlive);
-        healthViewer.UpdateHp(elapsed);
-        if (elapsed < secondsAlive) return;
-        playerIsGameOver = true;
-        controller!.PlayerStartGameOver();
-    }
-
-    protected override void Hear(string animationEvent) => controller?.Hear(animationEvent);
+    protected override void Hear(string animationEvent) => Scene.Find<DagonController>()?.Hear(animationEvent);
 
     void Show(string change, int state)
     {
@@ -80,22 +48,7 @@ public sealed class Dagon : AnimationListener
 }
 
 /// <summary>A lamp that shines for him.</summary>
-public sealed class DagonCrystal : BossUnit
-{
-    public SpriteRenderer renderer = null!;
-    public Sprite destroySprite = null!;
-
-    /// <summary>Its light.</summary>
-    public SceneObject paritcle = null!;
-
-    public override void Die()
-    {
-        renderer.Sprite = destroySprite;
-        paritcle.Active = false;
-        SoundManager.Instance?.GetAudioSource()?.SetClip(AudioClip.LoadTakes("effects/bottle_break")).SetType(AudioType.SFX).SetPosition(Position).Play();
-        base.Die();
-    }
-}
+public sealed class DagonCrystal : BossLamp;
 
 /// <summary>A curate who sings in the surf, until there is nobody else left to do it.</summary>
 public sealed class DagonPriest : Component
@@ -128,5 +81,9 @@ public sealed class DagonRadioController : Component
     /// <summary>What keeps one from it.</summary>
     public SceneObject paritcle = null!;
 
-    public void Unlock() => (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+    public void Unlock()
+    {
+        (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+        ZoneManager.instance?.AdjustNavMaps();
+    }
 }

@@ -10,14 +10,13 @@ namespace LanternsBelow;
 /// </summary>
 public static class TheLongCall
 {
-    const LegenderyInfoItemDatabase.BossesType Who = LegenderyInfoItemDatabase.BossesType.Dagon;
     const float Width = 28, Shore = 11, SeaDepth = 5, Swell = 1, Beyond = 8;
 
     static readonly Vector2 left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
     {
-        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyDamage = 0.9f,
+        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyDamage = 0.9f, isNight = true,
     });
 
     /// <summary>He sings in the surf.</summary>
@@ -62,17 +61,7 @@ public static class TheLongCall
             });
         }
 
-        it.Add<BossCatSceneHelper>();
-        it.Add(new QuestBossMindResolver
-        {
-            bossType = Who, playerLoseEvent = new ShowLoseScreenEvent { bossType = Who },
-            firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
-        });
-        it.Add(new DagonController
-        {
-            dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest,
-            playerWin = new ShowWinerScreenEvent { bossType = Who }, playerDie = new ShowLoseScreenEvent { bossType = Who },
-        });
+        it.AddNight(new DagonController { who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest });
     });
 
     /// <summary>The waves roll in for ever, and nobody swims.</summary>

@@ -158,12 +158,13 @@ public sealed class VFXUnitBlink : Component
     public float delaySecond = 0.1f;
 
     Colour tempBasecolor;
-    bool isBlinck;
+
+    public bool isBlinking { get; private set; }
 
     public void Blink()
     {
-        if (isBlinck || !Object.IsActiveInScene) return;
-        (tempBasecolor, isBlinck, renderer.Colour) = (renderer.Colour, true, color);
+        if (isBlinking || !Object.IsActiveInScene) return;
+        (tempBasecolor, isBlinking, renderer.Colour) = (renderer.Colour, true, color);
         StartRoutine(End());
     }
 
@@ -177,8 +178,8 @@ public sealed class VFXUnitBlink : Component
 
     void Restore()
     {
-        if (isBlinck) renderer.Colour = tempBasecolor;
-        isBlinck = false;
+        if (isBlinking) renderer.Colour = tempBasecolor;
+        isBlinking = false;
     }
 }
 

@@ -4,40 +4,27 @@ namespace LanternsBelow;
 
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
 {
-    public override void Start() => goddess.HideBody(goddess.awakeClipObj);
+    public override void Start() => goddess.figure.Show("Sleep");
 }
 
 public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(goddess)
 {
-    bool isAwakened;
-
     public override void Start()
     {
-        isAwakened = false;
-        goddess.HideBody(goddess.awakeClipObj);
-        var figure = goddess.awakeClipObj.Get<Animator>()!;
-        figure.Raised += Hear;
-        figure.SetTrigger("Awake");
+        goddess.figure.Show("Awake");
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
     public override void Update()
     {
-        if (isAwakened) ChangeStateIfPossible();
-    }
-
-    public override void Finish() => goddess.awakeClipObj.Get<Animator>()!.Raised -= Hear;
-
-    void Hear(string it)
-    {
-        if (it != "OnFullyAppear") return;
-        isAwakened = true;
+        if (!goddess.figure.isDone) return;
         goddess.TellAwake();
+        ChangeStateIfPossible();
     }
 }
 
 /// <summary>Breathes, laughs or cries, so many times.</summary>
-public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string clip, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
+public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<bool> isWished, Func<int> times) : EnemyState(goddess)
 {
     float time;
     int done;
@@ -47,9 +34,8 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string clip, Func<
     public override void Start()
     {
         (time, done) = (0, 0);
-        goddess.ShowBody();
-        goddess.Play(clip, true);
-        if (clip != "Idle") enemy.sfx?.PlaySound(SoundClipType.Special);
+        goddess.figure.Show(mood);
+        if (mood != "Idle") enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
     public override void Update()
@@ -61,8 +47,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string clip, Func<
 
     public override void Finish()
     {
-        goddess.Play(clip, false);
-        if (clip == "Laugh") goddess.laughTimes = 1;
+        if (mood == "Laugh") goddess.laughTimes = 1;
     }
 }
 
@@ -70,17 +55,13 @@ public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : Ene
 {
     public override void Start()
     {
-        goddess.HideBody(goddess.dieClipObj);
-        var figure = goddess.dieClipObj.Get<Animator>()!;
-        figure.Raised += Hear;
-        figure.SetTrigger("Die");
+        goddess.figure.Show("Die");
         enemy.sfx?.PlaySound(SoundClipType.Die);
     }
 
-    void Hear(string it)
+    public override void Update()
     {
-        if (it != "OnFullyDied") return;
-        goddess.dieClipObj.Get<Animator>()!.Raised -= Hear;
+        if (goddess.diedCompletely || !goddess.figure.isDone) return;
         goddess.SetLastDieAnimFrame();
         onDied();
     }

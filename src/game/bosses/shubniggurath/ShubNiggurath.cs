@@ -1,31 +1,41 @@
+using static LanternsBelow.StoryThings;
+
 namespace LanternsBelow;
 
 /// <summary>
 /// The mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when it
-/// is won. Three figures make her up: what is behind her, the trees that she sits among, and she herself; a fourth sleeps, wakes and dies.
+/// is won.
 /// </summary>
 public sealed class ShubNiggurath : UnitEnemy
 {
+    const string sheet = "oldestwood";
+
     public static readonly Template Template = new("Legends/ShubNiggurath", it =>
     {
+        var figure = it.AddChild("Figure");
+        figure.AddLimb(sheet, "shub_arms", -5, 2, 0.1f);
+        figure.AddLimb(sheet, "shub_legs", -4);
+        figure.AddLimb(sheet, "shub_body0", -3, 2).Stirring(sheet, "shub_body", 4);
+        var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
+        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).Stirring(sheet, "shub_hands", 3);
+        it.AddChild("Hearts", new(0, 4)).Add(new Lamp { Colour = new(0.55f, 0.3f, 0.95f), Radius = 6, Height = 0.8f, Flicker = 0.2f, HasShadows = false });
+        it.AddChild("Moon", new(-3, 9)).Add(new Lamp { Colour = new(0.8f, 0.9f, 1.15f), Radius = 9, Height = 3, HasShadows = false });
         it.AddEnemy(new ShubNiggurath
         {
-            backClipObj = Figure(it, "Back", "shubniggurathback", -2), treeClipObj = Figure(it, "Tree", "shubniggurathtree", -1), awakeClipObj = Figure(it, "Awake", "shubniggurathclips", 0),
-            dieClipObj = Figure(it, "Dead", "shubniggurathclips", 0),
+            figure = figure.Add(new MothersFigure { lids = lids }),
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien, enemyBaseStats = new(health: 1000, movementSpeed: 0, sight: 30), specialAnimationChance = 20,
-        }, size: 2);
+        }, new("creatures/shubniggurathheart"), size: 2);
     });
 
     /// <summary>Seconds that she takes to breathe, laugh or cry once.</summary>
     public float animCycleTime = 1;
-    public SceneObject awakeClipObj = null!, dieClipObj = null!, treeClipObj = null!, backClipObj = null!;
 
     public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
     /// <summary>How often she laughs the next time.</summary>
     public int laughTimes = 1;
 
-    Animator[] figures = [];
+    public MothersFigure figure = null!;
     UnitState sleep = null!, awake = null!, idle = null!, laugh = null!, cry = null!;
 
     public void Awaken()
@@ -48,30 +58,17 @@ public sealed class ShubNiggurath : UnitEnemy
     public override void SetDamage(Damage damage, Vector2 hitPoint) { }
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint) { }
 
-    public void ShowBody() => Show(isBody: true, null);
-    public void HideBody(SceneObject? instead) => Show(isBody: false, instead);
-
-    /// <summary>All of her does the same, at the same pace.</summary>
-    public void Play(string clip, bool isOn)
-    {
-        foreach (var it in figures)
-        {
-            it.Speed = 1 / animCycleTime;
-            it.SetBool(clip, isOn);
-        }
-    }
-
     public void TellAwake() => OnFullyAwaken();
 
     public void SetLastDieAnimFrame()
     {
-        dieClipObj.Get<Animator>()!.Show("Die", atEnd: true);
+        figure.Show("Die", atEnd: true);
         (diedCompletely, lastAnimationFramePlayed) = (true, true);
     }
 
     protected override void InitStates()
     {
-        figures = [anim, treeClipObj.Get<Animator>()!, backClipObj.Get<Animator>()!];
+        spriteRenderer.Enabled = shadow!.Enabled = false; // what is seen of her is larger than a sheet
         (sleep, awake) = (new ShubNiggurathSleep(this), new ShubNiggurathAwake(this));
         idle = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
         var special = new ShubNiggurathCycle(this, "Special", () => RandomHelper.Dice(specialAnimationChance), () => 1);
@@ -99,19 +96,39 @@ public sealed class ShubNiggurath : UnitEnemy
         restState = currentState == sleep ? sleep : idle;
         base.SwitchedOff();
     }
+}
 
-    void Show(bool isBody, SceneObject? instead)
-    {
-        spriteRenderer.Enabled = treeClipObj.Active = backClipObj.Active = isBody;
-        (awakeClipObj.Active, dieClipObj.Active) = (instead == awakeClipObj, instead == dieClipObj);
-    }
+/// <summary>Her limbs, which follow her moods.</summary>
+public sealed class MothersFigure : Component
+{
+    public const float RiseTime = 2, FadeTime = 2.4f;
+    const float Bowed = 1.2f, Sunk = 2;
 
-    static SceneObject Figure(SceneObject it, string name, string sheet, int order)
+    public HeavyLids lids = null!;
+
+    float time;
+
+    public string mood { get; private set; } = "Sleep";
+    public bool isDone => time >= (mood == "Die" ? FadeTime : RiseTime);
+
+    public void Show(string mood, bool atEnd = false) => (this.mood, time) = (mood, atEnd ? FadeTime : 0);
+
+    protected override void Frame()
     {
-        var figure = it.AddChild(name);
-        figure.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        figure.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = order });
-        figure.Add(new Animator(new("creatures/" + sheet)));
-        return figure;
+        time += Time.Delta;
+        lids.open = mood switch { "Sleep" or "Die" => 0, "Cry" => 0.4f, _ => 1 };
+        float part = Math.Min(1, time / FadeTime);
+        var (height, turn) = mood switch
+        {
+            "Sleep" => (-Bowed, 0f),
+            "Awake" => (-Bowed * (1 - Math.Min(1, time / RiseTime)), 0.8f * MathF.Sin(time * 5)),
+            "Laugh" => (0.16f * MathF.Abs(MathF.Sin(time * 11)), 1.5f * MathF.Sin(time * 11)),
+            "Cry" => (-0.5f * MathF.Sin(MathF.PI * Math.Min(1, time)), 1.2f * MathF.Sin(time * 4)),
+            "Die" => (-Sunk * part, 2 * part * MathF.Sin(time * 6)),
+            _ => (0f, 0f),
+        };
+        (Object.LocalPosition, Object.LocalRotation) = (new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit), turn);
+        if (mood != "Die") return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = part;
     }
 }

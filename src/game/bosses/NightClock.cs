@@ -1,0 +1,54 @@
+namespace LanternsBelow;
+
+/// <summary>How much of a night is gone. It goes on whether the sleeper is seen or not, waits while nobody can act, and can be given time.</summary>
+public sealed class NightClock
+{
+    /// <summary>All the time there is.</summary>
+    public required Func<float> limit;
+
+    /// <summary>The bar never shows less.</summary>
+    public float least = 1;
+    public bool isPause;
+    public required DrawHealthBossHelper bar;
+
+    /// <summary>Each moment, and the last one.</summary>
+    public Action<float> ticked = _ => { };
+    public required Action over;
+
+    public float passed { get; private set; }
+    public bool isRunning { get; private set; }
+    public float progress => isRunning ? Math.Clamp(passed / limit(), 0, 1) : 0;
+
+    public void Start()
+    {
+        (passed, isRunning) = (0, true);
+        bar.StartShowHp(least, limit());
+        GlobalTime.onUpdate += Tick;
+    }
+
+    /// <summary>For good.</summary>
+    public void Stop()
+    {
+        isRunning = false;
+        GlobalTime.onUpdate -= Tick;
+    }
+
+    /// <summary>Never more than was taken.</summary>
+    public void Give(float seconds) => passed = Math.Max(0, passed - seconds);
+
+    /// <summary>It may have been the last of it.</summary>
+    public void Cost(float seconds)
+    {
+        if (!isRunning) return;
+        bar.UpdateHp(Math.Clamp(passed += seconds, least, limit()));
+        ticked(passed);
+        if (passed < limit()) return;
+        Stop();
+        over();
+    }
+
+    void Tick()
+    {
+        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Cost(Time.Delta);
+    }
+}

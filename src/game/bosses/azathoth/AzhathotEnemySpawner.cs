@@ -1,0 +1,139 @@
+namespace LanternsBelow;
+
+/// <summary>One of the holes in the floor. Somebody comes out of it behind a column of light.</summary>
+public sealed class AzhatohtEnemyPortal : Component
+{
+    public UnitEnemy SpawnEnemy(Template unit)
+    {
+        var enemy = Object.GetAbove<Room>()!.AddEnemy(unit, Position);
+        enemy.Object.Active = false;
+        TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(Position, parent: Object).animationTrigger = () =>
+        {
+            if (!enemy.Object.IsDestroyed) enemy.Object.Active = true;
+        };
+        return enemy;
+    }
+}
+
+/// <summary>
+/// They come in dozens, and never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps
+/// out, one at a time; while he plays, all who dance are slower.
+/// </summary>
+public sealed class AzhathotEnemySpawner : Component
+{
+    const int AtOnce = 4;
+
+    /// <param name="waitSpawnEnemy">before each comes</param>
+    /// <param name="waitNextWave">after the last has fallen</param>
+    public sealed record EnemyWave(int amountUnits, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
+    {
+        public int unitsDead;
+    }
+
+    public EnemyWave[] waves = [];
+    public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
+    public Template piperSource = null!;
+    public Vector2 piperPlace;
+
+    /// <summary>By how much the music holds them back.</summary>
+    public float lull = 0.8f;
+
+    /// <summary>The third dozen is down: the next comes when somebody says so.</summary>
+    public Action OnShowAzhatot = () => { };
+
+    /// <summary>Somebody has fallen, a piper has begun, or has lost his place.</summary>
+    public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
+
+    readonly List<UnitEnemy> lulled = [];
+    int needSpawnPiper;
+    bool isOver;
+
+    public int curretWaveIndex { get; private set; }
+    public DieNPC? lastPiper { get; private set; }
+    public int pipersSeen { get; private set; }
+
+    /// <summary>Nobody dances, nobody plays, and nobody is owed his turn.</summary>
+    public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
+
+    public void StartSpawn()
+    {
+        foreach (var portal in spawnPoints) SpawneEnemy(portal);
+    }
+
+    /// <summary>The night is over: whoever falls now is not replaced.</summary>
+    public void Close()
+    {
+        isOver = true;
+        StopRoutines();
+    }
+
+    void SpawneEnemy(AzhatohtEnemyPortal? point)
+    {
+        var wave = waves[curretWaveIndex];
+        WaitAction(wave.waitSpawnEnemy, () =>
+        {
+            var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
+            enemy.unitStatsManager.sightOverrideFromSpawner = 24;
+            enemy.OnDie += EnemyDied;
+            if (lastPiper != null) Lull(enemy);
+        });
+    }
+
+    void EnemyDied()
+    {
+        if (isOver) return;
+        var wave = waves[curretWaveIndex];
+        wave.unitsDead++;
+        OnEnemyDied();
+        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null);
+        else if (wave.unitsDead >= wave.amountUnits) ChangeWave(wave);
+    }
+
+    void ChangeWave(EnemyWave ended)
+    {
+        needSpawnPiper++;
+        CheckSpawnPiper();
+        if (curretWaveIndex == waves.Length - 1) isOver = true;
+        else if (curretWaveIndex++ == 2) OnShowAzhatot();
+        else WaitAction(ended.waitNextWave, StartSpawn);
+    }
+
+    void CheckSpawnPiper()
+    {
+        if (lastPiper != null || needSpawnPiper == 0) return;
+        needSpawnPiper--;
+        pipersSeen++;
+        lastPiper = piperSource.Instantiate(parent: Object).Get<DieNPC>()!;
+        lastPiper.Object.LocalPosition = piperPlace;
+        lastPiper.OnDie += PiperIsDead;
+        foreach (var it in Object.GetAbove<Room>()!.enemyList) Lull(it);
+        OnPiper();
+    }
+
+    void PiperIsDead()
+    {
+        lastPiper!.Object.DestroyAfter(3);
+        lastPiper = null;
+        foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
+        lulled.Clear();
+        OnPiperDead();
+        WaitAction(2, CheckSpawnPiper);
+    }
+
+    void Lull(UnitEnemy enemy)
+    {
+        enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -lull);
+        lulled.Add(enemy);
+    }
+
+    void WaitAction(float seconds, Action act)
+    {
+        StartRoutine(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Seconds(seconds);
+            act();
+        }
+    }
+}

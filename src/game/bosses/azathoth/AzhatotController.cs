@@ -1,0 +1,140 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Last Bars ask when to stand still. The tune is the clock. Five dozen dance, a piper after each: struck, he loses his place, and the tune goes
+/// back. After the third dozen He looks up. When the last piper is silent it is won, and somebody may stay to play.
+/// </summary>
+public sealed class AzhatotController : SleepersNight
+{
+    const string PiperWhoStayed = "ThePiper";
+    const int LastPage = 100, LastBar = 30;
+
+    static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
+    static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
+
+    public Azhathot azhatot = null!;
+    public AzhathotEnemySpawner spawner = null!;
+    public AzhathotGalaxyHelper galaxy = null!;
+    public SceneObject azathotAnchor = null!, endCameraAnchor = null!, flute = null!;
+
+    /// <summary>Around the rim, in the order in which they go out.</summary>
+    public RimLamp[] lamps = [];
+
+    int isSaid;
+
+    protected override void Begin()
+    {
+        clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
+        (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
+        foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)), ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
+        Open(All(Pause(1), Do(Tale.Line(20800).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        spawner.StartSpawn();
+    }
+
+    /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
+    void CountLamps(float passed)
+    {
+        float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
+        for (int i = 0; i < lamps.Length; i++)
+            if (lamps[i].isLit != passed < (i + 1) * share)
+            {
+                lamps[i].isLit ^= true;
+                if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
+            }
+        if (left < (isSaid == 0 ? LastPage : isSaid == 1 ? LastBar : 0)) Tale.Line(20809 + isSaid++).Run(null);
+    }
+
+    void CheckDead()
+    {
+        if (spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5) Recall("His Own Headstone", 7531);
+    }
+
+    void PiperBegins()
+    {
+        int count = spawner.pipersSeen;
+        bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
+        Say(isLast ? 20811 : 20800 + Math.Min(count, 5), spawner.lastPiper!.Object);
+        if (count == 1) Recall("The Toad's Good Manners", 7533);
+        if (count == spawner.waves.Length) Recall("Pickman's Last Model", 7537);
+    }
+
+    void PiperIsStruck()
+    {
+        clock!.Give(azhatot.piperSeconds);
+        Ease();
+        Say(20806, Object.Find("Piper's place")!);
+        SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        CheckEnd();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        CheckEnd();
+    }
+
+    void CheckEnd()
+    {
+        if (spawner.isQuiet) PlayerWin();
+    }
+
+    /// <summary>For the first time he is more than a glow.</summary>
+    void PlayShowAzhatot() => Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
+    {
+        spawner.StartSpawn();
+        Tale.Line(20807).Run(null);
+        Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", 7535))).Run(this);
+    });
+
+    void PlayerFail()
+    {
+        spawner.Close();
+        Lose(All(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3)));
+    }
+
+    /// <summary>It is quite still. What the last of them played on lies there.</summary>
+    void PlayerWin()
+    {
+        spawner.Close();
+        Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)), () => flute.Active = true);
+    }
+
+    public void GoHome() => Turn(playerWin);
+
+    /// <summary>Somebody has to play; the others go home.</summary>
+    public void FlyAway()
+    {
+        var hero = PlayerManager.instancePlayer!;
+        flute.Active = false;
+        GameAchievemntsController.data.SetIntValue(PiperWhoStayed, 1 + (int)hero.heroType);
+        GameAchievemntsController.SaveData();
+        endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
+        SoundManager.PlayAt(tune, hero.Position);
+        Show(All(Do(Tale.Line(20816 + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
+    }
+
+    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, who);
+}
+
+/// <summary>Ten seconds of the tune.</summary>
+public sealed class RimLamp : Component
+{
+    public Sprite lit = null!, gone = null!;
+    public Lamp? light;
+
+    public bool isLit
+    {
+        get;
+        set
+        {
+            field = value;
+            Get<SpriteRenderer>()!.Sprite = value ? lit : gone;
+            light?.Enabled = value;
+        }
+    } = true;
+}

@@ -1,0 +1,120 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+/// <summary>
+/// The Sleeper's Hall asks whom to wake. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then
+/// the fifth. Three wheels start the great pump. Every minute he turns over, and after the fifth time he is awake.
+/// </summary>
+public sealed class CthulhuController : SleepersNight, ICloneSceneObject
+{
+    public const string Hash = "TheSleepersHall";
+
+    /// <summary>They breathe in together, so many seconds before he turns.</summary>
+    const float Gutter = 5;
+
+    static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
+    static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
+
+    public Cthulhu cthulhu = null!;
+    public SleepersArm arm = null!;
+
+    /// <summary>The four that are guarded, and the one that nobody kneels to.</summary>
+    public CthulhuCrystal[] crystals = [];
+    public CthulhuCrystal middle = null!;
+    public RedWheel[] wheels = [];
+    public ShogotMachine machine = null!;
+    public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
+
+    bool isGuttering, isTold;
+
+    public string getTemplateHash => Hash;
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
+    }
+
+    protected override void Begin()
+    {
+        ZoneManager.instance!.objectsStatus.GetStatus(this, false);
+        clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
+        foreach (var it in crystals.Append(middle)) it.OnDie += DieCrystal;
+        foreach (var it in crystals) it.OnRing = TellWhy;
+        foreach (var it in wheels) it.OnTurned = CheckWheels;
+        Lay("AidKit_Medium", new(3.4f, 11.6f));
+        Lay("Chocolate", new(3.2f, 10.4f));
+        Lay("Chocolate", new(4, 10.2f));
+        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)), All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor), Pause(1)));
+    }
+
+    /// <summary>He has shot at the light in vain.</summary>
+    void TellWhy()
+    {
+        if (isTold) return;
+        isTold = true;
+        Tale.Line(20206).Run(null);
+        Tale.Later(3, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507))).Run(this);
+    }
+
+    void CheckStep(float passed)
+    {
+        float left = cthulhu.GetNextStep(passed);
+        bool isSoon = left < Gutter;
+        if (isSoon != isGuttering)
+        {
+            isGuttering = isSoon;
+            foreach (var it in crystals.Append(middle)) it.isGuttering = isSoon;
+            if (isSoon) SoundManager.PlayAt(breathIn, cthulhu.Position);
+        }
+        if (left > 0 || cthulhu.currentStep + 1 == Cthulhu.Steps) return;
+        int turn = cthulhu.currentStep;
+        Interrupt(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor, 4), Do(cthulhu.ShowNextAnim), Pause(2), LookBack(6)), () =>
+        {
+            Tale.Line(20207 + turn).Run(null);
+            arm.Fall(arms[turn]);
+            if (turn == 2) Recall("Galley Proof, Corrected", 7513);
+        });
+    }
+
+    void DieCrystal()
+    {
+        clock!.Give(cthulhu.destroyScrystalSecondsFine);
+        Ease();
+        LookAround();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        LookAround();
+    }
+
+    /// <summary>What is open now, by what still stands.</summary>
+    void LookAround()
+    {
+        int broken = crystals.Count(it => it.isDie);
+        if (broken == 3) Recall("Castro's Receipt", 7509);
+        if (broken == crystals.Length && middle.isShielded)
+        {
+            middle.DisabledShield();
+            Tale.Line(20211).Run(null);
+        }
+        if (!middle.isDie || wheels[0].isFree) return;
+        foreach (var it in wheels) it.isFree = true;
+        Tale.Line(20213).Run(null);
+        Recall("Agnes's Thermometer", 7511);
+    }
+
+    void CheckWheels()
+    {
+        if (Array.TrueForAll(wheels, it => it.isDone)) Tale.Switch(Hash).Run(this);
+    }
+
+    /// <summary>The pump runs.</summary>
+    public void Activate() => Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Pause(2.4f), Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f), LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
+    public void Deactivate() { }
+
+    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3)));
+}

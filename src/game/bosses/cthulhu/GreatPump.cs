@@ -1,0 +1,96 @@
+namespace LanternsBelow;
+
+/// <summary>Turns as long as somebody stays with it, and never back. What lives in the gullies hears it.</summary>
+public sealed class RedWheel : Component
+{
+    const float Reach = 1.7f, Needed = 6, Company = 2.4f, Turn = 0.15f;
+    const int MostCompany = 3;
+
+    static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
+
+    public Sprite[] pictures = [];
+    public Lamp light = null!;
+    public Action OnTurned = () => { };
+
+    readonly List<UnitEnemy> company = [];
+    float turned, next = 0.5f;
+
+    /// <summary>The lamps hold it fast.</summary>
+    public bool isFree
+    {
+        get;
+        set => light.Enabled = field = value;
+    }
+
+    public bool isDone => turned >= Needed;
+
+    protected override void Frame()
+    {
+        if (!isFree || isDone || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || !Latecomers.IsHeroWithin(Position, Reach)) return;
+        if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
+        Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / Turn) % pictures.Length];
+        light.Radius = 3 + 3 * turned / Needed;
+        if ((next -= Time.Delta) < 0) Call();
+        if (!isDone) return;
+        SoundManager.PlayAt(knock, Position);
+        light.Colour = new(0.5f, 1.4f, 0.9f);
+        OnTurned();
+    }
+
+    void Call()
+    {
+        next = Company;
+        company.RemoveAll(it => it.isDead);
+        if (company.Count >= MostCompany) return;
+        var room = Object.GetAbove<Room>()!;
+        company.Add(room.AddEnemy(Slug.Template, NavMapManager.Instance!.allObstaclesMap.Pull(room.GetRandomPoint(Position, Direction2.None, 3, 5))));
+    }
+}
+
+/// <summary>Hangs over him like a chandelier, and must not be started while anyone is asleep.</summary>
+public sealed class ShogotMachine : Component
+{
+    const float FallTime = 0.7f, Shudder = 0.05f;
+
+    static readonly AudioClip[] start = AudioClip.LoadTakes("effects/great_pump"), splash = AudioClip.LoadTakes("effects/slime_squelch");
+
+    /// <summary>What has been in the pipe all the time, and where it lands.</summary>
+    public SceneObject shoggoth = null!;
+    public Vector2 landing;
+
+    public void ActivateMachine()
+    {
+        SoundManager.PlayAt(start, Position);
+        StartRoutine(Shake());
+
+        IEnumerator<Wait> Shake()
+        {
+            var place = Object.LocalPosition;
+            for (double end = Time.RealNow + 2.2; Time.RealNow < end;)
+            {
+                Object.LocalPosition = place + new Vector2(Shudder * MathF.Sin((float)(Time.RealNow % 10) * 70), 0);
+                yield return Wait.Frame;
+            }
+            Object.LocalPosition = place;
+        }
+    }
+
+    public void DropShogot()
+    {
+        shoggoth.Active = true;
+        StartRoutine(Drop());
+
+        IEnumerator<Wait> Drop()
+        {
+            var from = shoggoth.LocalPosition;
+            for (float t = 0; t < 1; t += Time.Step / FallTime)
+            {
+                shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t);
+                yield return Wait.Frame;
+            }
+            shoggoth.LocalPosition = landing;
+            SoundManager.PlayAt(splash, shoggoth.Position);
+            CameraManager.Instance?.Shake(1, 0.4f);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+namespace LanternsBelow;
+
+/// <summary>Kneels, and holds up a light. Whoever is touched stands up, and remembers what else he can do.</summary>
+public sealed class CultistNpc : EnemyNPC
+{
+    const int Praying = 20200, Rising = 20203, Lines = 3;
+    const float Near = 4, Patience = 14;
+
+    static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
+    static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
+
+    /// <summary>From him to his lamp.</summary>
+    public SceneObject ray = null!;
+
+    float silence;
+
+    public bool isRising { get; private set; }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint) => StandUp();
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint) => StandUp();
+
+    public void StandUp()
+    {
+        if (isRising) return;
+        isRising = true;
+        ray.Active = false;
+        SoundManager.PlayAt(knees, Position);
+        Say(Rising);
+        var body = Get<Animator>()!;
+        body.Raised += it =>
+        {
+            if (it == "SpawnEnemy") SpawnEnemy();
+        };
+        body.SetTrigger("StandUp");
+    }
+
+    protected override void Frame()
+    {
+        if (isRising || (silence -= Time.Delta) > 0 || !Latecomers.IsHeroWithin(Position, Near)) return;
+        silence = Patience * Rng.Real(1, 2);
+        Say(Praying);
+    }
+
+    void Say(int first) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(first + Rng.Int(0, Lines)), voice, Object);
+}
+
+/// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
+public sealed class CthulhuCrystal : BossLamp
+{
+    const float Calm = 0.1f, Restless = 0.9f;
+
+    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass");
+
+    public SceneObject dome = null!;
+    public CultistNpc[] cultistNpc = [];
+
+    /// <summary>Something was shot at the dome.</summary>
+    public Action OnRing = () => { };
+
+    public bool isShielded => dome.Active;
+
+    /// <summary>He is about to turn.</summary>
+    public bool isGuttering { set => paritcle.Get<Lamp>()!.Flicker = value ? Restless : Calm; }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (!isShielded)
+        {
+            base.SetDamage(damage, hitPoint);
+            return;
+        }
+        SoundManager.PlayAt(ring, Position, 0.6f);
+        OnRing();
+    }
+
+    public void DisabledShield()
+    {
+        if (!isShielded) return;
+        dome.Active = false;
+        SoundManager.PlayAt(fall, Position);
+    }
+
+    protected override void FirstFrame()
+    {
+        foreach (var it in cultistNpc) it.OnSpawnEnemy += CheckDisableShield;
+    }
+
+    void CheckDisableShield()
+    {
+        if (Array.TrueForAll(cultistNpc, it => it.isSpawnedEnemy)) DisabledShield();
+    }
+}

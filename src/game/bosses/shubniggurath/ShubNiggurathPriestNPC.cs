@@ -1,0 +1,60 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>Kneels and prays, and harms nobody. He is only ever in the way.</summary>
+public sealed class ShubNiggurathPriestNPC : UnitEnemy
+{
+    public static readonly Template Template = new("Legends/WoodPriest", it =>
+    {
+        it.AddEnemy(new ShubNiggurathPriestNPC
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
+        });
+        it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // he has words of his own
+    });
+
+    protected override void InitStates()
+    {
+        var idle = new ShubNiggurathPriestIdle(this);
+        var special = new ShubNiggurathPriestSpecial(this);
+        (death, endGame) = (new CommonDeath(this), new ShubNiggurathPriestIdle(this));
+        idle.AddLinks(special, idle);
+        special.AddLinks(idle);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        base.Start();
+        StartLoop(SoundClipType.Idle);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        StopLoop();
+    }
+}
+
+/// <summary>Says aloud what he prays for, to whoever is near enough.</summary>
+public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
+{
+    const int Prayers = 20403, Count = 3;
+    const float Near = 6;
+
+    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.sfx?.PlaySound(SoundClipType.Special);
+        if (Latecomers.IsHeroWithin(enemy.Position, Near)) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
+    }
+}

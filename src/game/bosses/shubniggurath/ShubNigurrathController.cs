@@ -1,0 +1,148 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The Oldest Wood asks where it is, and what one leaves alone. Of six hollows three hold one of her hearts. No snow lies on the way there, and
+/// one hears them. A heart stopped gives time; a priest or an altar costs it. The sky is the clock.
+/// </summary>
+public sealed class ShubNigurrathController : SleepersNight
+{
+    const float Rose = 420, Birds = 540, Rush = 6;
+
+    static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
+    static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
+
+    public float totalTime = 600, killPriestTimeCost = 20, destrAltarTimeCost = 50, heartDestrAddsTime = 50;
+    public int priestDieLaughChance = 30, finalLaughTimes = 3;
+    public ShubNiggurath shubNiggurath = null!;
+    public DrawHealthBossHelper timeBar = null!;
+    public WoodRoots roots = null!;
+    public SceneObject snCamMagnet = null!;
+
+    readonly List<HeartYew> hearts = [];
+    readonly List<SceneObject> steps = [];
+    int found, said;
+    float nextBird;
+
+    /// <summary>Those that still beat.</summary>
+    public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
+
+    protected override void Begin()
+    {
+        clock = new() { limit = () => totalTime, bar = timeBar, least = 0, over = MissionFailed, ticked = ShowSky };
+        foreach (var hollow in TheOldestWood.Hollows)
+        {
+            bool isRight = RandomHelper.Coin();
+            hearts.Add(TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object));
+            foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
+            hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
+        }
+        foreach (var it in hearts) (it.OnStruck, it.OnOpen, it.OnStopped) = (FirstKeepers, MoreKeepers, HeartDies);
+        foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>()) it.OnDie += OnPriestDies;
+        foreach (var it in Object.AllBelow<KeepersAltar>()) it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
+        foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
+        ZoneManager.instance!.AdjustNavMaps();
+        Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
+        {
+            shubNiggurath.OnFullyAwaken = () => Hear("Awake");
+            shubNiggurath.Awaken();
+        }), Pause(0.6f)), Pause(1.5f));
+    }
+
+    protected override void StartFight()
+    {
+        base.StartFight();
+        Tale.Line(20400).Run(null);
+        Tale.Later(5, Tale.Do(() => Recall("Parish Ledger, 1692", 7523))).Run(this);
+    }
+
+    /// <summary>From seven minutes on the snow turns rose, and a minute before the end somebody is awake.</summary>
+    void ShowSky(float passed)
+    {
+        Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
+        if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(20413 + said++).Run(null);
+        if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
+        nextBird = Rng.Real(2, 5);
+        SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + 5 * Rng.InsideCircle());
+    }
+
+    void FirstKeepers(HeartYew yew)
+    {
+        found++;
+        MoreKeepers(yew);
+        Recall("The Alchemist's Last Bottle", 7525);
+    }
+
+    /// <summary>Half of them when the bark is struck, half when it opens.</summary>
+    void MoreKeepers(HeartYew yew)
+    {
+        var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
+        int count = found switch { 1 => 3, 2 => 2, _ => 1 };
+        for (int i = 0; i < count; i++)
+        {
+            var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);
+            var keeper = Room.AddEnemy(kind, NavMapManager.Instance!.allObstaclesMap.Pull(yew.Position + 3.2f * way.Normalized()));
+            keeper.unitStatsManager.sightOverrideFromSpawner = 16;
+        }
+    }
+
+    void HeartDies(HeartYew yew)
+    {
+        if (isOver) return;
+        clock!.Give(heartDestrAddsTime);
+        Ease();
+        LookAround();
+    }
+
+    protected override void HeroIsBack()
+    {
+        base.HeroIsBack();
+        LookAround();
+    }
+
+    /// <summary>What the wood does now, by how many hearts still beat.</summary>
+    void LookAround()
+    {
+        switch (beating.Count())
+        {
+            case 0: MissionComplete(); break;
+            case 1 when steps.Count > 0:
+                foreach (var it in steps) it.Active = false;
+                steps.Clear();
+                Atmosphere.Snowfall.Instantiate(parent: Object);
+                Atmosphere.Snowfall.Instantiate(parent: Object);
+                Glance(ShowEmotion(shubNiggurath.Cry, 20410));
+                break;
+            case 2 when !roots.isAwake:
+                roots.Rouse();
+                Glance(ShowEmotion(shubNiggurath.Cry, 20409));
+                Tale.Later(9, Tale.Do(() => Recall("A Page That Argues", 7529))).Run(this);
+                break;
+        }
+    }
+
+    void OnPriestDies()
+    {
+        if (isOver) return;
+        Tale.Line(20406).Run(null);
+        clock!.Cost(killPriestTimeCost);
+        if (RandomHelper.Dice(priestDieLaughChance)) Glance(ShowEmotion(() => shubNiggurath.Laugh(1)));
+    }
+
+    void OnAltarDestroyed()
+    {
+        if (isOver) return;
+        SoundManager.PlayAt(farTree, PlayerManager.instancePlayer!.Position);
+        clock!.Cost(destrAltarTimeCost);
+        Glance(ShowEmotion(() => shubNiggurath.Laugh(1), 20408));
+    }
+
+    /// <summary>She laughs on the hero's time.</summary>
+    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, Rush), Do(emotion), Pause(1.25f), LookBack(Rush), Do(() =>
+    {
+        if (line > 0) Tale.Line(line).Run(null);
+    }));
+
+    void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(Rush)));
+
+    void MissionFailed() => Lose(All(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f)));
+}

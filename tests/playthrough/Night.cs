@@ -1,0 +1,80 @@
+using Engine.Desktop;
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>One sleeper, one hero, and what he knows: who wins, how often, and after how long.</summary>
+sealed class Night(Plan plan, Window? window)
+{
+    const int Longest = 16 * 3600;
+
+    readonly List<string> errors = [];
+
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static bool IsTalking => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow;
+
+    public int Run()
+    {
+        foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
+        {
+            List<(bool IsWon, float Seconds, float Mind, string End)> nights = [];
+            for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
+            var won = nights.FindAll(it => it.IsWon);
+            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
+                + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s")));
+        }
+        foreach (string error in errors.Distinct()) Console.WriteLine(error);
+        return errors.Count == 0 ? 0 : 1;
+    }
+
+    (bool, float, float, string) Play(HeroType type, int seed)
+    {
+        Statics.Reset(typeof(Scenes).Assembly);
+        Assets.Register(typeof(Scenes).Assembly);
+        Log.Written += (level, text, stack) =>
+        {
+            if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
+        };
+        Rng.Seed(seed);
+        (Config.debug._hero, Config.debug.hero, TutorialController.enable, ZoneManager.debugZone) = (true, type, false, "Legend_" + plan.Night);
+        Scene.Load("Gameplay");
+        do Scene.Step(default);
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
+        Outfit.Equip(type, plan.Chapter, new(seed));
+        Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
+        Strategy strategy = new(new(seed));
+        int frame = 0, talked = 0, played = 0;
+        float mind = 0;
+        while (frame < Longest && Scene.Find<UIWinScreen>() == null && Scene.Find<UILoseScreen>() == null && !Hero.isDead)
+        {
+            frame++;
+            mind = Hero.playerStatsManager.mind.Value;
+            bool isFree = GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && !IsTalking;
+            if (isFree) played++;
+            if (IsTalking && ++talked % 30 == 0) Answer();
+            Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
+            if (plan.Every == 0 || frame % plan.Every != 0) continue;
+            Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, {Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
+            window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), 960);
+        }
+        if (frame == Longest) errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
+        bool isWon = Scene.Find<UIWinScreen>() != null;
+        string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";
+        return (isWon, played / 60f, mind, end);
+    }
+
+    /// <summary>His own hero's cases, or nothing but the book that opens the door.</summary>
+    void Learn(LegenderyInfoItemDatabase.BossesType boss)
+    {
+        foreach (var info in LegenderyInfoItemDatabase.Asset.Value.data)
+            if (Array.Exists(info.bossPerecnts, it => it.type == boss && it.percent >= (plan.IsPrepared ? 15 : 20)) && (plan.IsPrepared || info.bossPerecnts.Length == 1))
+                GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
+    }
+
+    /// <summary>The first thing that is his to say; and home, when it is over.</summary>
+    static void Answer()
+    {
+        var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
+        EventDialogManager.UseAnswer(Array.Find(answers, it => it.callback == "GoHome") ?? answers[0]);
+    }
+}

@@ -1,0 +1,105 @@
+using LanternsBelow;
+
+/// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
+sealed class Strategy(Random dice)
+{
+    const float Alarmed = 7;
+
+    readonly Fighter fighter = new(dice);
+    readonly Fingers fingers = new();
+    readonly Walker walker = new();
+    string aim = "";
+    int frame;
+
+    public override string ToString() => aim;
+
+    public Hands Act(UnitPlayer hero, Room room)
+    {
+        fingers.Step();
+        frame++;
+        (fighter.Aim, fighter.IsAimAPlace) = (null, false);
+        var hands = Scene.Find<SleepersNight>() switch
+        {
+            DagonController => Dagon(hero, room),
+            CthulhuController night => Cthulhu(night, hero, room),
+            ShubNigurrathController night => ShubNiggurath(night, hero, room),
+            BattleNyarlothotepController night => Nyarlathotep(night, hero, room),
+            AzhatotController night => Azathoth(night, hero, room),
+            _ => default,
+        };
+        return fingers.Down is { } key ? Player.Add(hands, key) : hands;
+    }
+
+    /// <summary>Lamps first; then somebody listens.</summary>
+    Hands Dagon(UnitPlayer hero, Room room) => Fight(hero, room, 9) ?? (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp ? Strike(hero, lamp.Position) : Use(hero, Scene.Find<DagonRadioController>()!.Position));
+
+    /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels.</summary>
+    Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
+    {
+        if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
+        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp) return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
+        return night.middle.isDie ? Go(hero, Nearest(hero, night.wheels.Where(it => !it.isDone))?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
+    }
+
+    /// <summary>The hearts are where no snow lies. Who prays there is left alone, and what is laid there too: so from the side.</summary>
+    Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
+    {
+        if (Fight(hero, room, Alarmed) is { } hands) return hands;
+        if (Nearest(hero, night.beating) is not { } yew) return default;
+        var beside = yew.Position + new Vector2(hero.defaultRangedParams == null ? -1.2f : -2.4f, -0.2f);
+        return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
+    }
+
+    /// <summary>An altar is only an altar while its player is elsewhere. Who follows is led away; who keeps away is driven off. Until it is broken he is spared.</summary>
+    Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
+    {
+        var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
+        if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
+        if (altar == null) return fighter.Fight(hero, room, fingers) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
+        bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
+        (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false) : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
+        aim = altar.isOpen ? "strikes an altar" : "leads somebody away";
+        return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
+    }
+
+    /// <summary>When He looks, nothing moves. A piper may play while there are many, and is struck when it is quiet.</summary>
+    Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
+    {
+        if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState) return Hands.Holding(new(240, 20));
+        if (Fight(hero, room, 30) is { } hands) return hands;
+        if (night.spawner.lastPiper is { } piper) return Strike(hero, piper.Position);
+        return night.flute.Active ? Use(hero, night.flute.Position) : default;
+    }
+
+    static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => Player.Add(hands, it) == hands);
+
+    /// <summary>Or takes what lies about, if nobody minds and he needs it.</summary>
+    Hands? Fight(UnitPlayer hero, Room room, float within)
+    {
+        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
+            return hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift ? Use(hero, gift.Position) : null;
+        aim = "fights";
+        return fighter.Fight(hero, room, fingers);
+    }
+
+    Hands Strike(UnitPlayer hero, Vector2 thing)
+    {
+        aim = $"strikes what is at {thing}";
+        if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
+        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun is loaded at the next pull
+    }
+
+    Hands Go(UnitPlayer hero, Vector2 place, float near)
+    {
+        aim = $"goes to {place}";
+        return Vector2.Distance(hero.Position, place) < near ? Hands.Holding(new(240, 20)) : Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(place, hero.Position))]);
+    }
+
+    Hands Use(UnitPlayer hero, Vector2 thing)
+    {
+        if (PlayerTriggerInteractiveObjects.currentSelectItem != null) fingers.Press(Key.E, 40);
+        return Go(hero, thing, 0.4f);
+    }
+
+    static T? Nearest<T>(UnitPlayer hero, IEnumerable<T> things) where T : Component => things.MinBy(it => Vector2.Distance(it.Position, hero.Position));
+}
