@@ -41,7 +41,6 @@ public static class EnemyRaces
         Meteorite => "stone",
         Golem or ZombieGenerator => "stone",
         GrophKeh => "goog",
-        NightHunter => "wyvern",
         ShubNiggurathAvatar or ShubNiggurathAvatarBoss => "tree",
         DagonAvatar or DagonAvatarBoss => "dead",
         NyarlathotepAvatar => "ghost",
