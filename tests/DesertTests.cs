@@ -177,6 +177,7 @@ public sealed class DesertTests : FreshWorld
         if (how == "leave") LeaveAndComeBack();
         else Resume("the_crater");
         Assert.That(Stars(), Is.EqualTo(1));
+        Hero.isInvulnerable = true;
         Steps(900);
         Assert.That(Stars(), Is.EqualTo(1));
         Room.enemyList.Find(it => it is Meteorite)!.Die();
