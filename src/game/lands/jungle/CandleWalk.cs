@@ -8,6 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CandleWalk : Component
 {
+    const int Speaker = 2519;
     const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
@@ -18,6 +19,8 @@ public sealed class CandleWalk : Component
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
         walk.entrance.Object.Active = false;
+        walk.words = it.Add(new MastersWords { words = [15289, 15290], last = 15291 });
+        walk.offer = Talk(Speaker, "", 15284, Answer(15285, Do(() => walk.words.Say(15287))), Answer(15286, Do(() => walk.words.Say(15288))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
         walk.candle.MetOnce(2.6f, Line(15283));
         walk.candle.Active = false;
@@ -30,6 +33,8 @@ public sealed class CandleWalk : Component
         GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
 
     MasterEntrance entrance = null!;
+    MastersWords words = null!;
+    GamePlayEvents.GamePlayEvent offer = null!;
     Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
@@ -72,9 +77,8 @@ public sealed class CandleWalk : Component
     void Hide(bool isHidden)
     {
         (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
-        disguise.Active = isHidden;
-        if (isHidden) midwife.ChangeState(midwife.endGame);
-        else ZoneManager.instance?.AdjustNavMaps();
+        disguise.Active = midwife.isFrozen = isHidden; // a tree does not look round
+        if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
     }
 
     protected override void Frame()
@@ -85,14 +89,7 @@ public sealed class CandleWalk : Component
             Toss();
             return;
         }
-        hero.hiddenBy.Set(this, true); // she has not looked round yet
         if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
-    }
-
-    protected override void SwitchedOff()
-    {
-        PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
-        if (!isOver && midwife != null && !isOut) midwife.ChangeState(midwife.endGame);
     }
 
     void Stir()
@@ -106,12 +103,13 @@ public sealed class CandleWalk : Component
     void StepOut(UnitEnemy she)
     {
         isOut = true;
-        PlayerManager.instancePlayer!.hiddenBy.Set(this, false);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), she.Position);
         Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
         Hide(false);
+        she.FlipToAttackDirection();
         she.anim.SetTrigger("Rage");
+        Later(1.2f, offer).Run(this);
         nextToss = Time.Now + TossEvery;
     }
 
