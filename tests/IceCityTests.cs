@@ -89,12 +89,29 @@ public sealed class IceCityTests : FreshWorld
     [TestCase("16502 16511", true, TestName = "leaves early")]
     public void OneSlipAtTeaIsForgivenAndTheSecondIsDinner(string answers, bool comesHome)
     {
+        var zones = HaveTea(answers);
+        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
+        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+    }
+
+    [Test]
+    public void WhoHasLeftSomethingInTheOtherRoomCanGoAndFetchIt()
+    {
+        var zones = HaveTea("16502 16505 16508 16512");
+        Steps(60);
+        var place = Hero.Position;
+        Steps(30, Hands.Holding(default, Key.D));
+        Assert.That((zones.isSaveZone, Hero.mainSprite.Enabled, Hero.Position.X > place.X + 0.5f), Is.EqualTo((false, true, true)));
+    }
+
+    static ZonesList HaveTea(string answers)
+    {
         Play();
         UserProfileController.profile!.story = new() { heroType = HeroType.Ghoul, caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
-        var zones = StoryController.currentStory!.caseData.zoneList;
         TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
+        Hero.ChangeRoom(); // he is still on his way in
         foreach (string answer in answers.Split(' '))
         {
             for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);
@@ -103,8 +120,7 @@ public sealed class IceCityTests : FreshWorld
             EventDialogManager.currentDialog = null;
             EventDialogManager.UseAnswer(said!);
         }
-        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
-        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+        return StoryController.currentStory!.caseData.zoneList;
     }
 
     [Test]
