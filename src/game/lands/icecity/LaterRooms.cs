@@ -81,7 +81,7 @@ public sealed class Draught : Drift
 /// <summary>They hang among the carcasses with their feet up, and smell breath.</summary>
 public static class MeatSafe
 {
-    const float Smells = 3.4f;
+    const float Smells = 3.1f;
 
     public static readonly Template SleepingGhast = new("IceCity/SleepingGhast", it =>
     {
