@@ -137,6 +137,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void AltarDies()
     {
         Ease();
+        Lay("AidKit_Small", new(12 + standing, 1.6f)); // somebody in the stalls liked that
         if (!isFinale) bar.UpdateHp(standing);
         if (understudy is { isDead: false }) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f); // nobody holds him up any more
         if (middle.isDie && !isDisablePower) DisabledPowerNyarlothotep();
