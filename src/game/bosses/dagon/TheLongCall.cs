@@ -83,7 +83,7 @@ public static class TheLongCall
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;
-        lamp.Add(new DagonCrystal { hp = 170, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
+        lamp.Add(new DagonCrystal { hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
         return lamp;
     }
 

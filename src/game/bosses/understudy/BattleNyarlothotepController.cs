@@ -44,9 +44,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
             one.enemy.Foresee();
             one.set.Foresee();
         }
-        Lay("AidKit_Medium", new(2.2f, 4.6f));
-        Lay("Chocolate", new(25.4f, 4.8f));
-        Lay("Chocolate", new(25.8f, 5.6f));
+        Lay("AidKit_Medium", new(2.6f, 4));
+        Lay("Chocolate", new(25.2f, 3.4f));
+        Lay("Chocolate", new(26.2f, 3.2f));
         Open(All(Pause(1), LookAt(gloves), Pause(2)), All(LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f)));
     }
 
