@@ -29,7 +29,7 @@ public sealed class NightTests : FreshWorld
             if (isSo()) return;
             Steps(1);
         }
-        Assert.Fail($"After {seconds} s {otherwise}");
+        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, the input {GamePlayStateManager.Inst?.getInputState}, the pace {Time.Scale}");
     }
 
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
@@ -57,7 +57,12 @@ public sealed class NightTests : FreshWorld
     public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
     {
         var night = Enter(sleeper);
-        for (int i = 0; i < 400 && Flag(night) == 0; i++)
+        Solve(night);
+    }
+
+    static void Solve(SleepersNight night)
+    {
+        for (int i = 0; i < 400 && Flag(night) < 3; i++)
         {
             Do(night);
             Steps(60);
@@ -70,6 +75,46 @@ public sealed class NightTests : FreshWorld
             last.GoHome();
         }
         Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
+    }
+
+    [TestCase(HeroType.Detective, "Dagon")]
+    [TestCase(HeroType.Professor, "Cthulhu")]
+    [TestCase(HeroType.Witch, "ShubNiggurath")]
+    [TestCase(HeroType.Thief, "Nyarlathotep")]
+    [TestCase(HeroType.Ghoul, "Azathoth")]
+    public void EachStoryLeadsThroughItsSleepersDoorToTheCredits(HeroType hero, string sleeper)
+    {
+        Play();
+        UntilPlayBegins();
+        int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
+        var profile = UserProfileController.profile!;
+        profile.story = new() { heroType = hero, caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } } };
+        profile.globalHeroProgress!.gameAchievements.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        profile.globalHeroProgress.gameAchievements.SetIntValue(SleepersNight.Door(Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()[Array.IndexOf(Sleepers, sleeper)]), 2);
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        Until(() =>
+        {
+            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer(); // somebody greets him
+            return CanAct;
+        }, 60, "he never arrived in the Lower Light");
+        var door = Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
+        Assert.That(door.portalFX.Active, "the door is open");
+        door.Teleporting();
+        Steps(200);
+        UntilPlayBegins();
+        UnitPlayer.debugInvulnerability = true;
+        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
+        Answer();
+        Steps(5);
+        Solve(Scene.Find<SleepersNight>()!);
+        Scene.Find<UIWinScreen>()!.BossKillingFinish();
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, 20, "no credits rolled");
+        Assert.That(StoryController.isCanContinue, Is.False);
+        Steps(120);
+        Steps(2, Hands.Holding(default, Key.Escape));
+        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, 20, "the menu never came back");
     }
 
     /// <summary>The steps of each night, without the fights.</summary>
