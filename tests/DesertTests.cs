@@ -125,6 +125,26 @@ public sealed class DesertTests : FreshWorld
         Assert.That(Find<KitchenWall>().isActivate, Is.False, "somebody is at home now");
     }
 
+    [TestCase(true, ExpectedResult = true, TestName = "with both blinds down the cat has no corner left")]
+    [TestCase(false, ExpectedResult = false, TestName = "she is faster than anybody as long as there is a way round")]
+    public bool TheCatIsCaught(bool isCornered)
+    {
+        Enter("hall_of_invitations");
+        var cat = Find<GuestCat>();
+        var puss = cat.Object.Find("Cat")!;
+        Hero.Position = cat.Position + new Vector2(-4, 2.5f);
+        Steps(60);
+        if (isCornered)
+            foreach (var blind in Room.Object.AllBelow<ReedBlind>()) blind.Use(Hero);
+        bool IsCaught() => Room.Object.AllBelow<QuestStatusHelper>().Exists(it => it is { questKey: "CatCaught", isActivate: true });
+        for (int i = 0; i < 540 && !IsCaught(); i++) // as fast as he runs
+        {
+            Hero.Position = Hero.Position.Towards(puss.Position, 3.6f / 60);
+            Steps(1);
+        }
+        return IsCaught();
+    }
+
     [Test]
     public void NobodyIsShutInWithAGlassThatDoesNotRun()
     {
@@ -177,6 +197,7 @@ public sealed class DesertTests : FreshWorld
         if (how == "leave") LeaveAndComeBack();
         else Resume("the_crater");
         Assert.That(Stars(), Is.EqualTo(1));
+        Hero.isInvulnerable = true;
         Steps(900);
         Assert.That(Stars(), Is.EqualTo(1));
         Room.enemyList.Find(it => it is Meteorite)!.Die();

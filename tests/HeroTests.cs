@@ -9,7 +9,7 @@ public sealed class HeroTests : FreshWorld
     static float Energy => Hero.playerStatsManager.energy.Value;
 
     /// <summary>In an empty room, with the mouse to his right.</summary>
-    static void PlayAs(HeroType type, string? special = null)
+    internal static void PlayAs(HeroType type, string? special = null)
     {
         (Config.debug._hero, Config.debug.hero) = (true, type);
         Play();

@@ -78,6 +78,31 @@ public sealed class IceCityTests : FreshWorld
         for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
     }
 
+    [TestCase(true, ExpectedResult = false, TestName = "who is cold enough walks past them to the chest and on")]
+    [TestCase(false, ExpectedResult = true, TestName = "whose breath shows wakes those whom he passes")]
+    public bool GhastsSmellBreath(bool waitsInTheSnow)
+    {
+        Enter("meat_safe");
+        Room.KillAllEnemies(); // the hero begins in the middle, and has woken them
+        Hero.Position = Room.Position + new Vector2(1, 4.4f);
+        var sleepers = Room.Object.AllBelow<Sleeper>(inactiveToo: true);
+        foreach (var it in sleepers) (it.kept, it.Object.Active) = ([], true);
+        Steps(2);
+        Walk(4.6f, 4.3f);
+        for (int i = 0; i < 400 && waitsInTheSnow && !Hero.isBreathless; i++) Steps(1);
+        Walk(8, 6);
+        Walk(10.7f, 5.7f);
+        Walk(13, 6.4f);
+        Walk(17, 5.6f);
+        return sleepers.Exists(it => it.isSpawnedEnemy);
+
+        static void Walk(float x, float y)
+        {
+            const float Pace = 3.8f / 60;
+            for (var to = Room.Position + new Vector2(x, y); Vector2.Distance(Hero.Position, to) > Pace; Steps(1)) Hero.Position += (to - Hero.Position).Normalized() * Pace;
+        }
+    }
+
     /// <summary>By the numbers of what the hero says.</summary>
     [TestCase("16502 16505 16508 16511", true, TestName = "thanks, then no, then the family")]
     [TestCase("16503 16515 16508 16511", true, TestName = "hungry once, and sorry")]
@@ -89,12 +114,29 @@ public sealed class IceCityTests : FreshWorld
     [TestCase("16502 16511", true, TestName = "leaves early")]
     public void OneSlipAtTeaIsForgivenAndTheSecondIsDinner(string answers, bool comesHome)
     {
+        var zones = HaveTea(answers);
+        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
+        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+    }
+
+    [Test]
+    public void WhoHasLeftSomethingInTheOtherRoomCanGoAndFetchIt()
+    {
+        var zones = HaveTea("16502 16505 16508 16512");
+        Steps(60);
+        var place = Hero.Position;
+        Steps(30, Hands.Holding(default, Key.D));
+        Assert.That((zones.isSaveZone, Hero.mainSprite.Enabled, Hero.Position.X > place.X + 0.5f), Is.EqualTo((false, true, true)));
+    }
+
+    static ZonesList HaveTea(string answers)
+    {
         Play();
         UserProfileController.profile!.story = new() { heroType = HeroType.Ghoul, caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } } };
         StoryController.ContinueStory();
         UntilPlayBegins();
-        var zones = StoryController.currentStory!.caseData.zoneList;
         TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
+        Hero.ChangeRoom(); // he is still on his way in
         foreach (string answer in answers.Split(' '))
         {
             for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);
@@ -103,8 +145,7 @@ public sealed class IceCityTests : FreshWorld
             EventDialogManager.currentDialog = null;
             EventDialogManager.UseAnswer(said!);
         }
-        for (int i = 0; i < 900 && !zones.isSaveZone && !(Hero?.isDead ?? false); i++) Steps(1);
-        Assert.That((zones.isSaveZone, Hero?.isDead ?? false), Is.EqualTo((comesHome, !comesHome)));
+        return StoryController.currentStory!.caseData.zoneList;
     }
 
     [Test]

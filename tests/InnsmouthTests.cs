@@ -36,6 +36,7 @@ public sealed class InnsmouthTests : FreshWorld
     public void MotherAndBoyFindEachOther(string visits)
     {
         Play();
+        Hero.isInvulnerable = true; // there are three cultists in this room
         var (mother, boy) = Meet(null, null);
         foreach (string visit in visits.Split(' '))
             switch (visit)

@@ -4,12 +4,6 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>Every room file, built as it is played: nobody gets stuck in it.</summary>
 public sealed class RoomTests : FreshWorld
 {
-    static IEnumerable<string> Files()
-    {
-        string folder = Assets.FullPath("rooms");
-        return Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(it => Path.ChangeExtension(Path.GetRelativePath(folder, it), null).Replace('\\', '/'));
-    }
-
     [Test]
     public void WhatARoomsOwnStyleNamesHoldsBeforeTheLandscapes()
     {
@@ -98,7 +92,7 @@ public sealed class RoomTests : FreshWorld
     public void EveryDoorAndEveryMonsterCanBeReached()
     {
         Play();
-        foreach (string file in Files())
+        foreach (string file in RoomFiles.All)
         {
             var config = RoomConfig.Load(file);
             for (int turn = 0; turn < 3; turn++) // doors stand elsewhere each time
@@ -107,22 +101,7 @@ public sealed class RoomTests : FreshWorld
                 foreach (var area in config.doorAreas) room.AddDoor(area);
                 room.Show();
                 ZoneManager.instance!.actualRoom = room;
-                ZoneManager.instance.AdjustNavMaps();
-                var map = NavMapManager.Instance!.allObstaclesMap;
-                Vector2[] doors = [.. room.allDoors.Select(it => it.GetPlayerPosition())];
-                Vector2[] places = [.. doors, .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
-                if (config.type == RoomType.First) places = [.. places, room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle];
-                if (config is { type: RoomType.Final, dontShowPortal: false }) places = [.. places, room.GetPortalCoord()];
-                foreach (var place in places)
-                {
-                    Assert.That(map.IsOnFloor(place), $"{file}: something stands at {place - room.Position}");
-                    var walker = new SceneObject("Walker") { LocalPosition = place };
-                    walker.SetParent(null);
-                    var agent = walker.Add(new NavAgent { Map = map });
-                    agent.SetDestination(places[0]);
-                    Assert.That(agent.RemainingDistance > 0 || place == places[0], $"{file}: no way from {place - room.Position} to {places[0] - room.Position}");
-                    walker.Destroy();
-                }
+                Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 room.Object.Destroy();
                 Steps(1);
             }

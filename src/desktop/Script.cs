@@ -10,9 +10,12 @@ using LanternsBelow.Localization;
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
+/// drag 300 400 500 400   draws with the mouse from one place to the other; keys may follow
 /// tap 960 540        touches the screen there
+/// fingers 320,830-420,830 1600,830 60   puts fingers on the screen, draws them from place to place, and lifts them after 60 frames
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
+/// edit catacombs/cold_room    the same in the room editor
 /// begin Witch Catacombs_Witch    begins a story; without a zone, where every story begins
 /// stand 6 4.5        puts the hero there, in tiles of the room
 /// spawn SlowZombie 5,3   brings an enemy into the room; without a place, anywhere
@@ -76,9 +79,12 @@ sealed class Script(Window window)
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
+            case "drag": Drag(words); break;
             case "tap": Tap(words); break;
+            case "fingers": Touch(words[..^1], int.Parse(words[^1])); break;
             case "scene": Scene.Load(words[0]); Step(1); break;
             case "room": Enter(words[0]); break;
+            case "edit": RoomEditor.Begin(words[0]); Step(1); Await(); Step(60); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
             case "stand": PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1])); Step(2); break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
@@ -107,9 +113,7 @@ sealed class Script(Window window)
 
     void Enter(string room)
     {
-        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
-        TestZones.RoomTest.Value.rooms = [RoomConfig.Load(room)];
-        Scene.Load("Gameplay");
+        RoomTrial.Enter(RoomConfig.Load(room));
         Step(1);
         GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
         Await();
@@ -239,10 +243,38 @@ sealed class Script(Window window)
 
     void Point(string[] place) => pointer = Pixel(place);
 
+    void Drag(string[] words)
+    {
+        const int Frames = 10;
+        string[] keys = ["MouseLeft", .. words[4..]];
+        var (from, to) = (Pixel(words), Pixel(words[2..]));
+        pointer = from;
+        Step(2);
+        for (int i = 0; i <= Frames; i++)
+        {
+            pointer = Vector2.Lerp(from, to, (float)i / Frames);
+            Step(1, keys);
+        }
+        Step(2, keys);
+        Step(2);
+    }
+
     /// <summary>As a device without a mouse does it.</summary>
     void Tap(string[] place)
     {
         for (int i = 0; i < 2; i++) Scene.Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
+        Step(2);
+    }
+
+    void Touch(string[] ways, int frames)
+    {
+        const int Drawing = 6;
+        Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
+        for (int i = 0; i < frames; i++)
+        {
+            Scene.Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
+            sound?.Update();
+        }
         Step(2);
     }
 

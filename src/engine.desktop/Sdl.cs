@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>The few calls that the window library keeps to itself: keys and mouse clicks one by one, the speakers, the system's language, a plain message.</summary>
+/// <summary>The few calls that the window library keeps to itself: keys, mouse clicks and fingers one by one, the speakers, the system's language, a plain message.</summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";
 
-    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, Audio = 0x10;
+    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
@@ -26,6 +26,7 @@ static unsafe class Sdl
     }
 
     [DllImport(Library)] public static extern void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint userData);
+    [DllImport(Library)] public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
     [DllImport(Library)] public static extern int SDL_InitSubSystem(uint flags);
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);

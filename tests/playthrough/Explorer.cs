@@ -7,6 +7,9 @@ sealed class Explorer(Journal journal)
     const int Questions = 3; // that a door may ask
     const int Boredom = 600;
 
+    /// <summary>What can be asked may hang on the upper wall.</summary>
+    static readonly Vector2 Hung = new(0, 1);
+
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
     object? aim;
@@ -60,7 +63,7 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && room.IsPointWithinRoom(it.position))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
@@ -91,7 +94,7 @@ sealed class Explorer(Journal journal)
             {
                 if (IsWanted(at.Room)) return at.First;
                 foreach (var door in at.Room.allDoors)
-                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
+                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null } && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
                         open.Enqueue((other.props.room, at.First ?? door));
             }
         }

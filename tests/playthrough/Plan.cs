@@ -34,6 +34,7 @@ sealed record Plan
     public bool IsCurious { get; init; }
 
     public bool HasGamepad { get; init; }
+    public bool HasFingers { get; init; }
 
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
@@ -54,7 +55,7 @@ sealed record Plan
     public float Strength { get; init; } = 1;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
         plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
@@ -87,6 +88,7 @@ sealed record Plan
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
+                ["touch", "yes"] => plan with { HasFingers = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
                 ["drawn", "yes"] => plan with { IsDrawn = true },

@@ -34,7 +34,7 @@ sealed class Player(Plan plan, Journal journal)
         fingers.Step();
         var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
         if (fingers.Down is { } key) hands = Add(hands, key);
-        return plan.HasGamepad ? Gamepad.Hold(hands, IsInPlay) : hands;
+        return plan.HasGamepad ? Gamepad.Hold(hands, IsInPlay) : plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
     }
 
     Hands Read()

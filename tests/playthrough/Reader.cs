@@ -46,6 +46,7 @@ sealed class Reader(Plan plan, Random dice)
                 return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(plan.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };
             case MainMenuUI.SelectHeroes:
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
+                Glass.Wanted = heroes.chapterStories.parentChapters.Children.ElementAtOrDefault(plan.Chapter + 1)?.Get<Rect>();
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
                 return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
             default: return seen > 400 ? Key.Escape : Key.Enter;

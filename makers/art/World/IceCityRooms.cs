@@ -15,7 +15,7 @@ public static class IceCityRooms
         ("specimen_ice_empty", EmptyIce()), ("dissecting_table", Table()), ("long_scalpels", Scalpels()), ("specimen_shelf", Shelf()),
         .. ((string[])["left", "middle", "gap", "right"]).Select((name, i) => ("mural_" + name, Mural(i))), ("light_downwards", LightDownwards()), ("star_stool", Stool()), ("star_rota", Rota()),
         ("cave", Cave()), ("penguin_nest", Nest()), ("stuck_penguin", Penguin()), ("ice_hole", IceHole()), ("crossing_sign", Sign()),
-        ("vat", Vat()), ("sheet_line", Sheets()), ("folded_pile", Folded()), ("mangle", Mangle()), ("wind_gate", WindGate()),
+        ("vat", Vat()), ("vat_lid", Lid()), ("sheet_line", Sheets()), ("folded_pile", Folded()), ("mangle", Mangle()), ("wind_gate", WindGate()),
         ("carcass", Carcass(0)), ("carcass2", Carcass(1)), ("meat_hooks", Hooks()), ("breath_notice", Notice()),
         ("coat_pegs", Coats()), ("sweet_sign", SweetSign()), ("doormat_of_fives", Doormat()),
         ("tsathoggua", Toad()), ("toad_dais", Dais()), ("guest_doll", Doll()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()), ("back_stairs", BackStairs()), ("guest_book", GuestBook()),
@@ -262,6 +262,12 @@ public static class IceCityRooms
     }, 96);
 
     /// He is bearing it.
+    /// It has been used before: there are marks on the inside.
+    static Sprite Lid() => Prop(m =>
+    {
+        m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .1f), .86f, .8f, Iron, .72f).Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .14f), .6f, .5f, Brass, .72f).Part().Tube([new(-.2f, 0, .12f), new(-.14f, 0, .3f), new(.14f, 0, .3f), new(.2f, 0, .12f)], .05f, .05f, Brass);
+    }, 112);
+
     static Sprite Penguin() => Prop(m =>
     {
         Material coat = new(Palette.Night, .2f, Lift: .02f), shirt = new(Palette.Pale, Lift: .1f), felt = new(Palette.Leather, Lift: .1f);

@@ -15,7 +15,7 @@ public static partial class Jungle
         ("black_pool", Pool(128, 76, 11)), ("small_pool", Pool(76, 48, 16)), ("lily_pads", LilyPads()), ("roots", Roots(120, 60, 6, 3)), ("great_roots", Roots(300, 130, 13, 8)), ("leaf_drift", LeafDrift()), ("few_leaves", FewLeaves()), ("spoon", Spoon()), ("buttons", Buttons()), ("trail", Trail()), ("duckweed", Duckweed()), ("glints", Glints()), ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),
         ("track", Track(false)), ("sunk_track", Track(true)), ("lagoon", Pool(250, 138, 3)), ("semaphore", Semaphore()), ("ironed_cap", IronedCap()), ("growth_post", GrowthPost()), ("tea_wagon", TeaWagon()), ("suitcase", Suitcase()), ("parrot", Parrot()), ("platform", Platform()), ("cradle", Cradle()), ("bee_eggs", BeeEgg(false)), ("oldest_egg", BeeEgg(true)), ("skep", Skep()), ("terrace", Terrace(96)), ("terrace_end", Terrace(64)), ("monkey_throne", MonkeyThrone()),
         ("floor_boards", Boards()), ("quay", Quay()), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()), ("mooring_post", MooringPost()), ("net_bed", NetBed(false)), ("net_front", NetBed(true)), ("cypress", Cypress()),
-        ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)), ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.9f)), .. Inhabitants(),
+        ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)), ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36, float scale = 1) => Workshop.Prop(build, size, pitch, scale);
@@ -534,7 +534,7 @@ public static partial class Jungle
     }, 80).Overgrow(.02f, 3);
 
     /// Made this morning. Nothing that flies has found the way in.
-    /// <param name="isFront">only what hangs before whoever lies in it</param>
+    /// <param name="isFront">only the net, which hangs before whoever lies in it</param>
     static Sprite NetBed(bool isFront)
     {
         var s = Prop(m =>
@@ -543,7 +543,8 @@ public static partial class Jungle
                 foreach (float y in (float[])[-.4f, .4f]) m.Part().Limb(new(x, y, 0), new(x, y, x < 0 ? .86f : .62f), .035f, .035f, Brass).Part().Ball(new(x, y, x < 0 ? .9f : .66f), .05f, Brass);
             m.Part().Box(new(0, 0, .34f), new(1.84f, .84f, .2f), Linen, .04f).Part(.03f).Box(new(.24f, -.01f, .44f), new(1.36f, .9f, .12f), new Material(Palette.Teal, Lift: .06f, Grain: p => (p.X + 9) % .3f < .05f ? .12f : 0), .05f).Part().Box(new(-.36f, -.01f, .49f), new(.2f, .9f, .07f), Linen, .03f).Part().Blob(new(-.68f, 0, .5f), new(.18f, .32f, .11f), Linen);
         }).Grown(6, 40, 6, 4);
-        if (isFront) s = new(s.W, s.H, s.PivotX, s.PivotY);
+        if (!isFront) return s.Trim();
+        s = new(s.W, s.H, s.PivotX, s.PivotY);
         for (int y = 0; y < s.H; y++)
             for (int x = 0; x < s.W; x++)
             {
@@ -551,8 +552,7 @@ public static partial class Jungle
                 if (up < 0 || up > 1 || Abs(u) > 1) continue;
                 bool isFold = Abs(Abs(u) - .97f) < .05f || Sin(u * 13) > .82f, isMesh = (x + y) % 3 == 0;
                 float much = isFold ? .50f : isMesh ? .26f : .14f;
-                if (s.Solid(x, y)) s.Colour[y * s.W + x] = Rgba.Mix(s.Colour[y * s.W + x], Palette.Pale[5], much * .8f);
-                else s.Set(x, y, Palette.Pale[4] & 0xffffff | (uint)(255 * much) << 24, Sprite.PackLight(Surface.Upright, 0));
+                s.Set(x, y, Palette.Pale[4] & 0xffffff | (uint)(255 * much) << 24, Sprite.PackLight(Surface.Upright, 0));
             }
         return s;
     }

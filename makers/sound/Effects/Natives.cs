@@ -33,9 +33,9 @@ public static class Natives
             idle: t => Outdoors.Flap(t, 0.35) * 0.7 + Outdoors.Flap(t, 0.35).At(0.7) * 0.6),
 
         .. Kin("tree", // wood, and somewhere in it a goat
-            hurt: t => Splinter(t, 0.25) + Bleat(t, 0.35, 150) * 0.5,
-            die: t => Splinter(t, 0.6) + Bleat(t, 1, 130) * 0.6 + (t.Noise(0.4).Low([1300, 300]).Decay(0.35).Level() + t.Strike(Body.Plank, t.Vary(86), 0.25, 0.5)).At(1),
-            rage: t => Bleat(t, 1, 170) + Splinter(t, 0.5).At(0.2) * 0.5,
+            hurt: t => Splinter(t, 0.25) * 0.5 + Bleat(t, 0.4, 185),
+            die: t => Splinter(t, 0.6) * 0.5 + Bleat(t, 1, 160) + (t.Noise(0.4).Low([1300, 300]).Decay(0.35).Level() + t.Strike(Body.Plank, t.Vary(86), 0.25, 0.5)).At(1),
+            rage: t => Bleat(t, 1, 175) + Splinter(t, 0.5).At(0.2) * 0.2,
             idle: t => (Splinter(t, 0.5) * 0.4 + t.Pink(0.9).Mouth("uo", 0.6).Shape([0, 1, 0]).Level().At(0.5) * 0.8)),
 
         .. Kin("spider", // bristles on bristles
@@ -78,10 +78,14 @@ public static class Natives
     static Wave Screech(Take t, double seconds, double[] pitch) =>
         (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 480))], 0.57).Mouth("iea", 2.6).Bell(1810, 20, 0.7).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(seconds).Band(1810, 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.27).Drive(3).Room(0.6, 0.1, 0.5);
 
-    static Wave Splinter(Take t, double seconds) => t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(420), 0.03).Shape([1, 0.6, 0.7, 0]).Level();
+    static Wave Splinter(Take t, double seconds) => t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(900), 0.015).Shape([1, 0.6, 0.7, 0]).High(400).Level();
 
-    static Wave Bleat(Take t, double seconds, double hz) =>
-        t.Throat(seconds, [hz * 0.9, t.Vary(hz) * 1.2, hz], 0.5).Mouth("eao", 0.8).Shape(new Curve([.. Enumerable.Range(0, 3 + (int)(seconds * 18)).Select(i => i % 2 == 0 ? 1 : t.Between(0.2, 0.5))])).Shape([0, 1, 0.8, 0]).Level().Drive(2);
+    static Wave Bleat(Take t, double seconds, double hz)
+    {
+        int shakes = 3 + (int)(seconds * 18);
+        return t.Throat(seconds, new Curve([.. Enumerable.Range(0, shakes).Select(i => t.Vary(hz, 0.03) * (i % 2 == 0 ? 1 : 0.94))]), 0.8).Mouth("eaoe", 0.96).Bell(3070, 14, 0.8)
+            .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.05)])).Shape([0.1, 1, 0.9, 0.5, 0]).Level().Drive(1.25);
+    }
 
     static Wave Bristle(Take t, double seconds, double[] beats) => t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 

@@ -11,6 +11,7 @@ namespace Engine.Desktop;
 sealed unsafe class HandsReader
 {
     static readonly KeyChanges changes = new();
+    static readonly FingerChanges fingers = new(); // in parts of the window, from its upper left corner
     static float wheel;
 
     readonly StringBuilder typed = new();
@@ -21,15 +22,21 @@ sealed unsafe class HandsReader
     {
         this.window = window;
         window.TextInput += (_, it) => typed.Append(char.IsControl(it.Character) ? "" : it.Character);
+        _ = Sdl.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0"); // a finger is no mouse as well
         Sdl.SDL_AddEventWatch(&Watch, 0);
         Devices.Printed = Sdl.Printed;
     }
 
     public Hands Read()
     {
-        var (corner, size) = Painter.Area(window.ClientBounds.Size.ToVector2().ToNumerics());
-        var place = (Mouse.GetState(window).Position.ToVector2().ToNumerics() - corner) / size * Camera.Picture;
-        var hands = Hands.Holding(new(place.X, Camera.Picture.Y - place.Y), changes.Next()) with { Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads() };
+        var screen = window.ClientBounds.Size.ToVector2().ToNumerics();
+        var (corner, size) = Painter.Area(screen);
+        Vector2 InPicture(Vector2 place) => (place - corner) / size * Camera.Picture * new Vector2(1, -1) + new Vector2(0, Camera.Picture.Y);
+        var hands = Hands.Holding(InPicture(Mouse.GetState(window).Position.ToVector2().ToNumerics()), changes.Next()) with
+        {
+            Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads(),
+            Touches = fingers.Next() is { } touches ? Array.ConvertAll(touches, it => it with { Place = InPicture(it.Place * screen) }) : null,
+        };
         wheel = 0;
         typed.Clear();
         return hands;
@@ -39,6 +46,7 @@ sealed unsafe class HandsReader
     public void LetGo()
     {
         changes.Clear();
+        fingers.Clear();
         wheel = 0;
         typed.Clear();
         SetRumble(0);
@@ -99,6 +107,14 @@ sealed unsafe class HandsReader
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
         else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed) changes.Add(pressed, kind == Sdl.KeyDown);
+        else if (kind is Sdl.FingerDown or Sdl.FingerMotion or Sdl.FingerUp)
+        {
+            long finger = *(long*)(happened + 16);
+            Vector2 place = new(*(float*)(happened + 24), *(float*)(happened + 28));
+            if (kind == Sdl.FingerDown) fingers.Down(finger, place);
+            else if (kind == Sdl.FingerMotion) fingers.Move(finger, place);
+            else fingers.Up(finger);
+        }
         else if (kind == Sdl.MouseWheel) wheel += *(int*)(happened + 20);
         return 1;
     }

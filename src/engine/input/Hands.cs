@@ -11,6 +11,9 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     /// <summary>A pad is plugged in, also when nobody touches it.</summary>
     public bool IsThere { get; init; }
 
+    /// <summary>Fingers play with controls that are drawn on the screen, perhaps together with a real one.</summary>
+    public bool IsGlass { get; init; }
+
     public static PadHands Holding(params ReadOnlySpan<Pad> buttons)
     {
         uint bits = 0;
@@ -32,6 +35,23 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
         Pad.RightStickDown => Push(-RightStick.Y),
         Pad.RightStickLeft => Push(-RightStick.X),
         _ => Push(RightStick.X),
+    };
+
+    /// <summary>The same, with a control pushed at least so far, from 0 to 1.</summary>
+    public PadHands With(Pad control, float value) => control switch
+    {
+        < Pad.LeftTrigger => value > 0.5f ? this with { Buttons = Buttons | 1u << (int)control } : this,
+        Pad.LeftTrigger => this with { LeftTrigger = Math.Max(LeftTrigger, value) },
+        Pad.RightTrigger => this with { RightTrigger = Math.Max(RightTrigger, value) },
+        _ when value <= Value(control) => this,
+        Pad.LeftStickUp => this with { LeftStick = LeftStick with { Y = value } },
+        Pad.LeftStickDown => this with { LeftStick = LeftStick with { Y = -value } },
+        Pad.LeftStickLeft => this with { LeftStick = LeftStick with { X = -value } },
+        Pad.LeftStickRight => this with { LeftStick = LeftStick with { X = value } },
+        Pad.RightStickUp => this with { RightStick = RightStick with { Y = value } },
+        Pad.RightStickDown => this with { RightStick = RightStick with { Y = -value } },
+        Pad.RightStickLeft => this with { RightStick = RightStick with { X = -value } },
+        _ => this with { RightStick = RightStick with { X = value } },
     };
 
     static float Push(float way) => way > DeadZone ? Math.Min(way, 1) : 0;

@@ -40,7 +40,12 @@ public static class Pointer
 
     /// <summary>Where one touched last, until the mouse moves.</summary>
     static Vector2? finger;
-    static bool wasTouched;
+
+    /// <summary>The finger that points, until it leaves the screen; whichever came later waits.</summary>
+    static int? pointing;
+
+    /// <summary>A finger has left the screen in this frame.</summary>
+    public static bool IsLifted { get; private set; }
 
     /// <summary>Where it is on the canvas.</summary>
     public static Vector2 Place => (finger ?? Input.Pointer) / Camera.Picture * Canvas.Screen.Size;
@@ -61,9 +66,9 @@ public static class Pointer
 
     internal static void Update()
     {
-        bool isTouched = Input.Touches.Length > 0;
-        if (isTouched) finger = Input.Touches[0].Place;
-        else if (Input.PointerMoved) finger = null;
+        bool wasTouched = pointing != null, isTouched = FindFinger();
+        if (!isTouched && Input.PointerMoved) finger = null;
+        IsLifted = wasTouched && !isTouched;
         var place = Place;
         bool isMoved = place != lastPlace;
         lastPlace = place;
@@ -73,7 +78,6 @@ public static class Pointer
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place);
-        wasTouched = isTouched;
         if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
         {
             (dragged, clicked) = (start, null);
@@ -81,6 +85,18 @@ public static class Pointer
         }
         if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
+    }
+
+    static bool FindFinger()
+    {
+        foreach (var touch in Input.Touches)
+        {
+            if (pointing != null && touch.Finger != pointing) continue;
+            (pointing, finger) = (touch.Finger, touch.Place);
+            return true;
+        }
+        pointing = null; // for a frame, so that whatever it held is let go before another points
+        return false;
     }
 
     static void Press(SceneObject? over, Vector2 place)

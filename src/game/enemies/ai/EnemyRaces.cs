@@ -40,6 +40,12 @@ public static class EnemyRaces
         DarkYoung => "tree",
         Meteorite => "stone",
         Golem or ZombieGenerator => "stone",
+        GrophKeh => "goog",
+        ShubNiggurathAvatar or ShubNiggurathAvatarBoss => "tree",
+        DagonAvatar or DagonAvatarBoss => "dead",
+        NyarlathotepAvatar => "ghost",
+        NyarlathotepAvatarBoss or Beelzebeth => "man",
+        MagicCreature => "elder",
         _ => VoiceOf(enemy.monsterRace),
     };
 

@@ -27,10 +27,17 @@ public sealed class ThiefEnemy : UnitEnemy
         it.SpeakAs("thief");
     });
 
+    /// <summary>In the Realm only shadows are real, and hers walks on when she is gone: wait for her there.</summary>
+    public static readonly Template WithHerShadow = new("Enemies/ThiefWithHerShadow", it =>
+    {
+        Template.Extend(it);
+        it.Get<ThiefEnemy>()!.hideShadow = false;
+    });
+
     public int chanceToShoot = 50;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
 
-    /// <summary>Where only the shadows are real, hers walks on.</summary>
+    /// <summary>Or it tells where she is.</summary>
     public bool hideShadow = true;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class GuestCat : Component
 {
-    const float Pace = 7.5f, Shy = 3.2f, Caught = 1, Still = 0.35f;
+    const float Pace = 7.5f, Shy = 3.2f, Caught = 1, Still = 0.35f, Arm = 1.1f;
 
     /// <summary>The corners of her round, beside the middle of the row of kings, in order; she runs from each to the next.</summary>
     static readonly Vector2[] round = [new(-4.6f, -2.6f), new(0, -3), new(4.6f, -2.6f), new(4.7f, 2.4f), new(0, 2.7f), new(-4.7f, 2.4f)];
@@ -85,12 +85,20 @@ public sealed class GuestCat : Component
         {
             int next = (corner + step) % round.Length;
             var place = Position + round[next];
-            if (Array.Exists(blinds, it => it.IsBetween(puss.Position, place))) continue;
+            if (Array.Exists(blinds, it => it.IsBetween(puss.Position, place)) || IsBeside(from, puss.Position, place)) continue;
             float far = Vector2.Distance(from, place);
             if (far <= best) continue;
             (best, goal) = (far, next);
         }
         if (goal != corner) SoundManager.PlayAt(AudioClip.LoadTakes("effects/cat_paws"), puss.Position);
+    }
+
+    /// <summary>Whoever stands there could take hold of her on her way.</summary>
+    static bool IsBeside(Vector2 feet, Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        float along = Math.Clamp(Vector2.Dot(feet - from, way) / way.LengthSquared(), 0, 1);
+        return along > 0 && Vector2.Distance(feet, from + along * way) < Arm;
     }
 
     void Sleep()

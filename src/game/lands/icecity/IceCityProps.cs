@@ -25,7 +25,7 @@ public static class IceCityProps
         MuralLeft = Hung(icecity, "mural_left").Lit(new(0, -0.9f), starlight, 3), MuralMiddle = Hung(icecity, "mural_middle").Lit(new(0, -0.9f), starlight, 3), MuralGap = Hung(icecity, "mural_gap").Lit(new(0, -0.9f), starlight, 3), MuralRight = Hung(icecity, "mural_right").Lit(new(0, -0.9f), starlight, 3),
         LightDownwards = Solid(icecity, "light_downwards", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 0.5f), paraffin, 5), StarStool = Solid(icecity, "star_stool", 0.7f), StarRota = Hung(icecity, "star_rota").Lit(new(0, -0.3f), starlight, 2.5f),
         Cave = Hung(icecity, "cave"), PenguinNest = Standing(icecity, "penguin_nest"), StuckPenguin = Solid(icecity, "stuck_penguin", 0.6f, front: 0.2f), IceHole = Flat(icecity, "ice_hole"), CrossingSign = Solid(icecity, "crossing_sign", 0.3f, 0.3f),
-        Vat = Solid(icecity, "vat", 2, 1.2f, front: 0.6f).Lit(new(0, 1), starlight, 4.5f).Sparking(new(0, 1.1f), new(0.6f, 0.9f, 0.8f), 1.2f), SheetLine = Veil(icecity, "sheet_line", 3), FoldedPile = Solid(icecity, "folded_pile", 0.9f), Mangle = Solid(icecity, "mangle", 1.5f, 0.5f), WindGate = Solid(icecity, "wind_gate", 0.9f, 0.5f, front: 0.25f),
+        Vat = Warm(Solid(icecity, "vat", 2, 1.2f, front: 0.6f).Lit(new(0, 1), starlight, 4.5f).Sparking(new(0, 1.1f), new(0.6f, 0.9f, 0.8f), 1.2f)), SheetLine = Veil(icecity, "sheet_line", 3), FoldedPile = Solid(icecity, "folded_pile", 0.9f), Mangle = Solid(icecity, "mangle", 1.5f, 0.5f), WindGate = Solid(icecity, "wind_gate", 0.9f, 0.5f, front: 0.25f),
         Carcass = Solid(icecity, "carcass", 0.8f, 0.5f, front: 0.25f).OneOf("carcass", "carcass2"), MeatHooks = Hung(icecity, "meat_hooks"), BreathNotice = Hung(icecity, "breath_notice"),
         CoatPegs = Hung(icecity, "coat_pegs"), SweetSign = Hung(icecity, "sweet_sign"), DoormatOfFives = Flat(icecity, "doormat_of_fives", FloorType.Carpet),
         Tsathoggua = Solid(icecity, "tsathoggua", 2.6f, 1, front: 0.5f), ToadDais = Flat(icecity, "toad_dais"), GuestDoll = Standing(icecity, "guest_doll"), GuestCushion = Flat(icecity, "guest_cushion"), TeaThings = Solid(icecity, "tea_things", 1, 0.5f, front: 0.25f), SpentPlates = Solid(icecity, "spent_plates", 0.8f),
@@ -44,6 +44,12 @@ public static class IceCityProps
     {
         tent.Extend(it);
         it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"];
+    });
+
+    static Template Warm(Template vat) => new(vat.Path, it =>
+    {
+        vat.Extend(it);
+        it.Add<Warmth>();
     });
 
     static Template Cock(Template pipe) => new(pipe.Path, it =>

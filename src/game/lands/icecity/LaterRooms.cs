@@ -8,6 +8,8 @@ public sealed class VatLid : Component, IInteractiveItem
 {
     const float Lifting = 1.5f, Holds = 1.4f;
 
+    static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
+
     double since;
     bool isLifting, isOn;
     ShoggothGenerator? vat;
@@ -18,6 +20,7 @@ public sealed class VatLid : Component, IInteractiveItem
     {
         it.Add(new BoxCollider { Size = new(2.6f, 2.2f), Offset = new(0, -0.7f), IsTrigger = true });
         it.Add(new RoomItem());
+        it.AddChild("Lid", Beside).Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/vat_lid"), SortingLayer = Sorting.Floor, Order = 25 });
         it.Add<VatLid>();
     });
 
@@ -43,6 +46,9 @@ public sealed class VatLid : Component, IInteractiveItem
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position);
         Line(16122).Run(this);
         vat!.Die();
+        var lid = Object.Find("Lid")!;
+        lid.LocalPosition = OnTop;
+        lid.Get<SpriteRenderer>()!.SortingLayer = Sorting.EnemyBodies;
     }
 }
 
@@ -75,7 +81,7 @@ public sealed class Draught : Drift
 /// <summary>They hang among the carcasses with their feet up, and smell breath.</summary>
 public static class MeatSafe
 {
-    const float Smells = 3.4f;
+    const float Smells = 3.1f;
 
     public static readonly Template SleepingGhast = new("IceCity/SleepingGhast", it =>
     {

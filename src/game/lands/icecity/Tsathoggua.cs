@@ -91,6 +91,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         doll.Active = true;
         SeeHero(false);
         PlayerManager.instancePlayer!.Position = doll.Position;
+        PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 

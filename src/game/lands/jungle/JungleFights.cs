@@ -22,6 +22,13 @@ public static class JungleFights
         /// <summary>One lane after the other, and the first before the first monkey.</summary>
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.Lead, leads = trap => trap is LogRun })),
 
+        /// <summary>Whoever stands still by the water is taken, and then the next one can pass.</summary>
+        WaterArms = new("Jungle/WaterArms", it =>
+        {
+            Hazards.TentacleTrap.Extend(it);
+            it.Get<TentacleTrap>()!.holds = 4;
+        }),
+
         /// <summary>Under the net no wing finds whoever lies there. Bullets were never told.</summary>
         NetBed = new("Jungle/NetBed", it =>
         {
@@ -44,6 +51,17 @@ public static class JungleFights
             var early = All(Line(15724), Do(brood.HatchAll));
             it.Asks(Talk(15720, "", 15721, Answer(15722, Do(() => (brood.isAlone ? honey : early).Run(brood))), Answer(15723)));
         }),
+
+        /// <summary>Whoever holds the stern hears them come over the bow.</summary>
+        Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
+        {
+            beginsWithin = 30, warning = Frogs.Lead, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
+            OnWarn = _ =>
+            {
+                Frogs.Hush(it.GetAbove<Room>()!);
+                SoundManager.PlayAt(AudioClip.LoadTakes("effects/splash"), it.Position - new Vector2(9, 0));
+            },
+        })),
 
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
@@ -125,9 +143,21 @@ public sealed class NetBed : Component
         if (Time.Now > until) SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), Position);
         until = Time.Now + Shut;
         hero.Hide("net", Shut, it => it is Insects, isAnew: true);
+        hero.mainSprite.ShowsThrough = 0; // the net hangs before him
     }
 
-    protected override void Frame() => net.Get<SpriteRenderer>()!.Colour = Time.Now < until ? new(1.25f, 1.3f, 1.2f) : Colour.White;
+    protected override void Frame()
+    {
+        if (until > 0 && Time.Now >= until) Open();
+    }
+
+    protected override void SwitchedOff() => Open();
+
+    void Open()
+    {
+        if (until > 0) PlayerManager.instancePlayer?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+        until = 0;
+    }
 }
 
 /// <summary>

@@ -18,7 +18,7 @@ public sealed class Necronomicon : UnitNPC_Old
         var corrected = Answer(15505, Talk(15500, "", 15510, Answer(15511, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"), Later(2.5f, Line(15513))).Word(fadeOut)).OnBlack());
         var leave = Answer(15503).Word(fadeOut);
         var top = Talk(15500, "", 15508, Answer(15509, Do(() => book.pages.Run(book))), leave).OnBlack();
-        book.pages = Talk(15500, "", 15504, Answer(15506, Feel("Mind-10"), top), corrected, Answer(15507, Feel("Mind-10"), top), leave).OnBlack();
+        book.pages = Talk(15500, "", 15504, Answer(15506, JungleLines.BeWrong(), top), corrected, Answer(15507, JungleLines.BeWrong(), top), leave).OnBlack();
         book.startDialogue = Talk(15500, "", 15501, Answer(15502).Word(fadeIn), Answer(15503));
         book.OnHurt = () => it.Says(15512).Run(book);
         it.Add(book);

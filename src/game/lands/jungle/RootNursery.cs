@@ -66,7 +66,7 @@ public sealed class SleepingParent : Component, IKept
     /// <summary>Who was woken and has fallen is not found asleep again.</summary>
     public string[] kept
     {
-        get => isUp && room is { isLiveMonsters: false } ? ["up"] : [];
+        get => isUp && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
         set => isUp = value is ["up"];
     }
 

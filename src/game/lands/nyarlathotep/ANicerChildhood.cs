@@ -7,15 +7,16 @@ namespace LanternsBelow;
 /// The bedroom that Dot Malloy never had, and somebody in it who smiles. While she smiles, time is slow, for everybody. Three happy photographs hold the smile up. Laid
 /// on their faces, they let the hands under the bed go, and there is nothing left but to tell her who she is not.
 /// </summary>
-public sealed class WrongMother : Unit, IInteractiveItem, IKept
+public sealed class WrongMother : Unit, IInteractiveItem
 {
     const float Smile = 0.6f, Pace = 0.95f, Embrace = 0.75f, Doubt = 4, Pause = 2.5f;
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
 
-    public static readonly Template Template = new("Nyarlathotep/WrongMother", it =>
+    public static readonly Template Template = new("Nyarlathotep/WrongMother", corner =>
     {
+        var it = corner.AddChild("Mother");
         it.Layer = Layers.Enemy;
         it.AddStandingSprite();
         it.LocalScale = new(0.72f);
@@ -25,11 +26,11 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());
         it.Add(new NavAgent { MaxSpeed = Pace });
-        var slow = it.Add(new SlowTime { timScaleEffect = Smile });
-        WrongMother she = new() { slow = slow };
+        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = Smile }) };
         AnswerItem notMine = Answer(18405, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(18407)), Later(4, Line(18408)));
         she.asks = Talk(18403, "", 18404, notMine, Answer(18406));
         it.Add(she);
+        corner.Add(new HerCorner { she = she });
     });
 
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
@@ -45,7 +46,7 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
         shoe.Add(new BoxCollider { Size = new(2, 1.4f), IsTrigger = true });
         shoe.Add<SpriteOutline>();
         shoe.Add(new RoomItem { isQuestObject = true });
-        shoe.Asks(Talk(18400, "", 18401, Answer(18402, Do(() => Find(it)?.Ask())).Ends()));
+        shoe.Asks(Talk(18400, "", 18401, Answer(18402, shoe.Finish(), Do(() => Find(it)?.Ask()))));
         it.Add(new BehindHands { thing = shoe });
     });
 
@@ -63,12 +64,13 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
     /// <summary>She can be spoken to as soon as there is something to say.</summary>
     public bool isActivate => !isAsking || hasLeft || isLeaving;
 
-    public string[] kept
+    /// <summary>What the zone keeps in mind of her.</summary>
+    public string mood
     {
-        get => [hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling"];
+        get => hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling";
         set
         {
-            (hasLeft, isAsking) = (value is ["gone"], value is ["asking"]);
+            (hasLeft, isAsking) = (value == "gone", value == "asking");
             if (hasLeft) Object.Active = false;
         }
     }
@@ -180,6 +182,18 @@ public sealed class WrongMother : Unit, IInteractiveItem, IKept
     {
         slow.Stop();
         if (isLeaving) (hasLeft, isLeaving) = (true, false);
+    }
+}
+
+/// <summary>Where she stands when the hero comes in. She walks about, but it is found again.</summary>
+public sealed class HerCorner : Component, IKept
+{
+    public WrongMother she = null!;
+
+    public string[] kept
+    {
+        get => [she.mood];
+        set => she.mood = value.FirstOrDefault() ?? "";
     }
 }
 

@@ -8,7 +8,8 @@ public sealed class BrassLines : Component
     public const float Warning = 0.7f;
     const float Pace = 17, Width = 0.42f, Front = 0.8f, SameLine = 0.5f;
 
-    static readonly EffectContainer[] note = [EffectWords.Read("Physical 5")];
+    /// <summary>What a note does.</summary>
+    public EffectContainer[] note = [EffectWords.Read("Physical 5")];
 
     sealed record Brass(float y, float left, float right, SpriteRenderer[] parts)
     {
@@ -157,7 +158,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
 
     public string[] kept
     {
-        get => isIn && !room.isLiveMonsters ? ["tuned"] : [];
+        get => isIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
         set => isBegun = isIn = value is ["tuned"];
     }
 

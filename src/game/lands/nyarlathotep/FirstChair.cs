@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, IKept
 {
-    const int ThirdLine = 2, Flat = 20;
+    const int ThirdLine = 2, Flat = 20, Wider = -1;
     const float Patience = 14, Lost = 2.5f, StandsFor = 3.5f, Pause = 9;
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
@@ -21,6 +21,8 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         MagicCreature.Template.Extend(it);
         var he = it.Get<MagicCreature>()!;
         he.fireBulletFalling = he.iceBulletFalling = note;
+        he.enemyBaseStats = new(health: 490, movementSpeed: 2.4f, sight: 24); // his pit plays with him
+        he.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
     });
 
@@ -49,6 +51,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         room = Object.GetAbove<Room>()!;
         lines = BrassLines.Of(room);
         lines.OnHit += Meet;
+        lines.note = [EffectWords.Read("Physical 4")];
         throne = room.roomPropsContainer.GetBelow<MagicCreatureThrone>()!;
         throne.enemy = violin;
         if (isOver)
@@ -70,6 +73,14 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (he == null) Begin();
         else if (he.IsPlayerSeen() && Time.Now > talksAt) Say(18281 + remark++ % 2);
     }
+
+    /// <summary>All five lines are to be seen.</summary>
+    protected override void SwitchedOn()
+    {
+        if (!isOver) CameraManager.Instance?.SetSizeSmoothly(Wider);
+    }
+
+    protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();
 
     void Begin()
     {
@@ -111,6 +122,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     {
         Say(18284);
         isOver = true;
+        CameraManager.Instance?.SetSizeSmoothly(0);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tuning_fork"), he!.Position);
         Later(2, Line(18287)).Run(this);
         room.CheckComplete();

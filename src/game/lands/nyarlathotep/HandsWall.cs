@@ -56,19 +56,32 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     public string[] kept
     {
-        get => [ZoneManager.instance!.objectsStatus.GetStatus(this, true) ? "up" : "down"];
-        set
-        {
-            isNotActive = value is ["down"];
-            ZoneManager.instance!.objectsStatus.SetStatus(sourceTemplateHash, !isNotActive);
-        }
+        get => [isNotActive ? "down" : "up"];
+        set => isNotActive = value is ["down"];
     }
 
     public static GamePlayEvent Lower() => new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(Key)] };
     public static GamePlayEvent Raise() => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(Key)] };
 
-    public void Activate() => SetActiveWall();
-    public void Deactivate() => SetDisableWall();
+    public void Activate()
+    {
+        SetActiveWall();
+        TellTheOthers();
+    }
+
+    public void Deactivate()
+    {
+        SetDisableWall();
+        TellTheOthers();
+    }
+
+    /// <summary>Those in rooms that nobody has seen yet.</summary>
+    void TellTheOthers()
+    {
+        foreach (var other in ZoneManager.instance!.roomCatalog)
+            foreach (var it in other.Object.AllBelow<HandsWall>(inactiveToo: true))
+                if (it.bar == null) it.isNotActive = isNotActive;
+    }
 
     public void SetActiveWall()
     {
@@ -103,7 +116,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     {
         room = Object.GetAbove<Room>();
         bar = Object.Add(new BoxCollider { Size = size / Object.LocalScale, Offset = new(0, size.Y / 2 / Object.LocalScale.Y) });
-        isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, true);
+        isNotActive = !ZoneManager.instance!.objectsStatus.GetStatus(this, !isNotActive);
         if (isNotActive) OnDisableHands();
         else OnEnableHands();
         Show(isNotActive ? Laps : 1);

@@ -14,7 +14,7 @@ public sealed class PickmanRoomController : Component
     public Animator pickman = null!;
 
     /// <summary>Beside the altar: the rock, the mouth of the cave, the other one, and his seat.</summary>
-    public Vector2 rockAnchor = new(6.6f, -2), caveAnchor = new(-0.8f, 4.5f), startPosition = new(-5, 4.3f), endPosition = new(0, 0.15f);
+    public Vector2 rockAnchor = new(6.4f, -2.9f), caveAnchor = new(-0.8f, 4.5f), startPosition = new(-5, 4.3f), endPosition = new(0, 0.15f);
     public float cameraSpeed = 1.4f, speedMovePickman = 4.6f;
     public GamePlayEvent pickmanDialog = null!;
     public EnemyNPC pickmanDoll = null!;

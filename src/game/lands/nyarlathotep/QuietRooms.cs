@@ -50,7 +50,7 @@ public static class QuietRooms
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
-            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coin"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
+            it.Asks(Talk(18720, "", 18721, Answer(18722, Sound("effects/coins"), Do(() => MiniMap.instance?.ShowAll(true, false))).Costs(money: 1).Ends(), Answer(18723)));
         }),
 
         /// <summary>A hundred notes about one person.</summary>
@@ -143,9 +143,26 @@ public sealed class TrueThing : Component
 {
     public GamePlayEvent give = null!;
 
+    Vector2 home;
+
     public void Give(Vector2 place)
     {
-        Position = place - new Vector2(0, 0.6f);
+        (home, Position) = (Object.LocalPosition, place - new Vector2(0, 0.6f));
         give.Run(this);
+        StartRoutine(GoHome());
     }
+
+    /// <summary>There the zone looks for what was opened.</summary>
+    IEnumerator<Wait> GoHome()
+    {
+        yield return Wait.Seconds(1);
+        Return();
+    }
+
+    void Return()
+    {
+        if (home != default) Object.LocalPosition = home;
+    }
+
+    protected override void SwitchedOff() => Return();
 }

@@ -40,7 +40,7 @@ public static class StreetAndStore
         RollingRack = new("Nyarlathotep/RollingRack", it =>
         {
             NyarlathotepProps.RollingRack.Extend(it);
-            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/trolley") });
+            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/ropes_run") });
             it.Add<RollingRack>();
             Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
         }),
@@ -100,15 +100,25 @@ public sealed class TippingFronts : Component
     }
 }
 
-/// <summary>Clothes on wheels. Whoever is in them goes with them.</summary>
+/// <summary>Clothes on wheels. Whoever is in them goes with them, as far as the rail does: no door is ever behind it.</summary>
 public sealed class RollingRack : Component
 {
-    const float Run = 4;
+    const float Run = 4, HalfRail = 2, Half = 1.4f;
+
+    float left, right;
+
+    protected override void FirstFrame()
+    {
+        var rail = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "FloorRail" && MathF.Abs(it.Position.Y - Position.Y) < 0.5f).Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
+        (left, right) = (Math.Min(Position.X, rail.Min() - HalfRail + Half), Math.Max(Position.X, rail.Max() + HalfRail - Half));
+    }
 
     /// <summary>Away from whoever struck it.</summary>
     public void Push()
     {
-        if (PlayerManager.instancePlayer is { } hero) Get<Rolls>()!.Roll(new(hero.Position.X < Position.X ? 1 : -1, 0), Run);
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        int way = hero.Position.X < Position.X ? 1 : -1;
+        Get<Rolls>()!.Roll(new(way, 0), Math.Min(Run, way > 0 ? right - Position.X : Position.X - left));
     }
 }
 

@@ -11,7 +11,7 @@ public static class TheOtherYou
     const string Key = "OtherYou";
     const int Lives = 5, MostAtOnce = 2;
 
-    public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key);
+    public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
 
     public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>

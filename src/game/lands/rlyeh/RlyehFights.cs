@@ -45,7 +45,7 @@ public static class RlyehFights
             it.BeUsable(RlyehProps.ClockworkDuck);
             it.Get<RoomItem>()!.isQuestObject = false;
             it.Get<SpriteOrder>()!.isStatic = false;
-            it.Add(new Glides { pace = 1.2f, radius = 0.2f, isDrawnLeft = false });
+            it.Add(new Glides { pace = 1.2f });
             ClockworkDuck duck = new();
             duck.remark = All(it.Once(() => duck.isKnown = true, "FirstDuck"), Line((HeroType.Professor, 17301), (HeroType.Ghoul, 17302)));
             it.Add(duck);
@@ -63,35 +63,40 @@ public sealed class SeeSaw : Component
     public GamePlayEvents.GamePlayEvent remark = null!;
     public bool isKnown;
 
-    /// <summary>Who stood on its ends in the last step, left and right.</summary>
-    readonly List<Unit>[] standing = [[], []];
+    /// <summary>On which end somebody stands: -1 is the left one, 0 neither.</summary>
+    readonly Dictionary<Unit, int> ends = [];
     double readyTime;
 
     protected override void PhysicsStep()
     {
-        if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true }) return;
-        List<Unit>[] now = [At(-1), At(1)];
-        for (int end = 0; end < 2; end++)
-            if (Time.Now >= readyTime && now[end].Exists(it => !standing[end].Contains(it)) && standing[1 - end].FindAll(now[1 - end].Contains) is { Count: > 0 } lifted) Tip(end, lifted);
-        (standing[0], standing[1]) = (now[0], now[1]);
+        if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
+        if (PlayerManager.instancePlayer is { isDead: false } hero) Weigh(hero);
+        for (int i = room.enemyList.Count - 1; i >= 0; i--)
+            if (room.enemyList[i] is { isDead: false } enemy && enemy.monsterType != EnemyType.Flying) Weigh(enemy);
     }
 
-    List<Unit> At(int side)
+    /// <summary>It is the step that counts, not who stands there.</summary>
+    void Weigh(Unit unit)
     {
-        var middle = Position + new Vector2(side * Arm, 0);
-        return Feet.Within(new(middle - half, middle + half), Layers.Player | Layers.Enemy);
+        var off = unit.Position - Position;
+        int end = MathF.Abs(off.Y) > half.Y || MathF.Abs(MathF.Abs(off.X) - Arm) > half.X ? 0 : MathF.Sign(off.X);
+        bool isStep = end != ends.GetValueOrDefault(unit) && end != 0;
+        ends[unit] = end;
+        if (isStep && Time.Now >= readyTime && ends.ContainsValue(-end)) Tip(end);
     }
 
-    void Tip(int end, List<Unit> lifted)
+    void Tip(int end)
     {
+        Unit[] lifted = [.. ends.Where(it => it.Value == -end && it.Key.Exists() && !it.Key.isDead).Select(it => it.Key)];
+        if (lifted.Length == 0) return;
         readyTime = Time.Now + Rest;
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/stone_fall"), Position);
-        Blast.Show(Hazards.Dust, Position + new Vector2(end == 0 ? -Arm : Arm, 0));
+        Blast.Show(Hazards.Dust, Position + new Vector2(end * Arm, 0));
         CameraManager.Instance?.Shake(1, 0.2f);
-        var way = new Vector2(end == 0 ? 1 : -1, 0);
+        Vector2 way = new(-end, 0);
         foreach (var it in lifted) StartRoutine(Fly(it, way));
-        if (isKnown || !lifted.Exists(it => it is UnitEnemy)) return;
+        if (isKnown || !Array.Exists(lifted, it => it is UnitEnemy)) return;
         isKnown = true;
         Later(0.8f, remark).Run(this);
     }
@@ -122,17 +127,13 @@ public sealed class SeeSaw : Component
         if (!unit.isDead) Feet.Harm(unit, landing, place);
     }
 
-    protected override void SwitchedOff()
-    {
-        standing[0].Clear();
-        standing[1].Clear();
-    }
+    protected override void SwitchedOff() => ends.Clear();
 }
 
 /// <summary>Stay in it for a moment, and be there as well. For ten seconds nobody has seen anybody. Who only passes stays where he is.</summary>
 public sealed class SameCorner : Component
 {
-    const float Unseen = 10, Left = 1.1f, Moment = 0.35f;
+    const float Unseen = 10, Left = 1.1f, Moment = 0.55f;
 
     public GamePlayEvents.GamePlayEvent remark = null!;
     public bool isKnown, isEntered;
@@ -182,7 +183,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         isActivate = true;
         this.Outline(false);
         until = Time.Now + Runs;
-        Get<BoxCollider>()!.IsTrigger = true; // or nobody could catch up with it
         Get<Glides>()!.GoTo(Position + way.Normalized() * Way);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/duck"), Position);
         if (isKnown) return;
@@ -218,7 +218,7 @@ public sealed class SlipperyBath : Component
     protected override void PhysicsStep()
     {
         if (ZoneManager.instance?.actualRoom is not { isLiveMonsters: true } room) return;
-        foreach (var enemy in room.enemyList.ToArray())
+        foreach (var enemy in room.enemyList)
             if (enemy.currentState is CommonJumpingMeleeAttack && enemy.agent!.RemainingDistance < Landed && IsIn(enemy.Position)) Slip(enemy);
         swimmers.RemoveAll(it => !it.who.Exists() || it.who.isDead || Time.Now >= it.until);
         foreach (var it in swimmers) Slide(it);

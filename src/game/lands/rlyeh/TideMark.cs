@@ -12,7 +12,7 @@ public static class TideMark
         {
             RlyehProps.Steward.Extend(it);
             it.Get<SpriteOrder>()!.isStatic = false;
-            it.Add(new Glides { isDrawnLeft = true });
+            it.Add(new Glides { isDrawnLeft = true, near = 0.9f });
             BeefTea steward = new();
             steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(17005));
             it.Add(steward);
@@ -34,7 +34,7 @@ public static class TideMark
 public sealed class BeefTea : Component
 {
     const int Offers = 17002, Nobody = 17003, Swears = 17004;
-    const float Within = 1.5f, BowTime = 0.5f;
+    const float Within = 2.3f, BowTime = 0.5f;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
@@ -100,11 +100,14 @@ public sealed class NamedChair : Component, IInteractiveItem
     public GamePlayEvents.GamePlayEvent read = null!;
     public bool isRead;
 
+    bool isBookHere;
+    double nextLook;
+
     /// <summary>Nobody has it, and the library lacks it.</summary>
-    static bool IsBookHere => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
+    static bool IsBookFree() => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
         room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book) || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));
 
-    public bool isActivate => isRead && !IsBookHere;
+    public bool isActivate => isRead && !isBookHere;
 
     static bool Has(string item) => PlayerManager.instancePlayer is { } hero && hero.inventory.allItems.Exists(it => it.isOccupied && it.item!.data?.Id == item);
 
@@ -112,8 +115,18 @@ public sealed class NamedChair : Component, IInteractiveItem
     {
         if (!isRead) read.Run(this);
         isRead = true;
-        if (IsBookHere) Find(items: TideMark.Book).Run(this);
+        if (IsBookFree()) Find(items: TideMark.Book).Run(this);
+        Look();
     }
 
-    protected override void Frame() => Object.Find("Book")!.Active = IsBookHere;
+    protected override void Frame()
+    {
+        if (Time.Now >= nextLook) Look();
+    }
+
+    void Look()
+    {
+        nextLook = Time.Now + 1;
+        Object.Find("Book")!.Active = isBookHere = IsBookFree();
+    }
 }

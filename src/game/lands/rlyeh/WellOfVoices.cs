@@ -32,10 +32,11 @@ public static class WellOfVoices
         }),
         Baritone = new("Rlyeh/Baritone", it =>
         {
-            it.AddPerson("spirit");
+            it.AddPerson("caroller");
+            it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.2f), Radius = 3, HasShadows = false });
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Add<Spirit>();
-            it.Asks(Talk(17700, "spirit", 17701, Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
+            it.Asks(Talk(17700, "", 17701, Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
             it.Active = false;
         });
 }

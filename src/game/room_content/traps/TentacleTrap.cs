@@ -11,13 +11,38 @@ public sealed class TentacleTrap : UnitEnemy
     public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
     public EffectContainer[] effects = [];
 
+    /// <summary>They take whoever is nearest, not heroes alone, and have their hands full with an enemy for so many seconds.</summary>
+    public float holds;
+
     /// <summary>Upper right, upper left, lower left, lower right.</summary>
     public TentacleTrapTentacle[] tentacles = [];
 
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
-    double timerAlive;
+    double timerAlive, heldUntil;
+    UnitEnemy? held;
 
-    public bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach && !Trap.IsPlayerInvulnerable();
+    /// <summary>Whom they lash at now.</summary>
+    public Unit? victim => Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+
+    Unit? FindNearest()
+    {
+        Unit? nearest = playerWithin ? PlayerManager.instancePlayer : null;
+        if (holds == 0 || Time.Now < timerAlive) return nearest;
+        float best = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
+        foreach (var it in room.enemyList)
+            if (!it.isDead && (it.monsterType & EnemyType.Flying) == 0 && Vector2.Distance(it.Position, Position) is var far && far < best) (nearest, best) = (it, far);
+        return nearest;
+    }
+
+    public void Strike(Unit unit)
+    {
+        Feet.Harm(unit, effects, Position);
+        if (unit is not UnitEnemy enemy || Time.Now < heldUntil) return;
+        (held, heldUntil) = (enemy, Time.Now + holds);
+        enemy.Baffle(holds);
+    }
+
+    bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach && !Trap.IsPlayerInvulnerable();
 
     /// <summary>It can be hit only while it is seen.</summary>
     public bool isUp => currentState == show || currentState == attack;
@@ -107,7 +132,7 @@ public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
 
     public override void Update()
     {
-        if (trap.playerWithin) ChangeStateIfPossible();
+        if (trap.victim != null) ChangeStateIfPossible();
     }
 }
 
@@ -164,10 +189,10 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 
     public override void Update()
     {
-        if (trap.playerWithin)
+        if (trap.victim is { } victim)
         {
             lastSeen = Time.Now;
-            trap.tentacles[(int)(AngleHelper.Vector2Angle(Player!.Position - trap.Position) / 90) % 4].Hit();
+            trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
         }
         else if (Time.Now > lastSeen + trap.deactivationTime) trap.Hide();
     }
@@ -179,9 +204,9 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 
     void Hear(string raised)
     {
-        if (raised != "OnHitDamagePlayer" || !trap.playerWithin || Time.Now < lastDamage + trap.damagePeriod) return;
+        if (raised != "OnHitDamagePlayer" || Time.Now < lastDamage + trap.damagePeriod || trap.victim is not { } victim) return;
         lastDamage = Time.Now;
-        Feet.Harm(Player!, trap.effects, trap.Position);
+        trap.Strike(victim);
         trap.sfx?.PlaySound(SoundClipType.Attack);
     }
 }

@@ -13,6 +13,12 @@ public sealed class RoomCommands : Component
             words == "" ? ColorHelper.ColorText("red", "Enter number room")
             : int.TryParse(words, out int number) ? Room.JumpToRoom(number)
             : ColorHelper.ColorText("red", "Didn't understand your input, enter number room")));
+        Quoxle.AddCommand("edit", "Open this room in the room editor, with the files of the repository ", _ => InZone(room =>
+        {
+            RoomFiles.UseSource();
+            RoomEditor.Begin(room.conf.id);
+            return room.conf.id;
+        }));
         Quoxle.AddCommand("rj_boss", "Teleportation to Boss room ", _ => InZone(_ => Room.JumpToBossRoom()));
         Quoxle.AddCommand("rj_secret", "Teleportation to Secret room ", _ => InZone(_ => Room.JumpToSecretRoom()));
         Quoxle.AddCommand("r_kill_all", "Kill all enemy in room ", _ => InZone(room =>

@@ -13,21 +13,14 @@ public sealed class UIEquipMobileSlot : EquipSlotView
     public override void SetActiveSlot(bool isActive) => Object.Active = isActive;
 }
 
-/// <summary>The belt for fingers: at the right edge, above what the thumb aims with.</summary>
+/// <summary>The belt for fingers, where the player has put it.</summary>
 public sealed class UIEquipMobile : EquipBar
 {
-    /// <summary>The middle of each, in percent of the screen.</summary>
-    static readonly Vector2[] places = [new(96, 70), new(96, 58), new(96, 46), new(96, 34)];
-
     public static UIEquipMobile Build(SceneObject above)
     {
         var it = above.AddElement("Fingers", Rect.Fill());
         var bar = new UIEquipMobile();
-        bar.slots =
-        [
-            .. places.Select((place, i) => UIEquipMobileSlot.Build(it, new() { AnchorMin = place / 100, AnchorMax = place / 100, Size = new(SlotFace.Size) }, () => bar.ClickSlot(i))),
-            UIEquipMobileSlot.Build(it, Rect.At(new(1, 0), new(-24, 180), default)),
-        ];
+        bar.slots = [.. Enumerable.Range(0, BeltSlots).Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.ClickSlot(i)))];
         return it.Add(bar);
     }
 
@@ -36,5 +29,27 @@ public sealed class UIEquipMobile : EquipBar
     {
         base.UpdateSlots(indexItem);
         UIDeselectElement.DeselctCurrentElement();
+    }
+
+    protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        TouchBattleScreenSettingItem.OnChangeSetting += Arrange;
+        Arrange(TouchBattleScreenSettingItem.currentSetting);
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        TouchBattleScreenSettingItem.OnChangeSetting -= Arrange;
+    }
+
+    void Arrange(TouchBattleScreenSetting layout)
+    {
+        for (int i = 0; i < slots.Length; i++)
+        {
+            var place = slots[i].Get<Rect>()!;
+            (place.Offset, place.Scale) = (layout.bags[i].Place, new(layout.bags[i].size / 100));
+        }
     }
 }

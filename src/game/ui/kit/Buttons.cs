@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Buttons, and lines of lists. The chosen one stands in the light.</summary>
 public static class Buttons
 {
-    public const float RowHeight = 60, ButtonHeight = 68;
+    public const float RowHeight = 60, ButtonHeight = 68, RoomForKey = 176;
 
     /// <summary>As wide as its words, but at least as wide as told.</summary>
     /// <param name="key">stands on the button and clicks it: Use, Apply, Space or Back</param>
@@ -14,10 +14,11 @@ public static class Buttons
         var back = it.AddImage("Button", Panels.Piece("button_normal"), at);
         back.Border = 5;
         var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
-        back.Object.Add(new Row { Padding = new(hint == null ? 40 : 176, 0, 40, 0), Align = new(0.5f) });
+        back.Object.Add(new Row { Padding = new(hint == null ? 40 : RoomForKey, 0, 40, 0), Align = new(0.5f) });
         if (hint != null)
         {
             var cap = UIDescriptionInputKey.BuildCap(back.Object);
+            cap.Button = back.Object.Get<Row>();
             cap.SetDescription(hint);
             var place = cap.Get<Rect>()!;
             (place.IsFree, place.AnchorMin, place.AnchorMax, place.Pivot, place.Offset) = (true, new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), new(16, 0));

@@ -21,6 +21,7 @@ public sealed class MicroMap : Component
         var glass = canvas.AddImage("Viewport", null, Rect.At(Vector2.One, new(-24), new(296, 200)));
         (glass.Colour, glass.TakesPointer) = (Tone.Ink with { A = 0.72f }, false);
         glass.Object.Add<Viewport>();
+        glass.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) });
         return canvas.Add(new MicroMap { viewport = glass.Object });
     }
 

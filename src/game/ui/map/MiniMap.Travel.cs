@@ -42,7 +42,7 @@ public sealed partial class MiniMap
     {
         SelectRoomWithJoystick();
         if (!IsPad) HoverRoom();
-        bool isClicked = !IsPad && Play.mouseClickLeft.IsReleased && !afterDragJumpBlock && !isDraged && GetHoveredRoom() == joystSelectedRoom?.room;
+        bool isClicked = !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() == joystSelectedRoom?.room;
         if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
     }
 

@@ -15,9 +15,12 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
     public Label mapTitle = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
-    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close }, zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324),
-        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325), legendButtonDescription = new(ActionDescriptionInputType.Legend, 444),
-        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515), selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
+    public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, 7) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
+        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, 324) { Clicked = () => instance?.ZoomIn() },
+        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, 325) { Clicked = () => instance?.ZoomOut() },
+        legendButtonDescription = new(ActionDescriptionInputType.Legend, 444) { Clicked = () => instance?.Toggle(it => it.stateLegend) },
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, 515) { Clicked = () => instance?.Toggle(it => it.stateSelectRoom) },
+        selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, LocalizationInterface.choose);
 
     public MapState? state { get; private set; }
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
@@ -156,6 +159,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ShowLabels();
         LayContents();
     }
+
+    /// <summary>There, or back from there.</summary>
+    void Toggle(Func<MiniMap, MapState> wanted) => SetState(state == wanted(this) ? stateMini : wanted(this));
 
     void ListenToPan(bool isOn)
     {

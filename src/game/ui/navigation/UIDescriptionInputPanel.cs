@@ -14,6 +14,9 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>For those who have only a mouse, the hint itself can be clicked. The keys of screens need not say what it does.</summary>
     public Action? Clicked;
 
+    /// <summary>Fingers touch what it is about, and need no button for it.</summary>
+    public bool IsForKeysOnly => description == LocalizationInterface.choose;
+
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
 
     public void Click()
@@ -23,7 +26,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     }
 }
 
-/// <summary>The strip of key hints. It shows what all screens and groups together have asked for.</summary>
+/// <summary>The strip of key hints. It shows what all screens and groups together have asked for. For fingers they are buttons without a key.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;
@@ -63,7 +66,6 @@ public sealed class UIDescriptionInputPanel : Component
 
     public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
     {
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return;
         Place();
         foreach (var hint in descriptions)
         {
@@ -88,7 +90,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public void HideAllDescriptions()
     {
-        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch) HideDescriptions([.. activeDescriptions.Keys]);
+        HideDescriptions([.. activeDescriptions.Keys]);
     }
 
     /// <summary>For a screen that has a panel in that corner. It moves it back when it goes.</summary>
@@ -98,7 +100,13 @@ public sealed class UIDescriptionInputPanel : Component
         Place();
     }
 
-    void Place() => contentList.Get<Rect>()!.Offset = GameplayUIView.Inst is { screen.isShow: true } ? BesideWeapon : corner;
+    void Place()
+    {
+        bool isTouch = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+        contentList.Get<Rect>()!.Offset = !isTouch && GameplayUIView.Inst is { screen.isShow: true } ? BesideWeapon : corner;
+        contentList.Get<Rect>()!.Size = new(0, isTouch ? UIDescriptionInputKey.TouchHeight : UIDescriptionInputKey.CapHeight);
+        contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
+    }
 
     /// <summary>A hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()
@@ -114,12 +122,18 @@ public sealed class UIDescriptionInputPanel : Component
 /// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
+    public const float TouchHeight = 80, CapHeight = 52;
+
     public Image ico = null!;
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
     /// <summary>All of a row, to be clicked.</summary>
     Image? ground;
+    Row? row;
+
+    /// <summary>What it lies on, if that is a button; it leaves room for a key.</summary>
+    internal Row? Button;
 
     /// <summary>What comes and goes with the hint.</summary>
     internal SceneObject Row => description == null ? Object : Object.Parent!;
@@ -137,6 +151,7 @@ public sealed class UIDescriptionInputKey : Component
         row.Add(new HintClick { key = key });
         key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
         key.description.Shadow = Tone.Ink;
+        key.row = row.Get<Row>()!;
         return key;
     }
 
@@ -170,6 +185,11 @@ public sealed class UIDescriptionInputKey : Component
     public void ChangeDevice(InputDeviceType device)
     {
         if (descriptionKey == null) return;
+        bool isTouch = device == InputDeviceType.Touch;
+        ico.Enabled = !isTouch;
+        if (row != null) MakeButton(isTouch);
+        Button?.Padding = new(isTouch ? 40 : Buttons.RoomForKey, 0, 40, 0);
+        if (isTouch) return;
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey.padKey : descritionKeyType));
         if (device == InputDeviceType.XJoystick)
         {
@@ -182,6 +202,16 @@ public sealed class UIDescriptionInputKey : Component
         (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
         ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
         nameKeyKeyboard.Text = isMouse ? "" : name;
+    }
+
+    /// <summary>What no finger can click is of no use to it.</summary>
+    void MakeButton(bool isButton)
+    {
+        bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
+        (ico.Rect.IsFree, row!.Padding) = (isButton, isButton ? new(48, 0, 48, 0) : default);
+        (ground!.Sprite, ground.Border, ground.Colour) = isButton ? (Panels.Piece("button_normal"), 5, Colour.White) : (null, 0, Colour.Clear);
+        ground.Enabled = description!.Enabled = !isHidden;
+        row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
     }
 
     protected override void SwitchedOn()

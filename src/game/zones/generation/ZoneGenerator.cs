@@ -105,13 +105,14 @@ public sealed partial class ZoneGenerator : Component
         return 0;
     });
 
-    /// <summary>The first listed room alone, with a door wherever there may be one.</summary>
-    public void BuildRoomTestLevel(Action onFinish)
+    /// <summary>The first listed room alone, with a door wherever there may be one; or with what stands there when none came.</summary>
+    public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
         state = new([], [], 0, 0);
         var room = BuildRoom(state.AddRoom(default, ZoneManager.instance!.zoneConfig.rooms[0], RoomAssignment.MainPath), 1);
-        foreach (var area in room.conf.doorAreas)
-            if (!area.isDecorative) room.AddDoor(area);
+        var areas = room.conf.doorAreas.Where(it => !it.isDecorative).ToLookup(it => hasDoors || it.isObligatory);
+        foreach (var area in areas[true]) room.AddDoor(area);
+        room.ReplaceAbsentDoorsWithTemplates(areas[false]);
         room.PostProcess();
         onFinish();
     }

@@ -39,7 +39,7 @@ public sealed class MonsterSpawnPoint : Component
             return;
         }
         if (ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies is not { } list) return;
-        var free = list.zonePossibleMonsters.Where(it => !(list.single.Contains(it) && room.enemyList.Exists(other => other.Object.Name == it.Name)));
+        var free = list.zonePossibleMonsters.Where(it => !(list.single.Contains(it) && room.enemyList.Exists(other => other.GetType() == it.Prototype.Get<UnitEnemy>()!.GetType())));
         Template[] fitting = [.. free.Where(Fits)];
         if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
         if (fitting.Length == 0) Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");

@@ -81,6 +81,9 @@ public sealed class RoomConfig
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
+    /// <summary>Its file has been changed meanwhile.</summary>
+    public static RoomConfig LoadAnew(string id) => loaded[id] = RoomFile.Read(id);
+
     /// <summary>The rooms of a folder that may be in a hero's zone, in the order of their names.</summary>
     public static RoomConfig[] LoadAll(string folder, HeroType hero)
     {

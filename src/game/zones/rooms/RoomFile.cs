@@ -29,7 +29,7 @@ public static class RoomFile
         string path = Assets.FullPath($"rooms/{id}.json");
         try
         {
-            var room = Make(id, JsonSerializer.Deserialize<Written>(File.ReadAllText(path), Options)!);
+            var room = Read(id, File.ReadAllText(path));
             foreach (string fault in RoomCheck.FaultsOf(room)) Log.Error($"The room {path}: {fault}");
             return room;
         }
@@ -38,6 +38,9 @@ public static class RoomFile
             throw new InvalidDataException($"The room {path} cannot be read: {e.Message}", e);
         }
     }
+
+    /// <summary>The same from a text that may not be saved yet. It throws whatever is wrong with it.</summary>
+    public static RoomConfig Read(string id, string text) => Make(id, JsonSerializer.Deserialize<Written>(text, Options)!);
 
     static RoomConfig Make(string id, Written it)
     {
@@ -86,7 +89,7 @@ public static class RoomFile
     }
 
     /// <summary>"16x9", "13x13 cut 3" with stepped corners, or the corners one after the other: "0,0 16,0 16,6 8,6 8,13 0,13".</summary>
-    static Vector2[] Floor(string text)
+    public static Vector2[] Floor(string text)
     {
         string[] words = text.Split(' ');
         if (words[0].Split('x') is [var width, var height])
@@ -100,7 +103,7 @@ public static class RoomFile
         return corners;
     }
 
-    static Vector2[] Octagon(Vector2 size, int steps)
+    public static Vector2[] Octagon(Vector2 size, int steps)
     {
         List<Vector2> corners = [];
         var (x, y) = (Vector2.UnitX, Vector2.UnitY);
@@ -204,20 +207,24 @@ public static class RoomFile
     /// By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.
     /// "?Name" is a wish: rooms are often written before what stands in them.
     /// </summary>
-    static Template? Find(string room, string name)
+    internal static Template? Find(string room, string name)
     {
-        bool isWish = name.StartsWith('?');
-        name = name.TrimStart('?');
-        if (Assets.Load<Template>(name) is { } exact) return exact;
+        var all = Matches(room, name.TrimStart('?'));
+        if (all.Length == 1) return all[0];
+        if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
+        else if (!name.StartsWith('?')) Log.Error($"Room {room}: there is no template \"{name}\"");
+        return null;
+    }
+
+    /// <summary>All that a name may mean in a room.</summary>
+    internal static Template[] Matches(string room, string name)
+    {
+        if (Assets.Load<Template>(name) is { } exact) return [exact];
         templates ??= Assets.Templates.ToLookup(it => it.Name);
         Template[] all = [.. templates[name]];
         string land = room.Split('/')[0] + "/";
-        if (Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase)) is { } own) return own;
-        if (Assets.Load<Template>("Props/" + name) is { } prop) return prop;
-        if (all.Length == 1) return all[0];
-        if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
-        else if (!isWish) Log.Error($"Room {room}: there is no template \"{name}\"");
-        return null;
+        if (Array.Find(all, it => it.Path.StartsWith(land, StringComparison.OrdinalIgnoreCase)) is { } own) return [own];
+        return Assets.Load<Template>("Props/" + name) is { } prop ? [prop] : all;
     }
 
     static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");

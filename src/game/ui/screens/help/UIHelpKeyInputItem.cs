@@ -11,12 +11,16 @@ public sealed class UIHelpKeyInputItem : Component
     /// <summary>The mouse does it, too.</summary>
     public Image? mouse;
 
+    /// <summary>What of the glass does it, for fingers.</summary>
+    Image sign = null!;
+
     /// <returns>its words</returns>
     public static Label Build(SceneObject list, int words, bool hasMouse, params InputActionType[] keys)
     {
         var row = list.AddElement("Keys", new() { Size = new(0, 52), FitsWidth = true });
         row.Add(new Row { Spacing = 12, Align = new(0, 0.5f) });
         var item = new UIHelpKeyInputItem { keyTypes = keys, keyNames = [.. keys.Select(_ => row.AddKeyCap(new()))] };
+        item.sign = row.AddPiece("glass_use", default, default);
         if (hasMouse)
         {
             item.mouse = row.AddPiece("mouse", default, default);
@@ -33,6 +37,13 @@ public sealed class UIHelpKeyInputItem : Component
         var device = GlobalInputManager.currentInputDeviceType;
         bool isMouse = mouse != null && device == InputDeviceType.Keyboard;
         mouse?.Object.Active = isMouse;
+        sign.Object.Active = device == InputDeviceType.Touch;
+        if (sign.Object.Active)
+        {
+            sign.Sprite = Panels.Piece(SignOf(keyTypes[0]));
+            foreach (var name in keyNames) name.Object.Parent!.Active = false;
+            return;
+        }
         for (int i = 0; i < keyNames.Length; i++)
         {
             keyNames[i].Text = InputActionKeyName.GetCap(device, InputActionKeyName.GetPlayerAction(keyTypes[i]));
@@ -42,6 +53,21 @@ public sealed class UIHelpKeyInputItem : Component
             cap.Active = !isMouse && (i == 0 || keyNames[i].Text != keyNames[i - 1].Text);
         }
     }
+
+    static string SignOf(InputActionType action) => "glass_" + action switch
+    {
+        >= InputActionType.Ability1 and <= InputActionType.Ability3 =>
+            TouchSpellButtonSetting.Of(HeroPropertyManager.GetCurrenStorytHero().heroType).First(it => it.spell == action - InputActionType.Ability1).sprite,
+        InputActionType.UpMove => "move",
+        InputActionType.UpShoot => "aim",
+        InputActionType.Reload => "reload",
+        InputActionType.SwapWeapon => "swap",
+        InputActionType.Inventory => "pockets",
+        InputActionType.Map => "map",
+        InputActionType.Escape => "pause",
+        InputActionType.Belt1 => "belt",
+        _ => "use",
+    };
 
     protected override void SwitchedOn()
     {

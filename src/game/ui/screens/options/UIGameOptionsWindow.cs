@@ -3,12 +3,16 @@ namespace LanternsBelow;
 /// <summary>What belongs to no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    public static UIGameOptionsWindow Build(SceneObject page, UIGammaSettingScreen gammaScreen, UIControlsView controls, bool isOptionInGameplay)
+    /// <summary>For who plays with fingers.</summary>
+    SceneObject touch = null!;
+
+    public static UIGameOptionsWindow Build(SceneObject page, UIGammaSettingScreen gammaScreen, UIControlsView controls, UITouchOptionConfigManager touch, bool isOptionInGameplay)
     {
         var window = new UIGameOptionsWindow();
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
         window.list.AddEntry(635, () => window.root.OpenOption(controls, true));
+        window.touch = window.list.AddEntry(656, () => window.root.OpenOption(touch, true)).Object;
         window.list.AddEntry(633, () =>
         {
             gammaScreen.grapicsWindow = null;
@@ -19,6 +23,8 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(698, page.Add<ContactButtons>().SenAmail);
         return window;
     }
+
+    protected override void Frame() => touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
 
     /// <summary>The menu begins anew, with nothing but the settings.</summary>
     static void ResetSave()
@@ -69,7 +75,8 @@ public sealed class UIControlsView : UIOptionTemplate
         for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
         Add(974, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map, InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
-            Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
+            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
+                Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
 
         void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, false, keys);
     }

@@ -35,14 +35,15 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         SceneObject AddPage(string name) => panel.AddElement(name, Rect.Fill());
         var gamma = UIGammaSettingScreen.Build(AddPage("Brightness"));
         var controls = UIControlsView.Build(AddPage("Controls"));
+        var touch = UITouchOptionConfigManager.Build(it.AddElement("Touch", Rect.Fill()));
         var picture = UIGraphicWindow.Build(AddPage("Picture"), gamma);
         UIOptionTemplate[] pages =
         [
-            picture, UIGameOptionsWindow.Build(AddPage("Game"), gamma, controls, isOptionInGameplay),
+            picture, UIGameOptionsWindow.Build(AddPage("Game"), gamma, controls, touch, isOptionInGameplay),
             UISoundWindow.Build(AddPage("Sound")), UIInputOptionsWindow.Build(AddPage("Keys")), UILanguageOptionWindow.Build(AddPage("Language")),
         ];
         screen.popup = UIVerificationPopup.Build(it);
-        screen.options = [.. pages, gamma, controls, picture.resolutionDropDown, screen.popup];
+        screen.options = [.. pages, gamma, controls, touch, picture.resolutionDropDown, screen.popup];
         foreach (var page in screen.options)
         {
             page.root = screen;

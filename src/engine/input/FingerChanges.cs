@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>Collects what fingers do on a screen between two frames. Also the quickest tap is seen in one of them.</summary>
+public sealed class FingerChanges
+{
+    sealed class Finger
+    {
+        public long Id;
+        public int Number;
+        public Vector2 Place;
+        public bool IsSeen, IsGone;
+    }
+
+    readonly List<Finger> fingers = [];
+
+    public void Down(long id, Vector2 place)
+    {
+        int number = 0;
+        while (fingers.Exists(it => it.Number == number)) number++;
+        fingers.Add(new() { Id = id, Number = number, Place = place });
+    }
+
+    public void Move(long id, Vector2 place) => Find(id)?.Place = place;
+    public void Up(long id) => Find(id)?.IsGone = true;
+
+    /// <summary>Those that are on the screen in this frame; null for none.</summary>
+    public Touch[]? Next()
+    {
+        fingers.RemoveAll(it => it is { IsGone: true, IsSeen: true });
+        if (fingers.Count == 0) return null;
+        foreach (var finger in fingers) finger.IsSeen = true;
+        return [.. fingers.Select(it => new Touch(it.Number, it.Place))];
+    }
+
+    public void Clear() => fingers.Clear();
+
+    Finger? Find(long id) => fingers.Find(it => it.Id == id && !it.IsGone);
+}

@@ -1,0 +1,326 @@
+namespace LanternsBelow;
+
+/// <summary>What the mouse and the keys do to the room.</summary>
+public sealed partial class RoomEditor
+{
+    const float Grip = 0.35f;
+    static readonly HeroType[] Heroes = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
+
+    readonly Dictionary<string, Template?> templates = [];
+    readonly List<PlacedThing> chosen = [];
+    int? chosenDoor;
+
+    Vector2? view;
+    int nearness;
+
+    /// <summary>Where the mouse is in the room.</summary>
+    Vector2 pointed;
+
+    /// <summary>What is in hand from the list, until it is put down.</summary>
+    string? inHand;
+
+    /// <summary>Makes of the text that stood at its beginning what the pointer wants, again and again.</summary>
+    Action<RoomText, Vector2>? drag;
+    string dragText = "";
+    Vector2 dragFrom, dragLast, dragView;
+    Vector2? framed;
+    double lastClick;
+
+    static bool IsShift => Input.IsHeld(Key.LeftShift);
+    static bool IsControl => Input.IsHeld(Key.LeftControl);
+
+    /// <summary>Counted in the room as it was before the drag: its corner may move meanwhile.</summary>
+    Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min;
+    Vector2[] dragFloor = [new()];
+
+    void ReadHands()
+    {
+        var camera = Camera.Main!;
+        bool isFree = Pointer.Find<Graphic>() == null;
+        if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
+        camera.Size = CameraManager.Instance!.GetOrthSize(nearness);
+        var before = pointed;
+        (camera.Position, camera.Offset) = (view!.Value, default);
+        pointed = camera.ToWorld(Input.Pointer);
+        if (Input.IsHeld(Key.MouseMiddle) && !Input.IsPressed(Key.MouseMiddle)) view += before - pointed;
+        camera.Position = view.Value;
+        pointed = camera.ToWorld(Input.Pointer);
+        if (drag != null) GoOnDragging();
+        else if (framed != null) GoOnFraming();
+        else if (isFree && Input.IsPressed(Key.MouseLeft)) Press();
+        else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape)) Choose(inHand = null);
+        else if (isFree && Input.Wheel != 0 && IsControl) ChangeChosen(it => it with { Scale = Math.Clamp(it.Scale + 0.1f * Math.Sign(Input.Wheel), 0.2f, 4) });
+        else ReadKeys();
+    }
+
+    void ReadKeys()
+    {
+        if (IsControl)
+        {
+            if (Input.IsPressed(Key.S)) Save();
+            else if (Input.IsPressed(Key.Z)) GoBack(undo, redo);
+            else if (Input.IsPressed(Key.Y)) GoBack(redo, undo);
+            else if (Input.IsPressed(Key.N)) Copy();
+            return;
+        }
+        if (Input.IsPressed(Key.F1)) Say(Keys, isFault: false);
+        else if (Input.IsPressed(Key.M)) ChangeChosen(it => it with { IsMirrored = !it.IsMirrored });
+        else if (Input.IsPressed(Key.R)) ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 });
+        else if (Input.IsPressed(Key.Delete)) Delete();
+        else if (Input.IsPressed(Key.Space) || Input.IsPressed(Key.D))
+        {
+            if (Input.IsPressed(Key.D)) hasDoors = !hasDoors;
+            else deal++;
+            Build();
+        }
+        else if (Input.IsPressed(Key.P)) Enter(isPlaying: true);
+        for (int i = 0; i < Heroes.Length; i++)
+            if (Input.IsPressed(Key.Digit1 + i))
+            {
+                (Config.debug._hero, Config.debug.hero) = (true, Heroes[i]);
+                Enter(isPlaying: true);
+            }
+    }
+
+    void Press()
+    {
+        if (inHand != null)
+        {
+            PlacedThing made = new(IsEnemy(inHand) ? "enemies" : "things", inHand, Snap(pointed));
+            if (Change(it => it.Add(made))) Choose(made);
+            if (!IsShift) inHand = null;
+            return;
+        }
+        var floor = config.floorVerts;
+        int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < Grip);
+        if (corner >= 0)
+        {
+            Drag((it, to) => MoveFloor(it, FloorEdit.MoveCorner(floor, corner, Vector2.Round(to))));
+            return;
+        }
+        if (PressDoor()) return;
+        if (FindThing(pointed) is { } thing)
+        {
+            if (!chosen.Contains(thing)) Choose(IsShift ? [.. chosen, thing] : [thing]);
+            DragThings();
+            return;
+        }
+        if (FindWall() is var wall && wall >= 0)
+        {
+            if (!TryNotch(wall)) Drag((it, to) => MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(to))));
+            return;
+        }
+        Choose();
+        framed = pointed;
+    }
+
+    int FindWall()
+    {
+        var floor = config.floorVerts;
+        return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
+    }
+
+    /// <summary>A second click on the same wall pulls a niche out of it.</summary>
+    bool TryNotch(int wall)
+    {
+        bool isSecond = Time.RealNow - lastClick < 0.35;
+        lastClick = Time.RealNow;
+        return isSecond && FloorEdit.AddNotch(config.floorVerts, wall, pointed) is { } notched && Change(it => it.SetFloor(notched));
+    }
+
+    bool IsOnWall(Vector2 from, Vector2 to)
+    {
+        Bounds wall = new(Vector2.Min(from, to) - new Vector2(Grip / 2), Vector2.Max(from, to) + new Vector2(Grip / 2));
+        return wall.Overlaps(new(pointed, pointed));
+    }
+
+    /// <summary>Along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
+    bool PressDoor()
+    {
+        for (int i = 0; i < config.doorAreas.Length; i++)
+        {
+            var area = config.doorAreas[i];
+            Vector2 from = area.points[0].ToVector2(), to = area.points[1].ToVector2();
+            if (!IsOnWall(from, to)) continue;
+            Choose();
+            int door = i, wall = FindWall();
+            if (TryNotch(wall)) return true;
+            var floor = config.floorVerts;
+            bool isLevel = area.lineDir == LineDir.Horizontal;
+            float Along(Vector2 place) => isLevel ? place.X : place.Y;
+            var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
+            bool isLow = Along(pointed) - low < 0.6f, isHigh = high - Along(pointed) < 0.6f;
+            chosenDoor = door;
+            ShowWords();
+            Drag((it, place) =>
+            {
+                var drawn = place - start;
+                int way = (int)MathF.Round(Along(drawn));
+                if (MathF.Abs(isLevel ? drawn.Y : drawn.X) > MathF.Abs(Along(drawn)))
+                {
+                    MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
+                    return;
+                }
+                dragFloor = floor;
+                if (way == 0) return;
+                WriteDoors(it);
+                var line = DoorLine.Read(it.LinesOf("doors").ElementAt(door));
+                it.SetLine("doors", door, (line with { From = isHigh ? low : low + way, To = isLow ? high : high + way }).ToString());
+            });
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Most rooms leave it to their walls where doors may be. Who moves one has to name them all.</summary>
+    void WriteDoors(RoomText it)
+    {
+        if (it["doors"] != "") return;
+        foreach (var area in config.doorAreas) it.AddLine("doors", area.name);
+    }
+
+    void DragThings()
+    {
+        PlacedThing[] before = [.. chosen];
+        var start = pointed;
+        bool isCopy = Input.IsHeld(Key.LeftAlt);
+        Drag((it, to) =>
+        {
+            PlacedThing[] after = [.. before.Select(thing => thing with { Place = Snap(thing.Place + to - start) })];
+            for (int i = 0; i < before.Length; i++)
+                if (isCopy) it.Add(after[i]);
+                else it.Move(before[i], after[i].Place);
+            Choose(after);
+        });
+    }
+
+    static Vector2 Snap(Vector2 place)
+    {
+        float step = IsShift ? 2 : 10;
+        return new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+    }
+
+    void Drag(Action<RoomText, Vector2> step) =>
+        (drag, dragText, dragFrom, dragLast, dragView, dragFloor) = (step, text.Text, pointed, pointed, view!.Value, config.floorVerts);
+
+    void MoveFloor(RoomText it, Vector2[]? floor)
+    {
+        if (floor == null) return; // the pin stays at the last good place
+        dragFloor = floor;
+        TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
+        it.SetFloor(floor);
+    }
+
+    /// <summary>What leans on a wall, or hangs there, goes with it.</summary>
+    static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
+    {
+        if (before.Length != after.Length) return;
+        foreach (var thing in it.Things.ToArray())
+        {
+            Vector2 way = default;
+            for (int i = 0; i < before.Length; i++)
+            {
+                Vector2 from = before[i], to = before[(i + 1) % before.Length], moved = after[i] - from;
+                bool isLevel = from.Y == to.Y, isUpper = isLevel && LineHelper.PolyContainsPoint(before, (from + to) / 2 - new Vector2(0, 0.5f));
+                Vector2 margin = isLevel ? new(0, isUpper ? 1 : 0.9f) : new(0.9f, 0), above = new(0, isUpper ? 3 : 0);
+                if (!new Bounds(Vector2.Min(from, to) - margin, Vector2.Max(from, to) + margin + above).Overlaps(new(thing.Place, thing.Place))) continue;
+                way = isLevel ? way with { Y = moved.Y } : way with { X = moved.X };
+            }
+            if (way != default) it.Move(thing, thing.Place + way);
+        }
+    }
+
+    void GoOnDragging()
+    {
+        var place = pointed + DragCorner;
+        if (!Input.IsHeld(Key.MouseLeft))
+        {
+            drag = null;
+            if (text.Text == dragText) return;
+            undo.Push(dragText);
+            redo.Clear();
+            Build();
+        }
+        else if (place != dragLast && Vector2.Distance(place, dragFrom) > 0.08f)
+        {
+            dragLast = place;
+            Change(it => drag!(it, place), dragText, isStep: false);
+            view = dragView - DragCorner;
+        }
+    }
+
+    void GoOnFraming()
+    {
+        if (Input.IsHeld(Key.MouseLeft)) return;
+        Bounds frame = new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
+        framed = null;
+        Choose([.. text.Things.Where(it => frame.Overlaps(new(it.Place, it.Place)))]);
+    }
+
+    void Choose(string? nothing) => Choose();
+
+    void Choose(params PlacedThing[] things)
+    {
+        chosen.Clear();
+        chosen.AddRange(things);
+        chosenDoor = null;
+        ShowWords();
+    }
+
+    void ChangeChosen(Func<PlacedThing, PlacedThing> way)
+    {
+        PlacedThing[] before = [.. chosen.Where(it => RoomText.Lists.Contains(it.List))], after = [.. before.Select(way)];
+        if (before.Length == 0) return;
+        Change(it =>
+        {
+            for (int i = 0; i < before.Length; i++) it.Change(before[i], after[i]);
+        });
+        Choose(after);
+    }
+
+    void Delete()
+    {
+        if (chosenDoor is { } door)
+            Change(it =>
+            {
+                WriteDoors(it);
+                it.SetLine("doors", door, "");
+            });
+        PlacedThing[] gone = [.. chosen];
+        if (gone.Length > 0) Change(it => Array.ForEach(gone, it.Remove));
+        Choose();
+    }
+
+    /// <summary>A new room begins as a copy of another.</summary>
+    void Copy()
+    {
+        string copy = room;
+        for (int i = 2; File.Exists(RoomFiles.PathOf(copy)); i++) copy = $"{room}_{i}";
+        File.WriteAllText(RoomFiles.PathOf(copy), text.Text);
+        Open(copy);
+    }
+
+    Template? TemplateOf(string name)
+    {
+        if (!templates.TryGetValue(name, out var template)) templates[name] = template = RoomFile.Matches(room, name.TrimStart('?')) is [var only] ? only : null;
+        return template;
+    }
+
+    bool IsEnemy(string name) => TemplateOf(name)?.Prototype is { } it && (it.Get<UnitEnemy>() != null || it.Get<MonsterSpawnPoint>() != null);
+
+    /// <summary>Of several, the smallest: what lies on another thing can be taken from it.</summary>
+    PlacedThing? FindThing(Vector2 place)
+    {
+        var found = text.Things.Where(it => AreaOf(it).Overlaps(new(place, place))).ToArray();
+        return found.Length == 0 ? null : found.MinBy(it => AreaOf(it).Size.X * AreaOf(it).Size.Y);
+    }
+
+    Bounds AreaOf(PlacedThing it)
+    {
+        var picture = TemplateOf(it.Name)?.Prototype.AllBelow<SpriteRenderer>(inactiveToo: true).Find(picture => picture.Sprite != null);
+        var area = picture?.Sprite?.Bounds ?? (IsEnemy(it.Name) || it.Name == "player" ? new(new(-0.5f, 0), new(0.5f, 1.8f)) : new(new(-0.5f), new(0.5f)));
+        if (it.IsMirrored) area = new(new(-area.Max.X, area.Min.Y), new(-area.Min.X, area.Max.Y));
+        if (it.Turn % 180 != 0) area = new(new(area.Min.Y, area.Min.X), new(area.Max.Y, area.Max.X));
+        return new(it.Place + area.Min * it.Scale, it.Place + area.Max * it.Scale);
+    }
+}

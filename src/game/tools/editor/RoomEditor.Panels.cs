@@ -1,0 +1,179 @@
+namespace LanternsBelow;
+
+/// <summary>What lies around the room: all that can be put into it, what the file says of it, and of what was chosen.</summary>
+public sealed partial class RoomEditor
+{
+    const int MostShown = 36;
+    const string Keys = """
+        Left button: choose and move · Shift: coarsely, or one more · Alt: a copy
+        M mirror · R turn · Ctrl and wheel: size · Delete
+        Corners, walls and doors can be drawn · double click on a wall: a niche
+        D with doors or without · Space strews anew · Ctrl+Z back · Ctrl+Y forth
+        P plays here, 1 to 5 as another hero, Escape comes back
+        Wheel: closer · middle button: move
+        Ctrl+S save · Ctrl+N a new room like this one
+        """;
+
+    static readonly string[] Properties = ["name", "style", "floor", "light", "layer", "heroes", "strewn"];
+
+    readonly List<TextField> fields = [];
+    TextField search = null!, line = null!;
+    SceneObject list = null!;
+    Label title = null!, notice = null!;
+    string[] usual = [];
+    string shownFolder = "";
+
+    void BuildPanels(SceneObject it)
+    {
+        var things = it.AddPanel(Rect.At(new(0, 1), new(16, -16), new(312, 900)));
+        search = things.AddField(Rect.At(new(0.5f, 1), new(0, -24), new(264, 60)));
+        search.Changed += _ => FillList();
+        var scroll = things.AddScroll(Rect.At(new(0.5f, 0), new(8, 24), new(272, 780)));
+        list = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        list.Add(new Grid { Cell = new(112), Spacing = new(8), Columns = 2 });
+
+        var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 144 + 92 * Properties.Length)));
+        title = paper.AddWords("", Rect.At(new(0, 1), new(24, -28), new(372, Font.Text.Capitals)), Tone.Stamp);
+        title.ShrinksToFit = true;
+        for (int i = 0; i < Properties.Length; i++)
+        {
+            string name = Properties[i];
+            paper.AddWords(name, Rect.At(new(0, 1), new(24, -76 - 92 * i), new(372, Font.Text.Capitals)), Tone.Note);
+            var field = AddField(paper, Rect.At(new(0.5f, 1), new(0, -108 - 92 * i), new(380, 52)));
+            field.Ended += isEntered =>
+            {
+                if (isEntered) Change(file => file[name] = name == "strewn" ? $"{{ {field.Text} }}" : field.Text);
+                ShowWords();
+            };
+            fields.Add(field);
+        }
+        paper.AddWords("F1: what keys do", Rect.At(default, new(24, 24), new(372, Font.Text.Capitals)), Tone.Stamp);
+        line = AddField(it, Rect.At(new(0.5f, 0), new(0, 16), new(1888, 60)));
+        line.Ended += isEntered =>
+        {
+            if (isEntered && ChosenLine is var (where, number)) Change(file => file.SetLine(where, number, line.Text));
+            chosen.RemoveAll(thing => !text.Things.Contains(thing));
+            ShowWords();
+        };
+        var pane = it.AddPane(new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(344, 92), Size = new(1120, 0), FitsHeight = true });
+        pane.Add(new Column { Padding = new(24, 16, 24, 16) });
+        pane.Get<Image>()!.TakesPointer = false;
+        notice = pane.AddParagraph("");
+    }
+
+    static TextField AddField(SceneObject it, Rect at)
+    {
+        var field = it.AddField(at, maxLength: 4000);
+        field.Object.Add<Viewport>();
+        field.Object.Add<LongLine>();
+        return field;
+    }
+
+    /// <summary>The list and the number of the line that the chosen thing or door stands in.</summary>
+    (string List, int Line)? ChosenLine =>
+        chosenDoor is { } door ? text["doors"] == "" ? null : ("doors", door)
+        : chosen.Count > 0 && text.LineOf(chosen[0]) is >= 0 and var number && RoomText.Lists.Contains(chosen[0].List) ? (chosen[0].List, number) : null;
+
+    void ShowWords()
+    {
+        title.Text = room[Folder.Length..] + (text.Text == saved ? "" : " *");
+        for (int i = 0; i < fields.Count; i++)
+            if (!fields[i].IsTyping) fields[i].Text = text[Properties[i]].Trim('{', '}', ' ');
+        if (!line.IsTyping) line.Text = ChosenLine is var (where, number) ? text.LinesOf(where).ElementAt(number) : "";
+        line.Object.Active = line.Text != "" || line.IsTyping;
+        if (shownFolder == Folder) return;
+        shownFolder = Folder;
+        templates.Clear();
+        usual = [.. RoomFiles.All.Where(it => it.StartsWith(Folder, StringComparison.Ordinal)).SelectMany(it => new RoomText(File.ReadAllText(RoomFiles.PathOf(it))).Things)
+            .Where(it => RoomText.Lists.Contains(it.List)).GroupBy(it => it.Name).OrderByDescending(it => it.Count()).Select(it => it.Key)];
+        FillList();
+    }
+
+    string Folder => room[..(room.IndexOf('/') + 1)];
+
+    void Say(string words, bool isFault = true)
+    {
+        notice.Object.Parent!.Active = words != "";
+        notice.Text = words;
+        notice.Colour = !isFault ? Tone.Words : new(1, 0.55f, 0.5f);
+    }
+
+    /// <summary>What is used most in this land, or whatever is called like that.</summary>
+    void FillList()
+    {
+        foreach (var old in list.Children.ToArray()) old.Destroy();
+        string wanted = search.Text.Trim();
+        var names = wanted == "" ? usual : usual.Concat(Assets.Templates.Where(it => it.Path.Contains('/') && !it.Path.StartsWith("UI/") && !it.Path.StartsWith("Scenes/")).Select(NameOf))
+            .Where(it => it.Contains(wanted, StringComparison.OrdinalIgnoreCase)).Distinct();
+        foreach (string name in names.Take(MostShown)) AddThing(name);
+    }
+
+    /// <summary>As short as it is understood.</summary>
+    string NameOf(Template template) => RoomFile.Matches(room, template.Name) is [var only] && only == template ? template.Name : template.Path;
+
+    void AddThing(string name)
+    {
+        var face = list.AddSlot(new());
+        var picture = TemplateOf(name)?.Prototype.AllBelow<SpriteRenderer>(inactiveToo: true).Find(it => it.Sprite != null)?.Sprite;
+        string called = name[(name.LastIndexOf('/') + 1)..];
+        if (picture != null) face.Show(picture);
+        else
+        {
+            var words = face.Object.AddWords(called, new() { Size = new(96) }, Tone.Second); // nothing is seen of it, as of a sound
+            words.Align = new(0.5f);
+            face.Object.Add<Viewport>();
+        }
+        var button = face.Object.Add<Button>();
+        button.Look = appearance =>
+        {
+            face.Look(appearance);
+            if (appearance == Appearance.Selected) Say(name, isFault: false);
+        };
+        button.Clicked += () => inHand = name;
+    }
+
+    void Draw()
+    {
+        sketch.Begin();
+        Colour brass = new(1, 0.75f, 0.3f), red = new(1, 0.25f, 0.2f), quiet = Colour.White with { A = 0.14f };
+        var near = Vector2.Round(pointed);
+        if (Pointer.Find<Graphic>() == null)
+            for (int i = -2; i <= 2; i++)
+            {
+                sketch.Line(near + new Vector2(i, -2.5f), near + new Vector2(i, 2.5f), quiet);
+                sketch.Line(near + new Vector2(-2.5f, i), near + new Vector2(2.5f, i), quiet);
+            }
+        var floor = config.floorVerts;
+        for (int i = 0; i < floor.Length; i++) sketch.Line(floor[i], floor[(i + 1) % floor.Length], brass with { A = 0.35f });
+        for (int i = 0; i < config.doorAreas.Length; i++)
+            sketch.Line(config.doorAreas[i].points[0].ToVector2(), config.doorAreas[i].points[1].ToVector2(), chosenDoor == i ? Tone.Chosen : text["doors"] == "" ? Tone.Third : Tone.Lit, 12);
+        foreach (var corner in floor) sketch.Sign("knob", corner, Colour.White);
+        foreach (var it in text.Things)
+        {
+            if (it.List == "enemies") sketch.Sign("map_enemy", it.Place, Colour.White);
+            else if (it.List != "things") sketch.Sign(it.List == "player" ? "map_you" : "map_portal", it.Place, Colour.White);
+            else if (TemplateOf(it.Name) == null) sketch.Sign("map_item", it.Place, Colour.White);
+            if (chosen.Contains(it)) sketch.Frame(AreaOf(it), Tone.Chosen);
+        }
+        if (drag == null && framed == null && FindThing(pointed) is { } under && !chosen.Contains(under) && Pointer.Find<Graphic>() == null) sketch.Frame(AreaOf(under), Colour.White with { A = 0.5f });
+        foreach (var fault in lost)
+        {
+            sketch.Frame(new(fault.Place - new Vector2(0.4f), fault.Place + new Vector2(0.4f)), red);
+            if (!fault.IsBlocked) sketch.Line(fault.Place, fault.From, red);
+        }
+        if (framed is { } start) sketch.Frame(new(Vector2.Min(start, pointed), Vector2.Max(start, pointed)), Tone.Chosen);
+        if (inHand != null) sketch.Frame(AreaOf(new("things", inHand, Snap(pointed))), Tone.Lit);
+        sketch.End();
+    }
+
+    /// <summary>Keeps the place where one types in sight.</summary>
+    sealed class LongLine : Component
+    {
+        protected override void LateFrame()
+        {
+            var field = Get<TextField>()!;
+            float beyond = field.IsTyping ? field.Caret!.Rect.Offset.X - field.Get<Rect>()!.Width + 64 : 0;
+            field.Label.Rect.Offset = new(24 - Math.Max(0, beyond), 0);
+        }
+    }
+}

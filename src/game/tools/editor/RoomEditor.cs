@@ -1,0 +1,178 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Shows a room of the repository as it is played, with time standing still, and changes its file by the mouse: what stands in it, the corners
+/// of its floor, the stretches for its doors. Everything is tried on the text first, and a text that makes no room changes nothing.
+/// </summary>
+public sealed partial class RoomEditor : Component
+{
+    const int FramesBetweenLooks = 15;
+
+    public static readonly Template Template = new("Tools/RoomEditor", it =>
+    {
+        it.IsKept = true;
+        it.Add(new Canvas { Order = CanvasOrder.Messages });
+        var editor = new RoomEditor { sheet = it.AddElement("Sheet", Rect.Fill()) };
+        editor.BuildPanels(it);
+        it.Add(editor);
+    });
+
+    SceneObject sheet = null!;
+    RoomSketch sketch = null!;
+    string room = "", saved = "";
+    DateTime savedAt;
+    RoomText text = new("{}");
+    RoomConfig config = null!;
+    readonly Stack<string> undo = [], redo = [];
+
+    /// <summary>What is strewn about, and where.</summary>
+    int deal = 1;
+    int frame;
+    bool isPlaying, isReady, hasDoors = true;
+    List<RoomWalk.Fault> lost = [];
+    string[] faults = [];
+
+    static ZoneManager Zone => ZoneManager.instance!;
+
+    public static void Begin(string room)
+    {
+        var editor = Scene.Find<RoomEditor>() ?? Template.Instantiate<RoomEditor>();
+        editor.Open(room);
+    }
+
+    protected override void Wake() => sketch = new(sheet);
+
+    void Open(string room)
+    {
+        RoomText read = new(File.ReadAllText(RoomFiles.PathOf(room)));
+        config = RoomFile.Read(room, read.Text);
+        (this.room, text, saved, savedAt) = (room, read, read.Text, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)));
+        undo.Clear();
+        redo.Clear();
+        chosen.Clear();
+        view = null;
+        Enter(isPlaying: false);
+    }
+
+    void Save()
+    {
+        if (text.Text != saved) File.WriteAllText(RoomFiles.PathOf(room), text.Text);
+        (saved, savedAt) = (text.Text, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)));
+        Say("Saved.", isFault: false);
+    }
+
+    void Enter(bool isPlaying)
+    {
+        (this.isPlaying, isReady) = (isPlaying, false);
+        RoomTrial.Enter(config);
+    }
+
+    protected override void Frame()
+    {
+        if (!ZoneManager.isRoomTestScene)
+        {
+            Object.Destroy(); // he plays a story now
+            return;
+        }
+        Get<Canvas>()!.Enabled = !isPlaying;
+        if (GamePlayStateManager.Inst is not { isInitialize: true } play) return;
+        if (!isReady) SetOut(play);
+        if (isPlaying)
+        {
+            if (Input.IsPressed(Key.Escape)) Enter(isPlaying: false);
+            return;
+        }
+        play.DisableInput(); // the screen of play gives it back by itself
+        if (++frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) Follow();
+        if (TextField.Typing == null) ReadHands();
+        Draw();
+    }
+
+    void SetOut(GamePlayStateManager play)
+    {
+        isReady = true;
+        if (isPlaying)
+        {
+            if (Zone.actualRoom!.IsPointWithinRoom(pointed)) PlayerManager.instancePlayer!.Position = pointed;
+            return;
+        }
+        play.SetPause(true);
+        GameplayUIView.SetActiveView(false);
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
+        CameraManager.Instance!.Enabled = false;
+        PlayerManager.instancePlayer!.Object.SetParent(null);
+        PlayerManager.instancePlayer.Object.Active = false;
+        if (view == null) ShowAll();
+        Build();
+    }
+
+    void ShowAll()
+    {
+        var whole = Zone.actualRoom!.Whole;
+        view = whole.Centre;
+        for (nearness = 1; nearness > -3 && CameraManager.Instance!.GetOrthSize(nearness) * 2.4f < whole.Size.Y; nearness--) { }
+    }
+
+    /// <summary>Somebody has changed the file with another tool.</summary>
+    void Follow()
+    {
+        savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
+        string written = File.ReadAllText(RoomFiles.PathOf(room));
+        if (written == text.Text || !Change(it => it.Take(written))) return;
+        saved = written;
+    }
+
+    /// <summary>False, and nothing has changed, if no room would come of it.</summary>
+    bool Change(Action<RoomText> edit, string? from = null, bool isStep = true)
+    {
+        string before = text.Text;
+        try
+        {
+            RoomText changed = new(from ?? before);
+            edit(changed);
+            if (changed.Text == before) return true;
+            config = RoomFile.Read(room, changed.Text);
+            text = changed;
+        }
+        catch (Exception e) // what was typed can be wrong in any way
+        {
+            Say(e.Message);
+            if (isStep) UISoundsManager.Instance?.PlayRefusal();
+            return false;
+        }
+        if (isStep)
+        {
+            undo.Push(before);
+            redo.Clear();
+        }
+        Build();
+        return true;
+    }
+
+    void GoBack(Stack<string> from, Stack<string> to)
+    {
+        if (!from.TryPop(out string? other)) return;
+        to.Push(text.Text);
+        Change(it => it.Take(other), isStep: false);
+        chosen.RemoveAll(it => !text.Things.Contains(it));
+    }
+
+    /// <summary>The room as it would be entered, where the old one stood.</summary>
+    void Build()
+    {
+        foreach (var old in Zone.roomCatalog) old.Object.Destroy();
+        Zone.roomCatalog.Clear();
+        Rng.Seed(deal);
+        Zone.zoneConfig.rooms = [config];
+        ZoneGeneration.ZoneGenerator.Instance!.BuildRoomTestLevel(() => { }, hasDoors);
+        var built = Zone.actualRoom = Zone.roomCatalog[^1];
+        built.Show();
+        foreach (var it in config.enemies)
+            if (it.template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common }) it.template.Instantiate(it.pos, parent: built.objectsContainer);
+        (Lamp.Ambient, Lamp.Strength) = (config.ambientLight, config.baseStyle.isNoon ? 0.05f : 1);
+        faults = [.. RoomCheck.FaultsOf(config)];
+        lost = drag == null ? RoomWalk.FaultsOf(built) : [];
+        Say(faults.Length > 0 ? string.Join("\n", faults) : lost.Count > 0 ? string.Join("\n", lost) : "");
+        ShowWords();
+    }
+}

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>The room files as their authors write them. The program plays copies, which the next build would overwrite.</summary>
+public static class RoomFiles
+{
+    /// <summary>Reads all content from where it is written, if the program stands in its repository; else from beside the program.</summary>
+    public static void UseSource()
+    {
+        for (var folder = Directory.GetParent(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory)); folder != null; folder = folder.Parent)
+        {
+            if (!Directory.Exists(Path.Combine(folder.FullName, "content", "rooms")) || !Directory.Exists(Path.Combine(folder.FullName, "makers"))) continue;
+            Assets.Folder = Path.Combine(folder.FullName, "content");
+            return;
+        }
+    }
+
+    public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
+
+    /// <summary>The names of all rooms, as they are loaded.</summary>
+    public static IEnumerable<string> All
+    {
+        get
+        {
+            string folder = Assets.FullPath("rooms");
+            return Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(it => Path.ChangeExtension(Path.GetRelativePath(folder, it), null).Replace('\\', '/'));
+        }
+    }
+
+    /// <summary>Calls a thing by another name in all rooms, and tells in which.</summary>
+    public static IEnumerable<string> Rename(string old, string name)
+    {
+        foreach (string room in All)
+        {
+            RoomText text = new(File.ReadAllText(PathOf(room)));
+            if (text.Rename(old, name) == 0) continue;
+            File.WriteAllText(PathOf(room), text.Text);
+            yield return room;
+        }
+    }
+
+    /// <summary>Whatever is wrong with any room, as far as its file tells: what cannot be read, names that nobody has, things outside.</summary>
+    public static IEnumerable<string> FindFaults()
+    {
+        foreach (string room in All)
+        {
+            List<string> faults = [];
+            void Hear(LogLevel level, string text, string stack)
+            {
+                if (level >= LogLevel.Error) faults.Add(text);
+            }
+
+            Log.Written += Hear;
+            try
+            {
+                RoomConfig.LoadAnew(room).Check();
+            }
+            catch (InvalidDataException e)
+            {
+                faults.Add(e.Message);
+            }
+            Log.Written -= Hear;
+            foreach (string fault in faults) yield return fault;
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace LanternsBelow;
+
+/// <summary>Lines and signs over the world, drawn anew in each frame. Places are in units of the world.</summary>
+sealed class RoomSketch(SceneObject sheet)
+{
+    readonly List<Image> pieces = [];
+    int used;
+
+    public void Begin() => used = 0;
+
+    public void End()
+    {
+        for (int i = used; i < pieces.Count; i++) pieces[i].Enabled = false;
+    }
+
+    public void Line(Vector2 from, Vector2 to, Colour colour, float width = 4)
+    {
+        var (start, way) = (Canvas.FromWorld(from), Canvas.FromWorld(to) - Canvas.FromWorld(from));
+        var line = Next(null, colour);
+        (line.Rect.Pivot, line.Rect.Offset, line.Rect.Size, line.Rect.Turn) = (new(0, 0.5f), start, new(way.Length(), width), AngleHelper.Vector2EulerZ(way));
+    }
+
+    public void Frame(Bounds area, Colour colour)
+    {
+        Vector2 right = new(area.Max.X, area.Min.Y), up = new(area.Min.X, area.Max.Y);
+        Line(area.Min, right, colour);
+        Line(up, area.Max, colour);
+        Line(area.Min, up, colour);
+        Line(right, area.Max, colour);
+    }
+
+    public void Sign(string piece, Vector2 at, Colour colour)
+    {
+        var sprite = Panels.Piece(piece);
+        var sign = Next(sprite, colour);
+        (sign.Rect.Pivot, sign.Rect.Offset, sign.Rect.Size, sign.Rect.Turn) = (new(0.5f), Canvas.FromWorld(at), new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel, 0);
+    }
+
+    Image Next(Sprite? sprite, Colour colour)
+    {
+        if (used == pieces.Count)
+        {
+            pieces.Add(sheet.AddImage("Mark", null, new() { AnchorMin = default, AnchorMax = default }));
+            pieces[^1].TakesPointer = false;
+        }
+        var piece = pieces[used++];
+        (piece.Sprite, piece.Colour, piece.Enabled) = (sprite, colour, true);
+        return piece;
+    }
+}

@@ -1,0 +1,278 @@
+using System.Globalization;
+
+namespace LanternsBelow;
+
+/// <summary>Something at a place of a room, as the file has it: "things" and "enemies" are lists, "player" and "portal" stand alone.</summary>
+public readonly record struct PlacedThing(string List, string Name, Vector2 Place, float Turn = 0, float Scale = 1, bool IsMirrored = false);
+
+/// <summary>
+/// A room file as its author wrote it. It knows where each word lies, and changes words, never the form: whatever it does not understand, and
+/// each line break and comment, stays as it is.
+/// </summary>
+public sealed class RoomText
+{
+    public static readonly string[] Lists = ["things", "enemies"];
+
+    /// <summary>A value with its quotes or brackets, and the inside of each text in it.</summary>
+    sealed record Property(string Name, int From, int To, List<(int From, int To)> Texts);
+
+    sealed record Word(PlacedThing Thing, int Line, int From, int To);
+
+    readonly List<Property> properties = [];
+    readonly List<Word> words = [];
+    int end; // of the last property
+
+    public RoomText(string text) => Text = text;
+
+    public string Text
+    {
+        get;
+        private set
+        {
+            field = value;
+            Parse();
+        }
+    } = "";
+
+    /// <summary>In the order of the file.</summary>
+    public IEnumerable<PlacedThing> Things => words.Select(it => it.Thing);
+
+    public IEnumerable<string> LinesOf(string list) => Find(list)?.Texts.Select(it => Text[it.From..it.To]) ?? [];
+
+    /// <summary>The value as it is written, but for the quotes of a text; "" without one.</summary>
+    public string this[string name]
+    {
+        get => Find(name) is not { } it ? "" : Text[it.From] == '"' ? Text[(it.From + 1)..(it.To - 1)] : Text[it.From..it.To];
+        set => Set(name, IsText(name, value) ? $"\"{value}\"" : value);
+    }
+
+    /// <summary>All of it anew.</summary>
+    public void Take(string text) => Text = text;
+
+    /// <summary>The number of the line that a thing stands in.</summary>
+    public int LineOf(PlacedThing thing) => words.Find(it => it.Thing == thing)?.Line ?? -1;
+
+    public void SetLine(string list, int line, string text)
+    {
+        var (from, to) = Find(list)!.Texts[line];
+        if (text.Trim() == "") RemoveLine(list, line);
+        else Replace(from, to, text);
+    }
+
+    public void Move(PlacedThing thing, Vector2 place)
+    {
+        if (words.Find(it => it.Thing == thing) is { } word) Replace(word.From, word.To, Write(place));
+    }
+
+    /// <summary>Calls a kind of thing by another name, wherever it stands.</summary>
+    public int Rename(string old, string name)
+    {
+        int count = 0;
+        foreach (string list in Lists)
+            for (int i = 0; i < LinesOf(list).Count(); i++)
+            {
+                string line = LinesOf(list).ElementAt(i), called = line.Split(' ')[0];
+                if (called.TrimStart('?') != old) continue;
+                SetLine(list, i, name + line[called.Length..]);
+                count++;
+            }
+        return count;
+    }
+
+    /// <summary>Beside others of its kind that stand the same way, or in a line of its own at the end.</summary>
+    public void Add(PlacedThing thing)
+    {
+        if (!Lists.Contains(thing.List))
+        {
+            this[thing.List] = Write(thing.Place);
+            return;
+        }
+        var last = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last()).FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
+        if (last != null) Replace(last.To, last.To, " " + Write(thing.Place));
+        else AddLine(thing.List, $"{thing.Name}{(thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "")}{(thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "")}{(thing.IsMirrored ? " mirrored" : "")} {Write(thing.Place)}");
+    }
+
+    public void AddLine(string list, string line)
+    {
+        if (Find(list) is not { } it) Set(list, $"[\"{line}\"]");
+        else if (it.Texts.Count == 0) Replace(it.From + 1, it.From + 1, $"\"{line}\"");
+        else Replace(it.Texts[^1].To + 1, it.Texts[^1].To + 1, $", \"{line}\"");
+    }
+
+    public void Remove(PlacedThing thing)
+    {
+        int index = words.FindIndex(it => it.Thing == thing);
+        if (index < 0 || !Lists.Contains(thing.List)) return;
+        var word = words[index];
+        bool IsBeside(int other) => other >= 0 && other < words.Count && words[other].Thing.List == thing.List && words[other].Line == word.Line;
+        var line = Find(thing.List)!.Texts[word.Line];
+        if (IsBeside(index + 1)) Replace(word.From, word.To + Text[word.To..].TakeWhile(char.IsWhiteSpace).Count(), "");
+        else if (IsBeside(index - 1)) Replace(words[index - 1].To, line.To, ""); // what was said of the last alone goes with it
+        else RemoveLine(thing.List, word.Line);
+    }
+
+    /// <summary>Another way of standing holds for all that follow it in a line, so whoever changes his leaves it.</summary>
+    public void Change(PlacedThing thing, PlacedThing changed)
+    {
+        Remove(thing);
+        Add(changed);
+    }
+
+    /// <summary>A floor with its lower left corner at 0: if that has moved, all places are counted anew.</summary>
+    public void SetFloor(Vector2[] corners)
+    {
+        var corner = LineHelper.GetMinRect(corners).Min;
+        this["floor"] = WriteFloor([.. corners.Select(it => it - corner)]);
+        if (corner == default) return;
+        foreach (var thing in Things.ToArray()) Shift(thing, -corner);
+        foreach (string tiles in (string[])["floorTiles", "wallTiles"])
+            for (int i = 0; i < LinesOf(tiles).Count(); i++) SetLine(tiles, i, string.Join(' ', LinesOf(tiles).ElementAt(i).Split(' ').Select((it, word) => word == 0 ? it : string.Join('-', it.Split('-').Select(end => Write(ReadPlace(end)!.Value - corner))))));
+        for (int i = 0; i < LinesOf("doors").Count(); i++)
+            if (DoorLine.Read(LinesOf("doors").ElementAt(i)) is { From: not null } door) SetLine("doors", i, door.Moved(-(int)(door.IsLevel ? corner.X : corner.Y)).ToString());
+    }
+
+    public static string Write(Vector2 place) => $"{Write(place.X)},{Write(place.Y)}";
+    static string Write(float number) => MathF.Round(number, 3).ToString("0.###", CultureInfo.InvariantCulture);
+
+    /// <summary>"16x9", "13x13 cut 3", or all corners.</summary>
+    public static string WriteFloor(Vector2[] corners)
+    {
+        var size = LineHelper.GetMinRect(corners).Max;
+        string plain = $"{size.X}x{size.Y}";
+        for (int steps = 0; steps < Math.Min(size.X, size.Y) / 2; steps++)
+            if (corners.Length == 4 + 8 * steps && corners.ToHashSet().SetEquals(RoomFile.Octagon(size, steps))) return steps == 0 ? plain : $"{plain} cut {steps}";
+        return string.Join(' ', corners.Select(Write));
+    }
+
+    void Shift(PlacedThing thing, Vector2 way)
+    {
+        int index = words.FindIndex(it => it.Thing == thing);
+        if (index >= 0) Replace(words[index].From, words[index].To, Write(thing.Place + way));
+    }
+
+    void RemoveLine(string list, int line)
+    {
+        var texts = Find(list)!.Texts;
+        if (line > 0) Replace(texts[line - 1].To + 1, texts[line].To + 1, "");
+        else if (texts.Count > 1) Replace(texts[0].From - 1, texts[1].From - 1, "");
+        else Replace(texts[0].From - 1, texts[0].To + 1, "");
+    }
+
+    void Set(string name, string value)
+    {
+        if (Find(name) is { } it) Replace(it.From, it.To, value);
+        else Replace(end, end, $",\n  \"{name}\": {value}");
+    }
+
+    /// <summary>Numbers, switches and records have no quotes.</summary>
+    bool IsText(string name, string value) =>
+        Find(name) is { } it ? Text[it.From] == '"' : !(value is ['{' or '[', ..] or "true" or "false" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
+
+    void Replace(int from, int to, string text) => Text = string.Concat(Text.AsSpan(0, from), text, Text.AsSpan(to));
+
+    Property? Find(string name) => properties.Find(it => it.Name == name);
+
+    // Reading: only what was read as a room before, so it is whole
+
+    void Parse()
+    {
+        properties.Clear();
+        words.Clear();
+        int at = Skip(0) + 1;
+        while ((at = Skip(at)) < Text.Length && Text[at] != '}')
+        {
+            int name = at + 1;
+            at = EndOfText(at);
+            string called = Text[name..(at - 1)];
+            int from = at = Skip(at);
+            List<(int, int)> texts = [];
+            at = end = EndOfValue(from, texts);
+            properties.Add(new(called, from, at, texts));
+        }
+        foreach (string list in Lists)
+            for (int i = 0; i < (Find(list)?.Texts.Count ?? 0); i++) ReadLine(list, i);
+        foreach (string alone in (string[])["player", "portal"])
+            if (Find(alone) is { } it && ReadPlace(this[alone]) is { } place) words.Add(new(new(alone, alone, place), 0, it.From + 1, it.To - 1));
+    }
+
+    void ReadLine(string list, int line)
+    {
+        var (from, to) = Find(list)!.Texts[line];
+        string name = "", before = "";
+        PlacedThing way = new(list, "", default);
+        for (int at = from; at < to;)
+        {
+            while (at < to && Text[at] == ' ') at++;
+            int begin = at;
+            while (at < to && Text[at] != ' ') at++;
+            string word = Text[begin..at];
+            if (word == "") continue;
+            if (name == "") way = way with { Name = name = word };
+            else if (before == "turn") way = way with { Turn = float.Parse(word, CultureInfo.InvariantCulture) };
+            else if (before == "scale") way = way with { Scale = float.Parse(word, CultureInfo.InvariantCulture), IsMirrored = false };
+            else if (word == "mirrored") way = way with { IsMirrored = !way.IsMirrored };
+            else if (ReadPlace(word) is { } place) words.Add(new(way with { Place = place }, line, begin, at));
+            before = before is "turn" or "scale" ? "" : word;
+        }
+    }
+
+    static Vector2? ReadPlace(string word) =>
+        word.Split(',') is [var x, var y] && float.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out float right) && float.TryParse(y, NumberStyles.Float, CultureInfo.InvariantCulture, out float up) ? new(right, up) : null;
+
+    /// <summary>To the next thing that says something.</summary>
+    int Skip(int at)
+    {
+        for (; at < Text.Length; at++)
+            if (Text[at] == '/' && Text[at + 1] == '/') at = Text.IndexOf('\n', at) is >= 0 and var line ? line : Text.Length;
+            else if (Text[at] == '/') at = Text.IndexOf("*/", at, StringComparison.Ordinal) + 1;
+            else if (!char.IsWhiteSpace(Text[at]) && Text[at] is not (',' or ':')) break;
+        return at;
+    }
+
+    int EndOfText(int at)
+    {
+        for (at++; Text[at] != '"'; at++)
+            if (Text[at] == '\\') at++;
+        return at + 1;
+    }
+
+    int EndOfValue(int at, List<(int, int)> texts)
+    {
+        if (Text[at] is not ('[' or '{'))
+        {
+            if (Text[at] == '"') return EndOfText(at);
+            while (!char.IsWhiteSpace(Text[at]) && Text[at] is not (',' or '}' or ']')) at++;
+            return at;
+        }
+        for (int depth = 0; ;)
+        {
+            at = Skip(at);
+            if (Text[at] == '"')
+            {
+                int from = at + 1;
+                at = EndOfText(at);
+                texts.Add((from, at - 1));
+                continue;
+            }
+            depth += Text[at] switch { '[' or '{' => 1, ']' or '}' => -1, _ => 0 };
+            at++;
+            if (depth == 0) return at;
+        }
+    }
+}
+
+/// <summary>"left 3-8 to catacombs/vestry": a side, perhaps a stretch of it, and whatever else is said of the door.</summary>
+public sealed record DoorLine(string Side, int? From, int? To, string Rest)
+{
+    public bool IsLevel => Side is "top" or "bottom";
+
+    public static DoorLine Read(string line)
+    {
+        string[] words = line.Split(' ', 3);
+        return words.Length > 1 && words[1].Split('-') is [var from, var to] && int.TryParse(from, out int a) && int.TryParse(to, out int b)
+            ? new(words[0], a, b, words.Length > 2 ? " " + words[2] : "") : new(words[0], null, null, line[words[0].Length..]);
+    }
+
+    public DoorLine Moved(int way) => this with { From = Math.Max(0, From!.Value + way), To = To + way };
+    public override string ToString() => From == null ? Side + Rest : $"{Side} {From}-{To}{Rest}";
+}

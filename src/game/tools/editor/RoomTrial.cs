@@ -1,0 +1,64 @@
+namespace LanternsBelow;
+
+/// <summary>One room to be played in by hand. It is built anew whenever its file has been saved, and the hero stays where he was.</summary>
+public sealed class RoomTrial : Component
+{
+    const int FramesBetweenLooks = 15;
+
+    public static readonly Template Template = new("Tools/RoomTrial", it =>
+    {
+        it.IsKept = true;
+        it.Add<RoomTrial>();
+    });
+
+    string room = "";
+    DateTime saved;
+    int frame;
+    Vector2? hero;
+
+    /// <summary>Leaves whatever is played for that room.</summary>
+    public static void Begin(string room)
+    {
+        var trial = Scene.Find<RoomTrial>() ?? Template.Instantiate<RoomTrial>();
+        (trial.room, trial.saved, trial.hero) = (room, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)), null);
+        Enter(RoomConfig.LoadAnew(room));
+    }
+
+    /// <summary>Builds the room as a zone of its own.</summary>
+    public static void Enter(RoomConfig room)
+    {
+        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
+        TestZones.RoomTest.Value.rooms = [room];
+        Scene.Load("Gameplay");
+    }
+
+    protected override void Frame()
+    {
+        if (!ZoneManager.isRoomTestScene) Object.Destroy(); // he plays a story now
+        else if (hero is { } place && GamePlayStateManager.Inst is { isInitialize: true }) PutBack(place);
+        else if (++frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) is var time && time != saved) Follow(time);
+    }
+
+    void Follow(DateTime time)
+    {
+        saved = time;
+        try
+        {
+            var changed = RoomConfig.LoadAnew(room);
+            if (ZoneManager.instance?.actualRoom is { } old) hero ??= PlayerManager.instancePlayer!.Position - old.Position;
+            Enter(changed);
+        }
+        catch (InvalidDataException e) // it may be half written; the old room stands until it is whole
+        {
+            Log.Warning(e.Message);
+            UIErrorWindow.ShowError(e.InnerException?.Message ?? e.Message);
+        }
+    }
+
+    void PutBack(Vector2 place)
+    {
+        hero = null;
+        var room = ZoneManager.instance!.actualRoom!;
+        if (room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
+    }
+}

@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>Walks through a built room: from its first door to the others, and to whoever waits there. Nobody may get stuck in it.</summary>
+public static class RoomWalk
+{
+    /// <param name="Place">in tiles of the room</param>
+    public readonly record struct Fault(Vector2 Place, Vector2 From, bool IsBlocked)
+    {
+        public override string ToString() => IsBlocked ? $"something stands at {Place}" : $"no way from {Place} to {From}";
+    }
+
+    /// <summary>Of the room that the hero is in.</summary>
+    public static List<Fault> FaultsOf(Room room)
+    {
+        ZoneManager.instance!.AdjustNavMaps();
+        var (config, map) = (room.conf, NavMapManager.Instance!.allObstaclesMap);
+        List<Vector2> places = [.. room.allDoors.Select(it => it.GetPlayerPosition()), .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
+        if (config.type == RoomType.First) places.Add(room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle);
+        if (config is { type: RoomType.Final, dontShowPortal: false }) places.Add(room.GetPortalCoord());
+        List<Fault> faults = [];
+        foreach (var place in places)
+        {
+            bool isBlocked = !map.IsOnFloor(place);
+            var walker = new SceneObject("Walker") { LocalPosition = place };
+            walker.SetParent(null);
+            var agent = walker.Add(new NavAgent { Map = map });
+            agent.SetDestination(places[0]);
+            if (isBlocked || agent.RemainingDistance <= 0 && place != places[0]) faults.Add(new(place - room.Position, places[0] - room.Position, isBlocked));
+            walker.Destroy();
+        }
+        return faults;
+    }
+}

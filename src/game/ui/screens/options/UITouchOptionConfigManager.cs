@@ -1,0 +1,178 @@
+namespace LanternsBelow;
+
+/// <summary>The controls for fingers, to be drawn where the player's thumbs want them, and made as large as they are.</summary>
+public sealed class UITouchOptionConfigManager : UISettingsPage
+{
+    const float Smallest = 60, Largest = 160, SizeStep = 10;
+
+    public Slider size = null!;
+
+    readonly List<UITouchSettingElement> elements = [];
+    TouchBattleScreenSetting layout = new();
+    UITouchSettingElement chosen = null!;
+
+    public static UITouchOptionConfigManager Build(SceneObject page)
+    {
+        var window = new UITouchOptionConfigManager();
+        page.AddImage("Ground", null, Rect.Fill()).Colour = Tone.Ink;
+        foreach (var stick in (bool[])[true, false]) window.elements.Add(UITouchSettingElement.BuildStick(page, window, isLeft: stick));
+        var panel = page.AddPanel(Rect.At(new(0.5f, 1), new(0, -96), new(1160, 400)));
+        panel.AddTitle(656, Rect.At(new(0.5f, 1), new(0, -52), new(1040, 48))).Align = new(0.5f, 1);
+        panel.AddWords(657, Rect.At(new(0.5f, 1), new(0, -140), new(1040, 96)), Tone.Second).Align = new(0.5f, 1);
+        window.list = panel.AddList(Rect.At(new(0.5f, 0), new(0, 56), new(1048, 60)));
+        window.size = window.list.AddSliderEntry(658, Smallest, Largest);
+        window.size.Step = SizeStep;
+        window.size.Changed += window.Resize;
+        for (int i = 0; i < 3; i++) window.elements.Add(UITouchSettingElement.BuildButton(page, window, "roll"));
+        window.elements.Add(UITouchSettingElement.BuildButton(page, window, "use"));
+        for (int i = 0; i < 4; i++) window.elements.Add(UITouchSettingElement.BuildSlot(page, window));
+        window.chosen = window.elements[0];
+        window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
+        window.AddButtons(page);
+        return page.Add(window);
+    }
+
+    public override void Show()
+    {
+        layout = TouchBattleScreenSettingItem.LoadSetting();
+        SetPlayerSpellImage(StoryController.currentStory?.heroType ?? HeroType.Detective);
+        base.Show();
+    }
+
+    public void SetPlayerSpellImage(HeroType hero)
+    {
+        var spells = TouchSpellButtonSetting.Of(hero);
+        for (int i = 0; i < spells.Length; i++) elements[2 + i].sign!.Sprite = Panels.Piece("glass_" + spells[i].sprite);
+    }
+
+    internal void Choose(UITouchSettingElement element)
+    {
+        chosen = element;
+        size.Value = element.setting.size;
+        foreach (var one in elements) one.Light(one == chosen);
+    }
+
+    internal void Changed() => SetSaveChanges(false);
+
+    protected override void ViewCurrentSetting()
+    {
+        ButtonBattleScreenSetting[] settings = [layout.stickMove, layout.stickShoot, layout.spell1, layout.spell2, layout.spell3, layout.use, .. layout.bags];
+        for (int i = 0; i < elements.Count; i++) elements[i].SetPosition(settings[i]);
+        Choose(chosen);
+    }
+
+    protected override void TakeDefaults() => layout = TouchBattleScreenSettingItem.defaultSetting;
+    protected override void SaveCurrentSetting() => TouchBattleScreenSettingItem.SaveSetting(layout);
+
+    protected override void RestoreSaved()
+    {
+        layout = TouchBattleScreenSettingItem.LoadSetting();
+        ViewCurrentSetting();
+    }
+
+    void Resize(float percent)
+    {
+        if (chosen.setting.size == percent) return;
+        chosen.setting.size = percent;
+        chosen.Lay();
+        Changed();
+    }
+}
+
+/// <summary>One control, to be drawn about. It stays on the screen, and a stick in the lower half of its own side.</summary>
+public sealed class UITouchSettingElement : Component, IDrag, IPress
+{
+    /// <summary>The least and the most that a stick's ground takes of the screen, in percent.</summary>
+    static readonly Vector2 leastGround = new(20, 30), mostGround = new(48, 75);
+
+    public ButtonBattleScreenSetting setting = new();
+    public Image? sign;
+
+    Image back = null!;
+    UITouchOptionConfigManager page = null!;
+    Rect? ground;
+    bool isStick, isLeft;
+    string piece = "";
+    Vector2 offset;
+
+    Rect Place => field ??= Get<Rect>()!;
+
+    internal static UITouchSettingElement BuildStick(SceneObject it, UITouchOptionConfigManager page, bool isLeft)
+    {
+        var ground = it.AddPane(Rect.At(new(isLeft ? 0 : 1, 0), default, default));
+        ground.Get<Image>()!.Tint = new(3, 3, 4.5f, 0.5f);
+        ground.Get<Image>()!.TakesPointer = false;
+        var element = Build(it, page, "ring");
+        element.back.Object.AddPiece("thumb", new(0.5f), default);
+        (element.isStick, element.isLeft, element.ground) = (true, isLeft, ground.Get<Rect>());
+        return element;
+    }
+
+    internal static UITouchSettingElement BuildButton(SceneObject it, UITouchOptionConfigManager page, string sign)
+    {
+        var element = Build(it, page, "glass");
+        element.sign = element.back.Object.AddPiece("glass_" + sign, new(0.5f), default);
+        return element;
+    }
+
+    internal static UITouchSettingElement BuildSlot(SceneObject it, UITouchOptionConfigManager page)
+    {
+        var element = Build(it, page, "slot_normal");
+        element.back.Object.AddPiece("kind_belt", new(0.5f), default);
+        return element;
+    }
+
+    public void SetPosition(ButtonBattleScreenSetting setting)
+    {
+        this.setting = setting;
+        Lay();
+    }
+
+    public void Pressed(Key button, bool isDown)
+    {
+        if (isDown) page.Choose(this);
+    }
+
+    public void Dragged(Drag step, Vector2 place)
+    {
+        if (step == Drag.Start) offset = place - Place.Centre;
+        else if (step == Drag.Move) MoveTo((place - offset) / Canvas.Screen.Size * 100);
+    }
+
+    internal void Lay()
+    {
+        Place.Offset = isStick ? setting.StickPlace : setting.Place;
+        Place.Scale = new(setting.size / 100);
+        ground?.Size = new Vector2(isLeft ? setting.position.X : 100 - setting.position.X, setting.position.Y) / 100 * Canvas.Screen.Size;
+    }
+
+    internal void Light(bool isLit)
+    {
+        back.Tint = isLit ? new(1.5f, 1.45f, 1.3f) : Colour.White;
+        if (piece != "ring") back.Sprite = Panels.Piece(!isLit ? piece : piece == "glass" ? "glass_pressed" : "slot_selected");
+    }
+
+    static UITouchSettingElement Build(SceneObject it, UITouchOptionConfigManager page, string piece)
+    {
+        var back = it.AddPiece(piece, default, default);
+        (back.Rect.Pivot, back.TakesPointer) = (new(0.5f), true);
+        return back.Object.Add(new UITouchSettingElement { back = back, page = page, piece = piece });
+    }
+
+    /// <param name="middle">in percent</param>
+    void MoveTo(Vector2 middle)
+    {
+        if (isStick) // it rests in the middle of its ground, which begins in the corner of the screen
+        {
+            var size = Vector2.Clamp(2 * (isLeft ? middle : new(100 - middle.X, middle.Y)), leastGround, mostGround);
+            (setting.position, setting.stickPosition) = (new(isLeft ? size.X : 100 - size.X, size.Y), new(isLeft ? size.X / 2 : 100 - size.X / 2, size.Y / 2));
+        }
+        else
+        {
+            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100;
+            setting.position = Vector2.Clamp(middle, half, new Vector2(100) - half);
+        }
+        Lay();
+        page.Changed();
+    }
+}

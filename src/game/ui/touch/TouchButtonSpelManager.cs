@@ -1,0 +1,120 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// The gamepad of glass over the battle screen, for who plays with fingers: two sticks, the hero's abilities, and a button for whatever else
+/// he needs. It makes a gamepad's hands of the fingers on it, and leaves the others to the interface.
+/// </summary>
+public sealed class TouchButtonSpelManager : Component
+{
+    const float BelowWeapon = -176;
+
+    public TouchSpellButtonController[] spells = [];
+    public UseButtonController useButon = null!;
+    public TouchButton reload = null!;
+    public TouchStick moveStick = null!, shootStick = null!;
+
+    /// <summary>Whoever stands first is asked first for a finger.</summary>
+    TouchControl[] controls = [];
+
+    /// <summary>All that began on the glass, also if its control has gone meanwhile: what a thumb holds must not press what comes up under it.</summary>
+    readonly List<int> fingers = [];
+    readonly List<int> before = [];
+    SceneObject glass = null!;
+    IPlayerSpells? hero;
+
+    /// <summary>Also while the hero goes through a door and hears nothing: a thumb that lies on its stick goes on there.</summary>
+    bool IsSeen => glass.Active && GameplayUIView.Inst is { isActive: true, screen.isShow: true };
+
+    public static void Build(SceneObject above)
+    {
+        var glass = above.AddElement("Glass", Rect.Fill());
+        var keys = GlobalInputManager.playerActions;
+        TouchButtonSpelManager manager = new()
+        {
+            glass = glass,
+            moveStick = TouchStick.Build(glass, new() { left = keys.left, right = keys.right, down = keys.down, up = keys.up }),
+            shootStick = TouchStick.Build(glass, new() { left = keys.shootLeft, right = keys.shootRight, down = keys.shootDown, up = keys.shootUp }),
+            spells = [.. Enumerable.Range(0, 3).Select(_ => TouchSpellButtonController.Build(glass))],
+            useButon = TouchButton.Build(glass, "use", new() { AnchorMin = default, AnchorMax = default }, new UseButtonController { action = keys.use }),
+        };
+        TouchButton Small(string sign, InputAction action, float x, float y = -24) =>
+            TouchButton.Build(glass, sign, Rect.At(Vector2.One, new(x, y), default), new TouchButton { action = action, piece = "glass_small" });
+        manager.reload = Small("reload", keys.reload, -448, BelowWeapon);
+        manager.controls = [Small("pause", keys.escape, -24), Small("pockets", keys.inventory, -128), Small("map", keys.map, -232), Small("swap", keys.swapWeapon, -344, BelowWeapon), manager.reload,
+            manager.useButon, .. manager.spells, manager.moveStick, manager.shootStick];
+        UITouchCursorDirection.Build(glass);
+        above.Add(manager);
+    }
+
+    /// <summary>What does it for a finger; null for what has no button.</summary>
+    public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
+
+    protected override void SwitchedOn()
+    {
+        Input.Glass = Play;
+        TouchBattleScreenSettingItem.OnChangeSetting += SetCurrentSetting;
+        SetCurrentSetting(TouchBattleScreenSettingItem.currentSetting);
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (Input.Glass == Play) Input.Glass = null;
+        TouchBattleScreenSettingItem.OnChangeSetting -= SetCurrentSetting;
+    }
+
+    public void SetCurrentSetting(TouchBattleScreenSetting layout)
+    {
+        ButtonBattleScreenSetting[] places = [layout.spell1, layout.spell2, layout.spell3];
+        for (int i = 0; i < spells.Length; i++) spells[i].Arrange(places[i]);
+        var use = useButon.Get<Rect>()!;
+        (use.Offset, use.Scale) = (layout.use.Place, new(layout.use.size / 100));
+        moveStick.Arrange(layout.stickMove, isLeft: true);
+        shootStick.Arrange(layout.stickShoot, isLeft: false);
+    }
+
+    protected override void LateFrame()
+    {
+        glass.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
+        if (!glass.Active || PlayerManager.instancePlayer is not { } player) return;
+        reload.Object.Active = player.rangedWeapon != null;
+        if (hero == player) return;
+        hero = player;
+        var settings = TouchSpellButtonSetting.Of(player.heroType);
+        IPlayerSpellAvialable[] states = [player.spell1, player.spell2, player.spell3];
+        for (int i = 0; i < spells.Length; i++) spells[i].SetSetting(settings[i], states[i]);
+    }
+
+    Hands Play(Hands hands)
+    {
+        var touches = hands.Touches ?? [];
+        if (!IsSeen)
+            foreach (var control in controls)
+                if (control.currentTouch != null) control.LetGo();
+        foreach (var touch in touches)
+        {
+            var place = touch.Place / Camera.Picture * Canvas.Screen.Size;
+            if (Array.Find(controls, it => it.currentTouch == touch.Finger) is { } holder) holder.Move(place);
+            else if (!before.Contains(touch.Finger) && IsSeen && Find(place) is { } control)
+            {
+                control.Begin(touch.Finger, place);
+                fingers.Add(touch.Finger);
+            }
+        }
+        foreach (var control in controls)
+            if (control.currentTouch is { } finger && !Array.Exists(touches, it => it.Finger == finger)) control.End();
+        fingers.RemoveAll(it => !Array.Exists(touches, touch => touch.Finger == it));
+        before.Clear();
+        foreach (var touch in touches) before.Add(touch.Finger);
+        var pad = hands.Pad;
+        foreach (var control in controls) pad = control.Press(pad);
+        if (fingers.Count == 0 && pad == hands.Pad) return hands;
+        return hands with { Pad = pad with { IsGlass = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
+    }
+
+    /// <summary>The belt and whatever else can be tapped stands before the ground of a stick.</summary>
+    TouchControl? Find(Vector2 place)
+    {
+        var control = Array.Find(controls, it => it.currentTouch == null && it.Object.IsActiveInScene && it.Takes(place));
+        return control is TouchStick && Pointer.Find<Selectable>(place) != null ? null : control;
+    }
+}

@@ -1,0 +1,157 @@
+namespace LanternsBelow;
+
+/// <summary>Something on the screen that a finger holds as if it were part of a gamepad. Whatever it began on keeps the finger until it is lifted.</summary>
+public abstract class TouchControl : Component
+{
+    /// <summary>On the canvas, of one tile of the world.</summary>
+    protected const float Tile = 128;
+
+    protected Vector2 beganPosition, movedPosition;
+
+    public int? currentTouch { get; private set; }
+
+    protected Rect Place => field ??= Get<Rect>()!;
+
+    /// <summary>Nobody touches what he does not see.</summary>
+    protected virtual bool isSeen => Object.IsActiveInScene;
+
+    public virtual bool Takes(Vector2 place) => isSeen && Vector2.Distance(place, Place.Centre) <= Place.Area.Size.X / 2 + Canvas.Pixel * 3;
+
+    public void Begin(int finger, Vector2 place)
+    {
+        (currentTouch, beganPosition, movedPosition) = (finger, place, place);
+        Began();
+    }
+
+    public void Move(Vector2 place)
+    {
+        movedPosition = place;
+        Moved();
+    }
+
+    public void End()
+    {
+        currentTouch = null;
+        Ended();
+    }
+
+    /// <summary>Forgets the finger without having been used.</summary>
+    public void LetGo()
+    {
+        currentTouch = null;
+        Rest();
+    }
+
+    /// <summary>What a gamepad does that is held like this; asked once in each frame.</summary>
+    public abstract PadHands Press(PadHands pad);
+
+    protected virtual void Began() { }
+    protected virtual void Moved() { }
+    protected virtual void Ended() => Rest();
+
+    /// <summary>Looks as if nobody had ever touched it.</summary>
+    protected abstract void Rest();
+
+    /// <summary>The player may have given another button of the gamepad to it.</summary>
+    protected static PadHands Push(PadHands pad, InputAction action, float value = 1)
+    {
+        foreach (var binding in action.Bindings)
+            if (binding.IsPad) return pad.With(binding.Pad, value);
+        return pad;
+    }
+}
+
+/// <summary>Held while it is touched.</summary>
+public class TouchButton : TouchControl
+{
+    public InputAction action = null!;
+    public Image back = null!, sign = null!;
+
+    /// <summary>There are large ones for the thumbs, and small ones for what has time.</summary>
+    public string piece = "glass";
+
+    public static T Build<T>(SceneObject above, string sign, Rect at, T button) where T : TouchButton
+    {
+        var sprite = Panels.Piece(button.piece);
+        at.Size = new Vector2(sprite.Width, sprite.Height) * Canvas.Pixel;
+        button.back = above.AddImage("Control " + sign, sprite, at);
+        button.sign = button.back.Object.AddPiece("glass_" + sign, new(0.5f), default);
+        button.back.TakesPointer = button.sign.TakesPointer = false;
+        return button.back.Object.Add(button);
+    }
+
+    public override PadHands Press(PadHands pad) => currentTouch != null ? Push(pad, action) : pad;
+
+    protected override void Began() => back.Sprite = Panels.Piece(piece + "_pressed");
+    protected override void Rest() => back.Sprite = Panels.Piece(piece);
+}
+
+/// <summary>Is there while something can be used.</summary>
+public sealed class UseButtonController : TouchButton
+{
+    protected override bool isSeen => back.Enabled;
+
+    protected override void LateFrame() => back.Enabled = sign.Enabled = PlayerTriggerInteractiveObjects.isCanUseItem;
+}
+
+/// <summary>Stands where the thumb comes down, and is pushed from there.</summary>
+public sealed class TouchStick : TouchControl
+{
+    /// <summary>Pushed so far, it is pushed all the way.</summary>
+    const float Reach = 100;
+
+    /// <summary>A thumb that just lies there pushes nothing.</summary>
+    const float Still = 0.15f;
+
+    public Rect thumb = null!;
+    public InputAction left = null!, right = null!, down = null!, up = null!;
+
+    /// <summary>All of the screen where it may come down.</summary>
+    public Bounds ground;
+    public Vector2 rest;
+
+    public static TouchStick Build(SceneObject above, TouchStick stick)
+    {
+        var ring = above.AddPiece("ring", default, default);
+        ring.Rect.Pivot = new(0.5f);
+        var thumb = ring.Object.AddPiece("thumb", new(0.5f), default);
+        ring.TakesPointer = thumb.TakesPointer = false;
+        stick.thumb = thumb.Rect;
+        return ring.Object.Add(stick);
+    }
+
+    public Vector2 value
+    {
+        get
+        {
+            if (currentTouch == null) return default;
+            var way = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
+            return way.Length() is var length && length > 1 ? way / length : length < Still ? default : way;
+        }
+    }
+
+    public override bool Takes(Vector2 place) => ground.Overlaps(new(place, place));
+
+    public override PadHands Press(PadHands pad)
+    {
+        var way = value;
+        return Push(Push(Push(Push(pad, left, -way.X), right, way.X), down, -way.Y), up, way.Y);
+    }
+
+    protected override void Began()
+    {
+        Place.Offset = beganPosition;
+        Moved();
+    }
+
+    protected override void Moved() => thumb.Offset = value * Reach;
+    protected override void Rest() => (Place.Offset, thumb.Offset) = (rest, default);
+
+    public void Arrange(ButtonBattleScreenSetting setting, bool isLeft)
+    {
+        var inner = setting.Place;
+        ground = isLeft ? new(default, inner) : new(new(inner.X, 0), new(Canvas.Screen.Size.X, inner.Y));
+        (rest, Place.Scale) = (setting.StickPlace, new(setting.size / 100));
+        if (currentTouch == null) Rest();
+    }
+}

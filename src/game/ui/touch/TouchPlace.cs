@@ -1,0 +1,31 @@
+namespace LanternsBelow;
+
+/// <summary>An element that makes way for the thumbs while the game is played with fingers.</summary>
+public sealed class TouchPlace : Component
+{
+    public Vector2 anchor, offset;
+
+    (Vector2 Anchor, Vector2 Offset) usual;
+
+    protected override void Wake()
+    {
+        var rect = Get<Rect>()!;
+        usual = (rect.AnchorMin, rect.Offset);
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += Place;
+        Place(GlobalInputManager.currentInputDeviceType);
+    }
+
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= Place;
+
+    void Place(InputDeviceType device)
+    {
+        var rect = Get<Rect>()!;
+        var (point, way) = device == InputDeviceType.Touch ? (anchor, offset) : usual;
+        rect.SetAnchors(point);
+        (rect.Pivot, rect.Offset) = (point, way);
+    }
+}

@@ -1,0 +1,147 @@
+namespace LanternsBelow;
+
+/// <summary>When a touch of an ability counts: while it lasts, when it ends, or when it ends and with the way that the finger was drawn.</summary>
+public enum TouchSpellButtonType { Base, WaitUp, Stick, StickPlus }
+
+/// <summary>How one ability is played with fingers. Its number is that of <see cref="UnitStateInput.spell"/>.</summary>
+public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpellButtonType type = TouchSpellButtonType.Base, bool isSpecial = false)
+{
+    /// <summary>In the order of <see cref="IPlayerSpells"/>.</summary>
+    public static TouchSpellButtonSetting[] Of(HeroType hero) => hero switch
+    {
+        HeroType.Professor => [new("shield", 2, TouchSpellButtonType.WaitUp), new("shot", 1, TouchSpellButtonType.StickPlus), new("mine", 0, isSpecial: true)],
+        HeroType.Thief => [new("smoke", 2), new("roll", 1), new("knife", 0, TouchSpellButtonType.StickPlus, isSpecial: true)],
+        HeroType.Witch => [new("elsewhere", 1, TouchSpellButtonType.StickPlus), new("ice", 2), new("fire", 0, TouchSpellButtonType.StickPlus, isSpecial: true)],
+        HeroType.Ghoul => [new("roll", 1), new("claws", 0), new("roar", 2)],
+        _ => [new("punch", 2), new("roll", 1), new("throw", 0, TouchSpellButtonType.StickPlus, isSpecial: true)],
+    };
+}
+
+/// <summary>One of the hero's abilities. It is there while it could begin, and may show what it uses up.</summary>
+public sealed class TouchSpellButtonController : TouchButton
+{
+    /// <summary>In tiles: drawn less far, it is only a tap; and so far the button follows the finger.</summary>
+    const float borderDistanceForTap = 0.3f, distanceMoved = 0.2f;
+
+    public TouchSpellButtonType type;
+    public IPlayerSpellAvialable? spellState;
+    public Label text = null!;
+    public Image itemIco = null!;
+
+    Vector2 rest, way;
+    bool isPresed, isSpecial;
+    LocalInventoryItem? shown;
+    int shownCount;
+
+    /// <summary>The way of the finger, of length 1, and how far it came in tiles.</summary>
+    Vector2 result => (movedPosition - beganPosition).Normalized();
+    float distance => Vector2.Distance(movedPosition, beganPosition) / Tile;
+    bool isAimed => type == TouchSpellButtonType.Stick || type == TouchSpellButtonType.StickPlus && distance > borderDistanceForTap;
+
+    protected override bool isSeen => back.Enabled;
+
+    public static TouchSpellButtonController Build(SceneObject above)
+    {
+        var button = Build(above, "roll", new() { AnchorMin = default, AnchorMax = default }, new TouchSpellButtonController());
+        button.itemIco = button.back.Object.AddImage("Thing", null, new() { Size = new(80) });
+        (button.itemIco.KeepsShape, button.itemIco.TakesPointer) = (true, false);
+        button.text = button.back.Object.AddWords("", Rect.At(new(1, 0), new(-8, 8), new(80, Font.Text.Capitals)));
+        button.text.IsEdged = true;
+        return button;
+    }
+
+    public void SetSetting(TouchSpellButtonSetting setting, IPlayerSpellAvialable spell)
+    {
+        var keys = GlobalInputManager.playerActions;
+        (type, spellState, isSpecial) = (setting.type, spell, setting.isSpecial);
+        action = setting.spell switch { 0 => keys.spell1, 1 => keys.spell2, _ => keys.spell3 };
+        sign.Sprite = Panels.Piece("glass_" + setting.sprite);
+        shown = null;
+    }
+
+    public void Arrange(ButtonBattleScreenSetting setting)
+    {
+        (rest, Place.Scale) = (setting.Place, new(setting.size / 100));
+        Rest();
+    }
+
+    public override PadHands Press(PadHands pad)
+    {
+        if (type == TouchSpellButtonType.Base) return base.Press(pad);
+        if (!isPresed) return pad;
+        isPresed = false;
+        var keys = GlobalInputManager.playerActions;
+        pad = Push(pad, action);
+        return way == default ? pad : Push(Push(Push(Push(pad, keys.shootLeft, -way.X), keys.shootRight, way.X), keys.shootDown, -way.Y), keys.shootUp, way.Y);
+    }
+
+    protected override void Moved()
+    {
+        if (type < TouchSpellButtonType.Stick) return;
+        Place.Offset = rest + result * Math.Min(distance, distanceMoved) * Tile;
+        UITouchCursorDirection.Inst?.Show(isAimed ? result : default);
+    }
+
+    protected override void Ended()
+    {
+        (isPresed, way) = (true, isAimed ? result : default);
+        base.Ended();
+    }
+
+    protected override void Rest()
+    {
+        base.Rest();
+        Place.Offset = rest;
+        if (type >= TouchSpellButtonType.Stick) UITouchCursorDirection.Inst?.Show(default);
+    }
+
+    protected override void LateFrame()
+    {
+        back.Enabled = spellState is { isAvailable: true } || currentTouch != null;
+        ShowThing(isSpecial ? PlayerManager.instancePlayer?.inventory?.specialSlot.item : null);
+        sign.Enabled = back.Enabled && itemIco.Sprite == null;
+        itemIco.Enabled = back.Enabled && itemIco.Sprite != null;
+        text.Enabled = back.Enabled;
+    }
+
+    void ShowThing(LocalInventoryItem? item)
+    {
+        int count = item?.data == null ? 0 : item.count;
+        if (item == shown && count == shownCount) return;
+        (shown, shownCount) = (item, count);
+        itemIco.Sprite = count > 0 ? item!.data!.icon : null;
+        text.Text = count > 1 ? count.ToString() : "";
+    }
+}
+
+/// <summary>Shows beside the hero where an aimed ability will go.</summary>
+public sealed class UITouchCursorDirection : Component
+{
+    const float Distance = 1.4f;
+
+    Image arrow = null!;
+    Vector2 way;
+
+    public static UITouchCursorDirection? Inst { get => field.Living(); private set; }
+
+    public static void Build(SceneObject above)
+    {
+        var arrow = above.AddPiece("arrow", default, default);
+        arrow.Rect.Pivot = new(0.5f);
+        arrow.TakesPointer = arrow.Enabled = false;
+        arrow.Object.Add(new UITouchCursorDirection { arrow = arrow });
+    }
+
+    /// <param name="way">none hides it</param>
+    public void Show(Vector2 way) => this.way = way;
+
+    protected override void Wake() => Inst = this;
+
+    protected override void LateFrame()
+    {
+        arrow.Enabled = way != default && PlayerManager.instancePlayer != null;
+        if (!arrow.Enabled) return;
+        arrow.Rect.Offset = UICursorView.PlaceAround(PlayerManager.instancePlayer!, way, Distance);
+        arrow.Rect.Turn = AngleHelper.Vector2EulerZ(way);
+    }
+}

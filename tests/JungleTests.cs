@@ -1,0 +1,129 @@
+using System.Numerics;
+using LanternsBelow;
+using LanternsBelow.GameAchievements;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What must hold in the jungle, whatever is answered there.</summary>
+public sealed class JungleTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static void Enter(string room, Vector2 at)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("jungle/" + room, true);
+        Play();
+        Hero.Position = Room.Position + at;
+        Steps(3);
+    }
+
+    static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
+
+    static void Answer(int text) => EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == text) ?? throw new AssertionException($"Nobody can answer {text}"));
+
+    /// <summary>Whatever shows itself meanwhile is closed.</summary>
+    static void Wait(Func<bool> until)
+    {
+        for (int i = 0; i < 3000 && !until(); i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
+        Assert.That(until());
+    }
+
+    [TestCase(15262, 1, TestName = "Castro fights whoever wants no answers"), TestCase(15263, 2 / 3f, TestName = "Castro fights whoever has the whistle, and for a shorter time")]
+    public void CastroFights(int answer, float health)
+    {
+        Enter("castros_landing", new(12, 1.2f));
+        Assert.That(Room.isBlockedDoorInRoom, "from the first step in");
+        Hero.Position = Room.Position + new Vector2(12, 3.4f);
+        for (int i = 0; i < 1200 && Time.Scale != 0; i++) Steps(1);
+        Answer(answer);
+        for (int i = 0; i < 1200 && !Room.isLiveMonsters; i++) Steps(1);
+        var castro = Room.enemiesContainer.GetBelow<Castro>()!;
+        Steps(1);
+        Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
+        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only he keeps the doors shut");
+
+        var kept = KeptThings.Write(Room); // whoever falls, or leaves the game, hears him again
+        castro.Die();
+        Steps(5);
+        Assert.That((Room.isBlockedDoorInRoom, Room.isComplete), Is.EqualTo((false, true)));
+        StartAgain();
+        Enter("castros_landing", new(12, 1.2f));
+        Room.Object.Active = false;
+        KeptThings.Read(Room, kept);
+        Room.Object.Active = true;
+        Steps(3);
+        Assert.That(Room.isBlockedDoorInRoom);
+    }
+
+    [Test]
+    public void FlatteryCostsButNeverBlocks()
+    {
+        Enter("idol_pool", new(8, 5));
+        var idols = Room.Object.AllBelow<IdolOfCthulhu>();
+        float mind = Hero.playerStatsManager.mind.Value;
+        for (int i = 0; i < 15; i++)
+        {
+            idols[i % 4].Use(Hero);
+            Answer(15402 + i % 3);
+            Answer(15407);
+            Steps(5);
+            if (i == 0) Assert.That(Hero.playerStatsManager.mind.Value, Is.LessThan(mind - 5));
+        }
+        Assert.That(Hero.isDead, Is.False);
+        idols[2].Use(Hero);
+        Answer(15405);
+        Answer(15409);
+        Assert.That(idols.TrueForAll(it => it.isActivate));
+        Wait(() => GameAchievemntsController.data.GetStringValue("p2") == "1");
+    }
+
+    [Test]
+    public void TheBookIsReadOnBlackUntilItIsCorrected()
+    {
+        Enter("reading_tree", new(7, 5));
+        var book = Find<Necronomicon>();
+        book.Use(Hero);
+        Answer(15502);
+        for (int i = 0; i < 120 && EventDialogManager.currentDialog!.messageId != 15504; i++) Steps(1);
+        foreach (int wrong in (int[])[15506, 15507])
+        {
+            Assert.That((EventDialogManager.currentDialog!.messageId, EventDialogManager.currentDialog.isOnBlack), Is.EqualTo((15504, true)));
+            Answer(wrong);
+            Assert.That(EventDialogManager.currentDialog.isOnBlack);
+            Answer(15509);
+        }
+        Answer(15505);
+        Answer(15511);
+        Wait(() => GameAchievemntsController.data.GetStringValue("w4") == "1");
+        Assert.That(book.isActivate);
+    }
+
+    [TestCase(15702, 100, false, TestName = "Sixty dollars buy peace"), TestCase(15702, 10, true, TestName = "Whoever has not sixty dollars is asked again"), TestCase(15705, 100, true, TestName = "Nothing is short weight")]
+    public void TheEmptyPan(int answer, int money, bool isShut)
+    {
+        Enter("zoog_market", new(9, 4));
+        Assert.That(Room.isBlockedDoorInRoom);
+        Hero.inventory.money = money;
+        Find<QuestCloseObject>().Use(Hero);
+        Answer(answer);
+        Steps(5);
+        Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(isShut));
+        Assert.That(Room.enemyList, Has.Count.EqualTo(answer == 15705 ? 6 : 0));
+        if (money == 10) Assert.That(Find<QuestCloseObject>().isActivate, Is.False);
+    }
+
+    [Test]
+    public void ShotsPassOverSeedlingsAndFireDoesNot()
+    {
+        Enter("root_nursery", new(10, 1));
+        foreach (var it in Room.enemyList.ToArray()) it.DestroyDie();
+        var row = Find<Seedlings>();
+        Hero.Position = row.Position + new Vector2(0, -0.9f);
+        Steps(60, Hands.Holding(new(960, 100), Key.MouseLeft));
+        Assert.That((row.Object.Active, Room.isLiveMonsters), Is.EqualTo((true, false)));
+        Assert.That(Blast.FindUnits(row.Position, 1, Layers.Item), Does.Contain(row.Get<RoomProperty>()));
+        row.Get<RoomProperty>()!.SetDamage(new(DamageType.Fire, 5), row.Position);
+        Steps(10);
+        Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "the parent smells it");
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What must hold in the Realm, where only the shadows are real.</summary>
+public sealed class RealmTests : FreshWorld
+{
+    static Room Room => ZoneManager.instance!.actualRoom!;
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    static void Enter(string room)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = ("nyarlathotep/" + room, true);
+        Play();
+        Hero.isInvulnerable = true;
+    }
+
+    static void Until(Func<bool> isSo, string what, int seconds = 40)
+    {
+        for (int i = 0; !isSo(); i++)
+        {
+            if (i > seconds * 60) Assert.Fail("it never happens that " + what);
+            Steps(1);
+        }
+    }
+
+    static void Say(int answer)
+    {
+        Until(() => EventDialogManager.currentDialog != null && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, "somebody asks");
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
+        Steps(5);
+    }
+
+    static bool IsWayFree(Vector2 from, Vector2 to)
+    {
+        List<Vector2> way = [];
+        NavMapManager.Instance!.allObstaclesMap.FindWay(Room.Position + from, Room.Position + to, way);
+        return way.Count > 0 && Vector2.Distance(way[^1], Room.Position + to) < 0.5f;
+    }
+
+    [Test]
+    public void TheHandsRiseAndFallTogetherAndNobodyIsLockedInBehindThem()
+    {
+        Enter("gate_of_hands");
+        Vector2 below = new(6, 4), above = new(6, 10);
+        Assert.That(IsWayFree(below, above), Is.False, "they stand in the way");
+        HandsWall.Lower().Run();
+        Steps(60);
+        Assert.That((Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive), IsWayFree(below, above)), Is.EqualTo((true, true)));
+
+        Hero.Position = Room.Position + new Vector2(4, 6.9f); // in the middle of them
+        HandsWall.Raise().Run();
+        Steps(60);
+        Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "he was handed over");
+        var wall = Room.Object.GetBelow<HandsWall>()!;
+        foreach (float side in (float[])[-1, 1])
+        {
+            Hero.Position = wall.Position + new Vector2(0, side);
+            wall.Use(Hero);
+            Say(18164);
+        }
+        wall.Use(Hero);
+        Say(18162);
+        Until(() => IsWayFree(below, above), "a shaken hand lets him through");
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void PickmanSitsTalksAndRisesAsHeIsTreated(bool isStruck)
+    {
+        Enter("pickmans_studio");
+        var pickman = Room.Object.GetBelow<PickmanRoomController>()!;
+        var hands = Room.Object.GetBelow<HandsWall>()!;
+        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active), Is.EqualTo((false, false)));
+        Say(18504); // another time
+        Assert.That((hands.isNotActive, pickman.pickmanDoll.Object.Active, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, true, InputCharacterState.Enable)));
+        if (!isStruck)
+        {
+            pickman.pickmanDoll.Get<QuestCloseObject>()!.Use(Hero);
+            Say(18502);
+            Say(18509);
+            Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
+            return;
+        }
+        Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind them, at his easel
+        pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
+        Steps(60);
+        Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)), "he is up, they are up, and the hero stands before them");
+        Room.KillAllEnemies();
+        HandsWall.Lower().Run();
+        Steps(60);
+        Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "Unfinished")!.Use(Hero);
+        Say(18514);
+    }
+
+    /// <summary>The one who looks at his hands, of five.</summary>
+    [Test]
+    public void OnlyOneOfFivePortraitsOpensThePaintedDoor()
+    {
+        Enter("hall_of_your_portraits");
+        var door = (StoneDoor)Room.allDoors.First(it => it is StoneDoor);
+        for (int life = 1; life <= 5; life++)
+        {
+            Assert.That(door.firstOpened, Is.False);
+            Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == "OtherYou" + (life == 1 ? "" : life))!.Use(Hero);
+            Say(18106);
+            Steps(150);
+            Assert.That(Room.isLiveMonsters, Is.False, "no door shuts for whoever steps down");
+        }
+        Assert.That(door.firstOpened);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using LanternsBelow;
+
+/// <summary>Room files are changed word by word, and stay what their authors wrote.</summary>
+public sealed class RoomEditorTests : FreshWorld
+{
+    static string Read(string room) => File.ReadAllText(RoomFiles.PathOf(room));
+    static string[] Sorted(IEnumerable<PlacedThing> things) => [.. things.Select(it => it.ToString()).Order(StringComparer.Ordinal)];
+
+    [Test]
+    public void AThousandChangesReadBackAsTheyWereSeen()
+    {
+        foreach (string room in RoomFiles.All)
+        {
+            string before = Read(room);
+            RoomText text = new(before);
+            var dice = new Random(7);
+            List<PlacedThing> seen = [.. text.Things];
+            Assert.That(new System.Text.UTF8Encoding().GetBytes(text.Text), Is.EqualTo(File.ReadAllBytes(RoomFiles.PathOf(room))), "who saves what he has opened changes nothing");
+            Assert.That(RoomConfig.Load(room).roomProps.Select(it => it.pos), Is.SubsetOf(seen.Select(it => it.Place)), room);
+            for (int i = 0; i < 1000; i++)
+            {
+                var place = new Vector2(dice.Next(200), dice.Next(200)) / 10;
+                int at = seen.Count == 0 ? -1 : dice.Next(seen.Count);
+                var it = at < 0 ? default : seen[at];
+                bool isListed = RoomText.Lists.Contains(it.List);
+                switch (dice.Next(5))
+                {
+                    case 0 when isListed && seen.Count > 3:
+                        text.Remove(it);
+                        seen.RemoveAt(at);
+                        break;
+                    case 1 when isListed:
+                        text.Change(it, seen[at] = it with { IsMirrored = !it.IsMirrored, Turn = dice.Next(4) * 90 });
+                        break;
+                    case 2:
+                        PlacedThing made = new(RoomText.Lists[dice.Next(2)], dice.Next(2) == 0 ? "Spawn" : "Slab", place, 0, dice.Next(3) == 0 ? 1.5f : 1);
+                        text.Add(made);
+                        seen.Add(made);
+                        break;
+                    case 3 when i % 100 == 0:
+                        text.SetFloor([.. RoomFile.Floor(text["floor"]).Select(corner => corner.Y == 0 ? corner with { Y = -1 } : corner)]); // all stand a tile higher then
+                        for (int n = 0; n < seen.Count; n++) seen[n] = seen[n] with { Place = seen[n].Place + new Vector2(0, 1) };
+                        break;
+                    default:
+                        if (at < 0) break;
+                        text.Move(it, place);
+                        seen[at] = it with { Place = place };
+                        break;
+                }
+            }
+            Assert.That(Sorted(new RoomText(text.Text).Things), Is.EqualTo(Sorted(seen)), room);
+            if (text["floorTiles"] == "") Assert.That(RoomFile.Read(room, text.Text).roomName, Is.EqualTo(RoomConfig.Load(room).roomName));
+        }
+        log.Clear(); // what stands in a wall now is said, too
+    }
+
+    [TestCase("things", "Slab", "4,5", "4.5,7", """  "things": ["Slab 4.5,7 8,9 mirrored 2,3", "Lamp 1,1"] // two""")]
+    [TestCase("things", "Slab", "8,9", "", """  "things": ["Slab 4,5 mirrored 2,3", "Lamp 1,1"] // two""")]
+    [TestCase("things", "Lamp", "1,1", "", """  "things": ["Slab 4,5 8,9 mirrored 2,3"] // two""")]
+    [TestCase("things", "Lamp", "", "6,6", """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1 6,6"] // two""")]
+    [TestCase("things", "Slab", "", "6,6", """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1", "Slab 6,6"] // two""")]
+    public void AChangeTouchesOneWord(string list, string name, string from, string to, string expected)
+    {
+        const string Line = """  "things": ["Slab 4,5 8,9 mirrored 2,3", "Lamp 1,1"] // two""";
+        string file = "{\r\n  \"name\": \"A \\\"room\\\"\", \"floor\": \"16x9\",\r\n" + Line + "\r\n}\r\n";
+        Vector2 Place(string text) => text.Split(',') is [var x, var y] ? new(float.Parse(x, System.Globalization.CultureInfo.InvariantCulture), float.Parse(y)) : default;
+        RoomText room = new(file);
+        if (from == "") room.Add(new(list, name, Place(to)));
+        else if (to == "") room.Remove(new(list, name, Place(from)));
+        else room.Move(new(list, name, Place(from)), Place(to));
+        Assert.That(room.Text, Is.EqualTo(file.Replace(Line, expected)));
+    }
+
+    [TestCase("corner 1 12,2", "0,2 12,2 12,7 0,7", TestName = "A corner takes both its walls along")]
+    [TestCase("wall 2 5,9", "0,0 10,0 10,9 0,9", TestName = "A wall is drawn out")]
+    [TestCase("corner 1 0,0", null, TestName = "No corner on another")]
+    [TestCase("wall 0 5,7", null, TestName = "No flat floor")]
+    [TestCase("notch 0 5,0", "0,0 3,0 3,-2 6,-2 6,0 10,0 10,7 0,7", TestName = "A niche is pulled out")]
+    public void AFloorStaysAFloor(string change, string? expected)
+    {
+        var floor = RoomFile.Floor("10x7").OrderBy(it => it switch { { X: 0, Y: 0 } => 0, { Y: 0 } => 1, { X: > 0 } => 2, _ => 3 }).ToArray();
+        string[] words = change.Split(' ');
+        var to = new Vector2(float.Parse(words[2].Split(',')[0]), float.Parse(words[2].Split(',')[1]));
+        int at = int.Parse(words[1]);
+        var changed = words[0] switch { "corner" => FloorEdit.MoveCorner(floor, at, to), "wall" => FloorEdit.MoveWall(floor, at, to), _ => FloorEdit.AddNotch(floor, at, to) };
+        Assert.That(changed == null ? null : string.Join(' ', changed.Select(RoomText.Write)), Is.EqualTo(expected));
+    }
+}

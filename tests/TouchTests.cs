@@ -1,0 +1,74 @@
+using System.Numerics;
+using LanternsBelow;
+
+/// <summary>The game in the hands of somebody who has nothing but a screen.</summary>
+public sealed class TouchTests : FreshWorld
+{
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static TouchButtonSpelManager Glass => Scene.Find<TouchButtonSpelManager>()!;
+
+    static Hands Fingers(params (int Finger, Vector2 Place)[] touches) =>
+        new() { Pad = new() { IsThere = true }, Touches = [.. touches.Select(it => new Touch(it.Finger, it.Place / Canvas.Screen.Size * Camera.Picture))] };
+
+    static void PlayWithFingers(HeroType hero = HeroType.Detective)
+    {
+        HeroTests.PlayAs(hero);
+        Steps(2, Fingers((0, Canvas.Screen.Size / 2)));
+        Steps(2, Fingers());
+    }
+
+    [TestCase("+-", "10", TestName = "A tap shorter than a frame is seen for one frame")]
+    [TestCase("+-+", "21", TestName = "Two quick taps are two fingers")]
+    [TestCase("+", "111", TestName = "A finger that lies still is still there")]
+    public void NoTapIsLost(string between, string frames)
+    {
+        var fingers = new FingerChanges();
+        foreach (char change in between)
+            if (change == '+') fingers.Down(7, default);
+            else fingers.Up(7);
+        Assert.That(string.Concat(frames.Select(_ => fingers.Next()?.Length ?? 0)), Is.EqualTo(frames));
+    }
+
+    [Test]
+    public void ThumbsWalkAndShootWhileAnotherFingerOpensThePockets()
+    {
+        PlayWithFingers();
+        var (from, cartridges) = (Hero.Position, Hero.rangedWeapon!.parameters.currentAmmoCount);
+        Vector2 left = Glass.moveStick.rest, right = Glass.shootStick.rest, push = new(90, 0);
+        Steps(1, Fingers((0, left), (1, right)));
+        Steps(30, Fingers((0, left - push), (1, right + push)));
+        Assert.That((Hero.Position.X < from.X - 0.5f, Hero.rangedWeapon.parameters.currentAmmoCount < cartridges, Devices.Current), Is.EqualTo((true, true, Device.Touch)));
+        var pockets = Glass.ButtonOf(GlobalInputManager.playerActions.inventory)!.Get<Rect>()!.Centre;
+        Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
+        Steps(40, Fingers((0, left - push), (1, right + push)));
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Devices.Current), Is.EqualTo((GamePlayUI.inventoryWindow, Device.Touch)), "what thumbs held goes on touching nothing");
+    }
+
+    [TestCase(0f, false)]
+    [TestCase(0.5f, true)]
+    public void ADrawnFingerAimsASpell(float tiles, bool isAimed)
+    {
+        PlayWithFingers(HeroType.Witch);
+        Hero.faceDirection = Direction4.Left;
+        var from = Hero.Position;
+        var button = Glass.ButtonOf(GlobalInputManager.playerActions.spell2)!.Get<Rect>()!.Centre;
+        Steps(2, Fingers((0, button)));
+        Steps(3, Fingers((0, button + new Vector2(0, -128 * tiles))));
+        Assert.That(Hero.Position, Is.EqualTo(from), "She goes when the finger does");
+        Steps(90, Fingers());
+        var way = Hero.Position - from;
+        Assert.That((way.Length() > 0.5f, MathF.Abs(way.Y) > MathF.Abs(way.X)), Is.EqualTo((true, isAimed)));
+    }
+
+    [Test]
+    public void ALayoutIsKeptUnlessItIsDamaged()
+    {
+        var layout = TouchBattleScreenSettingItem.defaultSetting;
+        (layout.spell2.position, layout.spell2.size) = (new(50, 60), 130);
+        TouchBattleScreenSettingItem.SaveSetting(layout);
+        var kept = TouchBattleScreenSettingItem.LoadSetting().spell2;
+        Assert.That((kept.position, kept.size), Is.EqualTo((new Vector2(50, 60), 130f)));
+        Preferences.SetString(TouchBattleScreenSettingItem.saveKey, "{\"spell1\":{}}");
+        Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
+    }
+}

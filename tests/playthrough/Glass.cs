@@ -1,0 +1,74 @@
+using LanternsBelow;
+
+/// <summary>Does with fingers on the screen what was meant for keyboard and mouse.</summary>
+static class Glass
+{
+    const float Push = 110;
+
+    static readonly Vector2 Middle = Canvas.Screen.Size / 2;
+
+    /// <summary>In the menu, to the next hero.</summary>
+    static readonly Vector2 Arrow = new(590, 586);
+
+    /// <summary>The line of a list that the player is looking for.</summary>
+    public static Rect? Wanted { get; set; }
+
+    static bool hasThumb, wasShooting, wasTapping;
+
+    public static Hands Hold(Hands hands, bool isInPlay)
+    {
+        List<Touch> touches = [];
+        void Add(int finger, Vector2 place) => touches.Add(new(finger, place / Canvas.Screen.Size * Camera.Picture));
+        hasThumb &= isInPlay;
+        if (isInPlay) Play(hands, Add);
+        else if (FindOnScreen(hands) is { } place) Add(2, place);
+        return default(Hands) with { Touches = touches.Count > 0 ? [.. touches] : null };
+    }
+
+    static void Play(Hands hands, Action<int, Vector2> add)
+    {
+        int Way(Key less, Key more) => (hands.Hold(more) ? 1 : 0) - (hands.Hold(less) ? 1 : 0);
+        var glass = Scene.Find<TouchButtonSpelManager>()!;
+        var hero = PlayerManager.instancePlayer!;
+        var aim = (hands.Pointer - Camera.Main!.ToPixel(hero.Position + UnitParts.Chest)).Normalized();
+        var way = new Vector2(Way(Key.A, Key.D), Way(Key.S, Key.W)).Normalized();
+        bool isShooting = hands.Hold(Key.MouseLeft);
+        add(0, glass.moveStick.rest + (hasThumb ? way * Push : default)); // a finger comes down first, and is drawn then
+        if (isShooting) add(1, glass.shootStick.rest + (wasShooting ? aim * Push : default));
+        var button = FindInPlay(hands, glass);
+        if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default));
+        (hasThumb, wasShooting, wasTapping) = (true, isShooting, button != null);
+    }
+
+    static Vector2? FindInPlay(Hands hands, TouchButtonSpelManager glass)
+    {
+        for (int i = 0; i < 4; i++)
+            if (hands.Hold(Key.Digit1 + i)) return Scene.Find<UIEquipMobile>()!.slots[i].Get<Rect>()!.Centre;
+        return GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Bindings.Exists(key => key.IsKeyboard && hands.Hold(key.Key)) && glass.ButtonOf(it) != null) is { } action
+            ? glass.ButtonOf(action)!.Get<Rect>()!.Centre : null;
+    }
+
+    /// <summary>What is chosen, what lies that way from it, or the button that stands for a key.</summary>
+    static Vector2? FindOnScreen(Hands hands)
+    {
+        foreach (var (key, way) in ((Key, Vector2)[])[(Key.A, -Vector2.UnitX), (Key.D, Vector2.UnitX), (Key.S, -Vector2.UnitY), (Key.W, Vector2.UnitY)])
+            if (hands.Hold(key)) return Reader.Shown == MainMenuUI.SelectHeroes && !Scene.Find<UISelectHeroesScreen>()!.chapterStories.Object.Active ? Arrow : Next(way);
+        foreach (var (key, action) in ((Key, ActionDescriptionInputType)[])[(Key.Escape, ActionDescriptionInputType.Back), (Key.Space, ActionDescriptionInputType.Space), (Key.Enter, ActionDescriptionInputType.Apply), (Key.E, ActionDescriptionInputType.Use)])
+        {
+            if (!hands.Hold(key)) continue;
+            bool isYes = key is Key.Enter or Key.E;
+            var hint = Scene.All<UIDescriptionInputKey>().Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action && it.description is { Enabled: true });
+            return hint != null ? hint.description!.Rect.Centre : isYes && Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : Middle;
+        }
+        return null;
+    }
+
+    static Vector2 Next(Vector2 way)
+    {
+        if (Wanted is { IsRunning: true } wanted) return wanted.Centre;
+        var from = Selection.Current?.Get<Rect>()!.Centre ?? Middle;
+        var others = Scene.All<Selectable>().Where(it => it != Selection.Current && it.IsInteractable && Pointer.Find<Graphic>(it.Get<Rect>()!.Centre)?.Object.GetAbove<Selectable>() == it)
+            .Select(it => it.Get<Rect>()!.Centre).Where(it => Vector2.Dot((it - from).Normalized(), way) > 0.7f);
+        return others.DefaultIfEmpty(Middle).MinBy(it => Vector2.Distance(it, from));
+    }
+}
