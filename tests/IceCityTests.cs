@@ -78,6 +78,31 @@ public sealed class IceCityTests : FreshWorld
         for (int i = 0; i < 1200 && !Room.Object.AllBelow<WhiteGround>().Exists(it => it.isCold); i++) Steps(1);
     }
 
+    [TestCase(true, ExpectedResult = false, TestName = "who is cold enough walks past them to the chest and on")]
+    [TestCase(false, ExpectedResult = true, TestName = "whose breath shows wakes those whom he passes")]
+    public bool GhastsSmellBreath(bool waitsInTheSnow)
+    {
+        Enter("meat_safe");
+        Room.KillAllEnemies(); // the hero begins in the middle, and has woken them
+        Hero.Position = Room.Position + new Vector2(1, 4.4f);
+        var sleepers = Room.Object.AllBelow<Sleeper>(inactiveToo: true);
+        foreach (var it in sleepers) (it.kept, it.Object.Active) = ([], true);
+        Steps(2);
+        Walk(4.6f, 4.3f);
+        for (int i = 0; i < 400 && waitsInTheSnow && !Hero.isBreathless; i++) Steps(1);
+        Walk(8, 6);
+        Walk(10.7f, 5.7f);
+        Walk(13, 6.4f);
+        Walk(17, 5.6f);
+        return sleepers.Exists(it => it.isSpawnedEnemy);
+
+        static void Walk(float x, float y)
+        {
+            const float Pace = 3.8f / 60;
+            for (var to = Room.Position + new Vector2(x, y); Vector2.Distance(Hero.Position, to) > Pace; Steps(1)) Hero.Position += (to - Hero.Position).Normalized() * Pace;
+        }
+    }
+
     /// <summary>By the numbers of what the hero says.</summary>
     [TestCase("16502 16505 16508 16511", true, TestName = "thanks, then no, then the family")]
     [TestCase("16503 16515 16508 16511", true, TestName = "hungry once, and sorry")]

@@ -15,7 +15,7 @@ public static class Crawlers
             Feet.Pace(t, 0.19, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.15, roll: 0.05, grit: 0.08)), Loop: 4),
 
         new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 26).Where(i => i % 13 < 10).Select(i => i / 13.0)], () => // nails on boards, with places where it listens
-            (t.Noise(0.03).Band(t.Vary(1800), 0.5).Decay(0.005).Level() + t.Strike(Body.Plank, t.Vary(375, 0.2), 0.02, 0.6) * 0.13) * t.Between(0.4, 1)), Loop: 2),
+            (t.Noise(0.03).Band(t.Vary(3000, 0.2), 0.5).Decay(0.008).Level() + t.Strike(Body.Plank, t.Vary(1300, 0.2), 0.015, 0.85) * 0.4) * t.Between(0.4, 1)), Loop: 2),
 
         new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4), // somebody who walks as if he were expected
 

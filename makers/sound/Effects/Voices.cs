@@ -38,7 +38,8 @@ public static class Voices
         return
         [
             new($"{name}_hurt", Kind.Creature, 5, t => One(t, 0.28, [1.25, 1.5, 1.1, 0.8], hurt, [0.7, 1, 0.6, 0.2, 0])),
-            new($"{name}_die", Kind.Creature, 4, t => One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
+            new($"{name}_die", Kind.Creature, 4, t => pace < 1 // who is small and quick has no breath for one long cry
+                ? Beasts.Row(3, i => One(t, 0.28, [1.25, 1.5, 1.3, 1.2], hurt, [0.7, 1, 0.6, 0.2, 0]).At(i * t.Vary(0.26)) * (1 - 0.25 * i)) : One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
             new($"{name}_rage", Kind.Creature, 3, t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0])),
         ];
     }
