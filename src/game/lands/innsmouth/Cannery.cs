@@ -27,9 +27,8 @@ public static class Cannery
         });
 
     /// <summary>It carries anybody.</summary>
-    internal static Template Carrying(this Template belt, float speed) => new(belt.Path, it =>
+    internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
     {
-        belt.Extend(it);
         var pictures = Sheet.Load("world/innsmouth").Sprites;
         it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])], timeDelay = 4 / (speed * Config.pixelsPerUnit) });
         var carried = it.AddChild("Carried"); // steps sound on the belt itself

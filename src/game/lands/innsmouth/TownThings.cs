@@ -60,11 +60,7 @@ public static class TownThings
         it.Add<TankFish>();
     });
 
-    internal static Template Inhabited(this Template tank) => new(tank.Path, it =>
-    {
-        tank.Extend(it);
-        it.Get<RoomProperty>()!.remnantsObj = tankFish;
-    });
+    internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
 /// <summary>He counts. Now he looks at whoever it was.</summary>

@@ -105,11 +105,7 @@ public static class TillinghastScenes
         it.Get<RoomItem>()!.isQuestObject = true;
     }
 
-    internal static Template InItsLight(this Template thing) => new(thing.Path, it =>
-    {
-        thing.Extend(it);
-        it.Add<OnlyInItsLight>();
-    });
+    internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
 }
 
 /// <summary>Waits for somebody to look: at the first light the doors have their opinion, and only the guests keep them shut.</summary>
