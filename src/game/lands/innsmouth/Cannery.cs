@@ -9,8 +9,7 @@ public static class Cannery
         /// <summary>It says FORWARD on both sides.</summary>
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
-            HotelThings.BeUsed(it, Props.Solid("innsmouth", "belt_switch", 0.6f));
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             BeltSwitch handle = new();
             handle.read = All(it.Once(() => handle.isRead = true, "BeltsTurned"), Line(13382));
             it.Add(handle);

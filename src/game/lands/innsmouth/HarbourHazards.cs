@@ -22,7 +22,7 @@ public static class HarbourHazards
         /// <summary>Behind the flames of the smokehouse. Whoever reaches it puts them out, and takes what was smoked.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
-            HotelThings.BeUsed(it, Props.Solid("innsmouth", "flue_wheel", 1));
+            it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
             FlueWheel wheel = new();
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
             it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(13221), Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
