@@ -17,6 +17,9 @@ public sealed class Azhathot : Component
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
+    /// <summary>Somebody else was seen.</summary>
+    public Action OnBurnt = () => { };
+
     /// <summary>How long each has been moving under his eyes.</summary>
     readonly Dictionary<Unit, float> dancing = [];
     float time;
@@ -71,6 +74,7 @@ public sealed class Azhathot : Component
         {
             since = -Grace;
             unit.SetDamage(damage, unit.Position + UnitParts.Chest);
+            if (unit is UnitEnemy) OnBurnt();
         }
         dancing[unit] = since;
     }

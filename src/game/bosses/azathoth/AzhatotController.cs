@@ -26,6 +26,7 @@ public sealed class AzhatotController : SleepersNight
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
+        azhatot.OnBurnt = () => Remark(20808);
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)), ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
         Open(All(Pause(1), Do(Tale.Line(20800).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
     }

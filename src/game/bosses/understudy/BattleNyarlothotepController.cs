@@ -38,7 +38,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack) = (AltarDies, TellSlack);
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing) = (AltarDies, TellSlack, () => Remark(20605));
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -158,7 +158,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
 
     void TellSlack()
     {
-        Tale.Line(20606).Run(null);
+        Remark(20606);
         Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", 7517))).Run(this);
     }
 
