@@ -63,8 +63,8 @@ public sealed class Azhathot : Component
         ShowLook(Math.Clamp((time - Every + Warning) / Warning, 0, 1));
         if (!isLooking) return;
         Mind(hero, hero.currentState != hero.idleState, forHero);
-        foreach (var enemy in Scene.All<UnitEnemy>())
-            if (!enemy.isDead) Mind(enemy, enemy.body!.Velocity.Length() > 0.5f || float.IsFinite(enemy.anim.TimeToStrike), forOthers);
+        var others = ZoneManager.instance!.actualRoom!.enemyList;
+        for (int i = others.Count - 1; i >= 0; i--) Mind(others[i], others[i].body!.Velocity.Length() > 0.5f || float.IsFinite(others[i].anim.TimeToStrike), forOthers); // who dies of it leaves the list
     }
 
     void Mind(Unit unit, bool isMoving, Damage damage)

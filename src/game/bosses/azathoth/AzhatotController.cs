@@ -70,7 +70,8 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(20806, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        Lay("AidKit_Small", spawner.piperPlace + new Vector2(0.9f, -0.5f)); // pipers are careful people
+        var (sin, cos) = MathF.SinCos(1.2f * spawner.pipersSeen);
+        Lay("AidKit_Small", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
         CheckEnd();
     }
 

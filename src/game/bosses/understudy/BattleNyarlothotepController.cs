@@ -123,8 +123,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void EnemyDies()
     {
         spot.Active = false;
-        SoundManager.PlayAt(applause, spawnPoint.Position);
         if (isOver) return;
+        SoundManager.PlayAt(applause, spawnPoint.Position);
         if (Array.Exists(altars, it => it.player == understudy && !it.isDie))
         {
             Tale.Line(20607).Run(null);
@@ -153,7 +153,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         middle.isBare = isBare;
     }
 
-    /// <summary>From now on the list has an end. Where it had begun anew, it is still at its end.</summary>
+    /// <summary>From now on the list has an end.</summary>
     void DisabledPowerNyarlothotep() => isDisablePower = true;
 
     void TellSlack()
