@@ -33,6 +33,9 @@ sealed record Plan
     /// <summary>Tries everything in the menus first.</summary>
     public bool IsCurious { get; init; }
 
+    /// <summary>Carries what a hero has found by that chapter: the menu sends him there with empty pockets.</summary>
+    public bool IsOutfitted { get; init; }
+
     public bool HasGamepad { get; init; }
     public bool HasFingers { get; init; }
 
@@ -55,8 +58,8 @@ sealed record Plan
     public float Strength { get; init; } = 1;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
@@ -86,6 +89,7 @@ sealed record Plan
                 ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["resume", var it] => plan with { Resume = int.Parse(it) },
                 ["immortal", "yes"] => plan with { IsImmortal = true },
+                ["outfit", "yes"] => plan with { IsOutfitted = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["touch", "yes"] => plan with { HasFingers = true },

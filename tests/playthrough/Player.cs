@@ -54,6 +54,7 @@ sealed class Player(Plan plan, Journal journal)
         {
             zone = ZoneManager.instance!;
             explorer.Forget();
+            if (plan.IsOutfitted && !zone.zoneConfig.isSaveZone) Outfit.Equip(hero.heroType, plan.Chapter, new(plan.Seed));
         }
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
         var room = zone!.actualRoom!;
