@@ -17,6 +17,7 @@ sealed class Chronicle(Plan plan)
     public void Watch()
     {
         if (ZoneManager.instance is not { actualRoom: { } room } present || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
         if (present != zone) Turn(present);
         frames++;
         if (hero.isDead && !isDead) died++;
@@ -36,7 +37,7 @@ sealed class Chronicle(Plan plan)
         int sleepers = Enumerable.Range(1, 5).Count(i => flags.GetIntValue($"legenderyPortalState{i}") == 3);
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {sleepers} sleepers beaten, {testimonies} testimonies, {sideStories.Values.Sum()} side stories, ")
-            + string.Create(CultureInfo.InvariantCulture, $"{StorePlatformEditor.Unlocked.Length} achievements, {allFrames / 3600f:0} minutes of play"));
+            + string.Create(CultureInfo.InvariantCulture, $"{StorePlatformEditor.Unlocked.Length} achievements, free are {string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; {allFrames / 3600f:0} minutes of play"));
     }
 
     /// <summary>Whoever left a zone alive has been through it.</summary>

@@ -44,9 +44,9 @@ sealed class Pockets
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>
-    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable ? null : own.equipmentSlots
+    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || own.equipmentSlots.Exists(it => it.item?.data == item) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
-            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && it.item?.data != item && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
+            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
         .MinBy(it => it.item?.data?.moneySellValue ?? 0);
 
     static InventorySlotInfo PlaceOf(Inventory own, ItemSlot slot) => new(own.GetIndexOf(slot), own);
