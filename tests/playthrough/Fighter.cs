@@ -25,8 +25,9 @@ sealed class Fighter(Random dice)
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
-        foreach (var enemy in room.enemyList)
+        foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>()) // some fight without shutting the doors
         {
+            if (!Room.IsEnemy(enemy.monsterRole)) continue;
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;
             sum += enemy.unitStatsManager.health.Value;
             float distance = Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100);

@@ -39,6 +39,9 @@ sealed record Plan
     /// <summary>Tries everything in the menus first.</summary>
     public bool IsCurious { get; init; }
 
+    /// <summary>Carries what a hero has found by that chapter: the menu sends him there with empty pockets.</summary>
+    public bool IsOutfitted { get; init; }
+
     public bool HasGamepad { get; init; }
     public bool HasFingers { get; init; }
 
@@ -63,8 +66,8 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes] [story=yes] [saves=FOLDER]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
+        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes] [story=yes] [saves=FOLDER]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
         story=yes plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up; with saves=FOLDER the next hero begins with what this one has reached.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
@@ -97,6 +100,7 @@ sealed record Plan
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["story", "yes"] => plan with { IsStory = true, Minutes = Math.Max(plan.Minutes, LongestStory) },
                 ["saves", var it] => plan with { Saves = it },
+                ["outfit", "yes"] => plan with { IsOutfitted = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["touch", "yes"] => plan with { HasFingers = true },

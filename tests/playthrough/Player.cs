@@ -57,6 +57,7 @@ sealed class Player(Plan plan, Journal journal)
         {
             zone = ZoneManager.instance!;
             explorer.Forget();
+            if (plan.IsOutfitted && !zone.zoneConfig.isSaveZone) Outfit.Equip(hero.heroType, plan.Chapter, new(plan.Seed));
         }
         if (plan.IsStory) pockets.Sort(hero, zone!.actualRoom!);
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;

@@ -106,6 +106,6 @@ sealed class Mix(int rate)
         }
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);
-        voice.KeepTime(source.Offset);
+        if (!source.IsPlaced) voice.KeepTime(source.Offset);
     }
 }

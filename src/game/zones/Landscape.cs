@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>Before the name of a monster of which no room has two.</summary>
+    /// <summary>Before the names of those of whom a room has one, whichever it is.</summary>
     const string One = "one ";
 
     /// <summary>Where its rooms are.</summary>

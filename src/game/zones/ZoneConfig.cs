@@ -64,6 +64,6 @@ public static class TestZones
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
 public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters)
 {
-    /// <summary>Of these no room has two: whoever is that large.</summary>
+    /// <summary>Of all these together a room has one: whoever is that strong.</summary>
     public Template[] single { get; init; } = [];
 }

@@ -5,7 +5,7 @@ public static class NyarlathotepZones
 {
     static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
     [
-        ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Fireman", "Fireman"]),
+        ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogMage", "FlyingHead"]),
         ("Court in Waiting", ["DarkYoung", "StarSpawn", "MiGo", "MiGo", "NewCultistMage", "NewCultistMage"]),
     ]);

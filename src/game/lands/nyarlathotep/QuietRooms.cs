@@ -12,6 +12,7 @@ public static class QuietRooms
         {
             it.AddPerson("usher", isTarget: true);
             it.Get<RoomItem>()!.isQuestObject = true;
+            it.AddChild("OverTheCounter", new(0, -0.9f)).Add(new BoxCollider { Size = new(2.4f, 1), IsTrigger = true });
             var coat = it.AddChild("Coat", new(0, -0.02f));
             coat.Add(new SpriteRenderer { Sprite = StoryThings.Picture("nyarlathotep/worn_coat"), SortingLayer = Sorting.Player });
             coat.Add(new SpriteOrder { sortingOrderTweak = 3 });
@@ -121,13 +122,13 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
     public void Use(UnitPlayer player)
     {
         GiveIn();
-        GamePlayEvent answer = Turn switch
+        GamePlayEvent answer = place switch
         {
-            0 => Tale.All(Line(18225), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
-            1 => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(18221)),
-            2 or 5 => Tale.All(Sound("effects/touch_wood"), Line(18222)),
+            _ when Turn == 0 => Tale.All(Line(18225), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
+            1 => Tale.All(Sound("effects/pop"), Line(18224), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
+            2 => Tale.All(Sound("effects/touch_wood"), Line(18222)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(18223)),
-            _ => Tale.All(Sound("effects/pop"), Line(18224), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
+            _ => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(18221)),
         };
         answer.Run(this);
     }

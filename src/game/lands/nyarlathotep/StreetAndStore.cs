@@ -17,7 +17,7 @@ public static class StreetAndStore
         it.Add(new Falls
         {
             rope = 16, warning = Leaning, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
 
@@ -51,8 +51,9 @@ public static class StreetAndStore
             NyarlathotepProps.WornCoat.Extend(it);
             it.Layer = Layers.Enemy;
             it.AddHitBox();
-            it.Get<SpriteReflection>()!.shows = Sheet.Load("world/nyarlathotep").Sprites["pretender"];
-            it.Add(new Sleeper { wakesWithin = 1.7f });
+            var floor = it.Get<SpriteReflection>()!; // look under the coat
+            (floor.shows, floor.isFloorReflection, floor.globalReflection) = (new AnimationSet("creatures/stagehand").Find("Idle", 1)!.Clip.Frames[0][0], false, 0.45f);
+            it.Add(new Sleeper { wakesWithin = 1.3f });
             it.Add<OfTheCompany>();
         }),
 

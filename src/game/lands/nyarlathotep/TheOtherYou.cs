@@ -42,3 +42,28 @@ public static class TheOtherYou
         Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
     }
 }
+
+/// <summary>The floor of their hall is polished, and whoever is in it is not quite as quick as the hero.</summary>
+public sealed class LateFloor : Component
+{
+    const int Late = 26;
+    const float Shine = 0.4f;
+
+    public static readonly Template Template = new("Nyarlathotep/LateFloor", it => it.Add<LateFloor>());
+
+    SpriteReflection? hero;
+
+    protected override void Frame()
+    {
+        if (hero.Exists() || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } found) return;
+        hero = found;
+        (hero.delay, hero.isFloorReflection, hero.globalReflection) = (Late, false, Shine);
+        hero.RoomChangeRoom();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (hero.Exists()) (hero.delay, hero.isFloorReflection) = (0, true);
+        hero = null;
+    }
+}

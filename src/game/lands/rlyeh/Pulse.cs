@@ -11,7 +11,7 @@ public sealed class Pulse : Component
 {
     public const float Bar = 3 * 60 / 92f, Unseen = 2;
 
-    const float Dip = 0.5f, Late = 0.15f, Still = 0.3f, Standing = 0.3f, Glows = 1.7f, Darkness = 0.55f;
+    const float Dip = 0.5f, Late = 0.15f, Still = 0.3f, Standing = 0.3f, Glows = 1.7f, Darkness = 0.65f;
 
     static readonly Colour glow = new(0.42f, 0.95f, 0.8f);
 
@@ -129,8 +129,8 @@ public sealed class Pulse : Component
 
     void Light()
     {
-        Lamp.Strength = dipping > 0 ? 1 - Darkness * Math.Min(1, 2 * dipping / Dip) : Math.Min(1, 1 - Darkness + since);
-        Lamp.Ambient = Colour.Mix(room.AmbientLight, glow, 0.3f * light);
+        Lamp.Strength = dipping > 0 ? 1 - Darkness * Math.Min(1, 2 * dipping / Dip) : Math.Min(1, 1 - Darkness + 2 * since);
+        Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);
     }
 }
 

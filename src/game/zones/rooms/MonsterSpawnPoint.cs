@@ -39,7 +39,8 @@ public sealed class MonsterSpawnPoint : Component
             return;
         }
         if (ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies is not { } list) return;
-        var free = list.zonePossibleMonsters.Where(it => !(list.single.Contains(it) && room.enemyList.Exists(other => other.GetType() == it.Prototype.Get<UnitEnemy>()!.GetType())));
+        bool hasSingle = room.enemyList.Exists(other => Array.Exists(list.single, it => it.Prototype.Get<UnitEnemy>()!.GetType() == other.GetType()));
+        Template[] free = [.. list.zonePossibleMonsters.Where(it => !hasSingle || !list.single.Contains(it))];
         Template[] fitting = [.. free.Where(Fits)];
         if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
         if (fitting.Length == 0) Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
