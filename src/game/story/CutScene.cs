@@ -99,7 +99,7 @@ public abstract class CutScene : Component
     /// <summary>A screen that closes meanwhile gives the input back; and there is nothing to aim at, except in a dialog that belongs to it.</summary>
     protected override void LateFrame()
     {
-        if (!isShown || Time.Scale == 0) return;
+        if (!isShown || Time.Scale == 0 && !isFrozen) return;
         GamePlayStateManager.Inst?.DisableInput();
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }

@@ -8,6 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CandleWalk : Component
 {
+    const int Speaker = 2519;
     const float Holds = 2, Bursts = 0.3f, Blown = 2.2f, TossEvery = 14;
 
     static readonly Colour sound = new(1.35f, 0.95f, 0.4f), hollow = new(0.45f, 1.3f, 0.5f);
@@ -18,24 +19,31 @@ public sealed class CandleWalk : Component
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
         walk.entrance.Object.Active = false;
+        walk.words = it.Add(new MastersWords { words = [15289, 15290], last = 15291 });
+        walk.offer = Talk(Speaker, "", 15284, Answer(15285, Do(() => walk.words.Say(15287))), Answer(15286, Do(() => walk.words.Say(15288))));
         walk.candle = it.AddChild("Candle", new(0, 9.4f));
         walk.candle.MetOnce(2.6f, Line(15283));
         walk.candle.Active = false;
-        foreach (var at in stubs) AddStub(it, at, sound, reach: 1.5f).Changed += _ => walk.Count();
+        walk.path = [.. stubs.Select(at => AddStub(it.AddChild("Stub", at), sound, reach: 1.5f))];
     });
 
+    /// What stands at each trunk, and tells what it is made of.
+    public static readonly Template
+        YellowStub = new("Jungle/YellowStub", it => AddStub(it, sound, reach: 2.2f)),
+        GreenStub = new("Jungle/GreenStub", it => AddStub(it, hollow, reach: 2.2f));
+
     MasterEntrance entrance = null!;
+    MastersWords words = null!;
+    GamePlayEvents.GamePlayEvent offer = null!;
     Room room = null!;
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
-    (FireTrigger Stub, SceneObject Trunk)[] trunks = [];
-    int lit;
+    FireTrigger[] path = [], trunks = [];
     double nextToss;
     bool isOut, isOver;
 
-    static FireTrigger AddStub(SceneObject it, Vector2 at, Colour colour, float reach)
+    static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
     {
-        var stub = it.AddChild("Stub", at);
         stub.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/trunk_stub"), SortingLayer = Sorting.Player });
         stub.Add<SpriteOrder>();
         stub.Add(new CircleCollider { Radius = reach, IsTrigger = true });
@@ -51,8 +59,8 @@ public sealed class CandleWalk : Component
         room = Object.GetAbove<Room>()!;
         midwife = room.enemiesContainer.GetBelow<ShubNiggurathAvatar>();
         trunks = [.. from it in room.roomPropsContainer.Children
-                     where it.Name == JungleProps.Trunk.Name || it.Name == JungleProps.HollowTrunk.Name
-                     select (AddStub(it, new(0.55f, -0.35f), it.Name == JungleProps.Trunk.Name ? sound : hollow, 2.2f), it)];
+                     where it.Name == YellowStub.Name || it.Name == GreenStub.Name
+                     select it.Get<FireTrigger>()!];
         if (midwife is not { isDead: false } she)
         {
             isOut = isOver = true;
@@ -69,9 +77,8 @@ public sealed class CandleWalk : Component
     void Hide(bool isHidden)
     {
         (midwife!.spriteRenderer.Enabled, midwife.damageReciever.Enabled, midwife.shadow!.Enabled) = (!isHidden, !isHidden, !isHidden);
-        disguise.Active = isHidden;
-        if (isHidden) midwife.ChangeState(midwife.endGame);
-        else ZoneManager.instance?.AdjustNavMaps();
+        disguise.Active = midwife.isFrozen = isHidden; // a tree does not look round
+        if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
     }
 
     protected override void Frame()
@@ -82,19 +89,7 @@ public sealed class CandleWalk : Component
             Toss();
             return;
         }
-        hero.hiddenBy.Set(this, true); // she has not looked round yet
-        if (Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
-    }
-
-    protected override void SwitchedOff()
-    {
-        PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
-        if (!isOver && midwife != null && !isOut) midwife.ChangeState(midwife.endGame);
-    }
-
-    void Count()
-    {
-        if (++lit == stubs.Length && !isOut) Stir();
+        if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
     }
 
     void Stir()
@@ -108,12 +103,13 @@ public sealed class CandleWalk : Component
     void StepOut(UnitEnemy she)
     {
         isOut = true;
-        PlayerManager.instancePlayer!.hiddenBy.Set(this, false);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tree_crack"), she.Position);
         Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
         Hide(false);
+        she.FlipToAttackDirection();
         she.anim.SetTrigger("Rage");
+        Later(1.2f, offer).Run(this);
         nextToss = Time.Now + TossEvery;
     }
 
@@ -123,8 +119,8 @@ public sealed class CandleWalk : Component
         Frogs.Hush(room);
         Frogs.Bow(room, midwife!.Position, way);
         if (midwife.Get<MasterPhases>()!.phase == 0) return;
-        foreach (var (stub, trunk) in trunks)
-            if (trunk.Active && Vector2.Distance(stub.Position, midwife.Position + way * Math.Clamp(Vector2.Dot(stub.Position - midwife.Position, way) / way.LengthSquared(), 0, 1)) < Blown)
+        foreach (var stub in trunks)
+            if (Vector2.Distance(stub.Position, midwife.Position + way * Math.Clamp(Vector2.Dot(stub.Position - midwife.Position, way) / way.LengthSquared(), 0, 1)) < Blown)
             {
                 stub.GoOut();
                 if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // remember which were yellow

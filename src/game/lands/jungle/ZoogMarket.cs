@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class ZoogMarket
 {
-    static readonly Vector2[] stands = [new(-5.3f, 1.3f), new(-0.7f, 3), new(3.3f, 2.6f), new(5.7f, -0.6f), new(-4.2f, -2.3f), new(2.1f, -1.5f)];
+    static readonly Vector2[] stands = [new(-3.6f, 2.4f), new(-0.8f, 2.7f), new(3.4f, 2.3f), new(-5.6f, -0.5f), new(5.8f, -0.8f), new(2.1f, -1.5f)];
 
     public static readonly Template Template = new("Jungle/ZoogMarket", it =>
     {
