@@ -117,6 +117,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 
     int Turn => (place - Object.GetAbove<Room>()!.number % Count + Count) % Count;
 
+    protected override void Wake() => FlyingHead.Template.Foresee();
     protected override void FirstFrame() => shadow.Active = Turn == 0;
 
     public void Use(UnitPlayer player)

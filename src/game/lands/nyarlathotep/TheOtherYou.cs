@@ -53,6 +53,8 @@ public sealed class LateFloor : Component
 
     SpriteReflection? hero;
 
+    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Foresee(); // who may step down from the wall
+
     protected override void Frame()
     {
         if (hero.Exists() || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } found) return;
