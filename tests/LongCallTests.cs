@@ -37,7 +37,7 @@ public sealed class LongCallTests : FreshWorld
             Steps(300);
             Assert.That(wireless.useCollider.Enabled, Is.False);
             var next = Scene.All<DagonCrystal>().Find(it => it.hp > 0)!;
-            next.SetDamage(new(DamageType.Physical, 91), next.Position);
+            next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
             Until(() => IsFighting, 30, $"the hero could not move after lamp {lamp + 1}");
             if (lamp == 1) Assert.That(ZoneManager.instance!.actualRoom!.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");

@@ -86,4 +86,34 @@ public sealed class RoomEditorTests : FreshWorld
         var changed = words[0] switch { "corner" => FloorEdit.MoveCorner(floor, at, to), "wall" => FloorEdit.MoveWall(floor, at, to), _ => FloorEdit.AddNotch(floor, at, to) };
         Assert.That(changed == null ? null : string.Join(' ', changed.Select(RoomText.Write)), Is.EqualTo(expected));
     }
+
+    [Test]
+    public void WhatIsDrawnByTheMouseIsSavedAndPlayed()
+    {
+        const string Room = "test/drawn";
+        string before = Read("catacombs/embalmers_gallery");
+        File.WriteAllText(RoomFiles.PathOf(Room), before);
+        try
+        {
+            RoomEditor.Begin(Room);
+            for (int i = 0; i == 0 || GamePlayStateManager.Inst is not { isInitialize: true }; i++) Steps(1);
+            Steps(5);
+            var (from, to) = (new Vector2(8, 7.6f), new Vector2(9, 7.6f));
+            void Hold(Vector2 place, params Key[] keys) => Steps(2, Hands.Holding(Camera.Main!.ToPixel(place), keys));
+            Hold(from);
+            Hold(from, Key.MouseLeft);
+            Hold(to, Key.MouseLeft);
+            Hold(to);
+            Hold(to, Key.LeftControl, Key.S);
+            Assert.That(Read(Room), Is.EqualTo(before.Replace("AcidBarrel 8,7.2", "AcidBarrel 9,7.2")));
+            Hold(to);
+            Hold(to, Key.P);
+            Steps(60);
+            Assert.That((GamePlayStateManager.Inst!.getInputState, ZoneManager.instance!.actualRoom!.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((InputCharacterState.Enable, 1)));
+        }
+        finally
+        {
+            File.Delete(RoomFiles.PathOf(Room));
+        }
+    }
 }

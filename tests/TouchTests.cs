@@ -71,4 +71,27 @@ public sealed class TouchTests : FreshWorld
         Preferences.SetString(TouchBattleScreenSettingItem.saveKey, "{\"spell1\":{}}");
         Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
     }
+
+    [Test]
+    public void TheOptionsMoveAControlToWhereTheThumbWantsIt()
+    {
+        PlayWithFingers();
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+        var options = Scene.Find<UIPause>()!.options;
+        options.Object.Active = true;
+        options.StartShow();
+        var page = Scene.Find<UITouchOptionConfigManager>()!;
+        options.OpenOption(page);
+        Steps(2, Fingers());
+        var control = page.Object.AllBelow<UITouchSettingElement>().Find(it => it.setting.position == TouchBattleScreenSettingItem.defaultSetting.spell1.position)!;
+        var from = control.Get<Rect>()!.Centre;
+        Steps(2, Fingers((0, from)));
+        Steps(2, Fingers((0, from + new Vector2(-192, 108))));
+        Steps(2, Fingers());
+        page.size.Value = 140;
+        page.applyButton.Click();
+        var kept = TouchBattleScreenSettingItem.LoadSetting().spell1;
+        Assert.That((Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)) < 0.5f, kept.size), Is.EqualTo((true, 140f)));
+        Assert.That(Glass.spells[0].Get<Rect>()!.Scale.X, Is.EqualTo(1.4f), "and play follows at once");
+    }
 }

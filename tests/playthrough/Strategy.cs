@@ -65,7 +65,11 @@ sealed class Strategy(Random dice)
     /// <summary>When He looks, nothing moves. A piper may play while there are many, and is struck when it is quiet.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
-        if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState) return Hands.Holding(new(240, 20));
+        if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState)
+        {
+            aim = "stands still";
+            return Hands.Holding(new(240, 20));
+        }
         if (Fight(hero, room, 30) is { } hands) return hands;
         if (night.spawner.lastPiper is { } piper) return Strike(hero, piper.Position);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
@@ -77,7 +81,7 @@ sealed class Strategy(Random dice)
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
-            return hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift ? Use(hero, gift.Position) : null;
+            return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift ? Use(hero, gift.Position) : null;
         aim = "fights";
         return fighter.Fight(hero, room, fingers);
     }

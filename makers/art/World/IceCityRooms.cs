@@ -18,7 +18,7 @@ public static class IceCityRooms
         ("vat", Vat()), ("vat_lid", Lid()), ("sheet_line", Sheets()), ("folded_pile", Folded()), ("mangle", Mangle()), ("wind_gate", WindGate()),
         ("carcass", Carcass(0)), ("carcass2", Carcass(1)), ("meat_hooks", Hooks()), ("breath_notice", Notice()),
         ("coat_pegs", Coats()), ("sweet_sign", SweetSign()), ("doormat_of_fives", Doormat()),
-        ("tsathoggua", Toad()), ("toad_dais", Dais()), ("guest_doll", Doll()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()), ("back_stairs", BackStairs()), ("guest_book", GuestBook()),
+        ("toad_dais", Dais()), ("guest_doll", Doll()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()), ("back_stairs", BackStairs()), ("guest_book", GuestBook()),
         ("nine_bowls", Bowls()), ("harness", Harness()), ("straw_bed", Straw()),
         ("big_grate", Grate()), ("steam_cock", Cock()), ("stone_sink", Sink()), ("dish_rack", Rack()), ("plate_stack", Plates(5)), ("apron_of_fives", Apron()),
         ("open_grave_ice", Grave()), ("cairn_named", Headstone()), ("spades", Spades()), ("sweet_tin", SweetTin()),
@@ -410,28 +410,6 @@ public static class IceCityRooms
             if (Oval(x, y, 14 + i * 12, 20 + (i % 2 == 0 ? 4 : -4), 4, 6)) return new(Palette.Leather, .14f, -1);
         return x is < 4 or > 71 || y is < 4 or > 35 ? new(Palette.Blood, .38f, 1) : new(Palette.Felt, .50f + ((x + y) % 3 == 0 ? .1f : 0), 1);
     }));
-
-    /// He does not get up. He is told it is the size.
-    static Sprite Toad() => Prop(m =>
-    {
-        Material fur = new(Palette.Fur, .1f, Lift: .02f, Grain: p => .07f * Sin(p.X * 21 + 3 * Sin(p.Z * 9)) + .03f * Sin(p.Z * 31)), hide = new(Palette.Moss, .2f, Lift: -.02f, Grain: p => Surface.Hash((int)(p.X * 9 + 90), (int)(p.Z * 9 + 90), 5) > .84f ? -.1f : 0), belly = new(Palette.Bone, .2f, Lift: -.06f);
-        m.Part(.22f).Blob(new(0, .1f, .95f), new(1.36f, .9f, 1.0f), fur).Blob(new(0, .04f, 1.9f), new(.98f, .66f, .6f), fur);
-        foreach (int s in (int[])[-1, 1])
-        {
-            m.Part(.08f).Blob(new(s * 1.06f, -.36f, .42f), new(.6f, .5f, .42f), fur).Part(.05f).Blob(new(s * 1.0f, -.82f, .12f), new(.4f, .22f, .13f), hide); // knees and feet
-            for (int i = -1; i < 2; i++) m.Part(.02f).Limb(new(s * 1.0f + i * .2f, -.9f, .1f), new(s * 1.02f + i * .27f, -1.08f, .07f), .08f, .07f, hide);
-            m.Part(.03f).Cone(new(s * .78f, .1f, 2.3f), new(s * 1.3f, .2f, 2.66f), .2f, .02f, fur, .5f); // a bat's ears
-        }
-        m.Part(.05f).Blob(new(0, -.52f, .92f), new(.86f, .42f, .66f), belly).Part(.06f).Blob(new(0, -.36f, 1.72f), new(.86f, .38f, .34f), hide); // what he has had, and where it went in
-        for (int i = 0; i < 15; i++) { float t = i / 7f - 1; m.Mark(new(t * .74f, -.76f + .3f * t * t, 1.64f + .14f * t * t), Palette.Ink, 3, 1); }
-        foreach (int s in (int[])[-1, 1])
-        {
-            m.Part(.03f).Ball(new(s * .42f, -.42f, 2.16f), .25f, hide).Part().Blob(new(s * .42f, -.56f, 2.12f), new(.17f, .12f, .13f), new Material(Palette.Gold, .4f, .7f, .06f)).Part(.02f).Blob(new(s * .42f, -.58f, 2.23f), new(.23f, .16f, .1f), hide).Mark(new(s * .42f, -.72f, 2.09f), Palette.Ink, 4, 2);
-            m.Part(.05f).Tube([new(s * 1.12f, -.16f, 1.5f), new(s * 1.1f, -.74f, 1.1f), new(s * .36f, -1.0f, 1.0f)], .26f, .15f, fur).Part(.02f).Blob(new(s * .28f, -1.04f, 1.02f), new(.17f, .12f, .12f), hide);
-        }
-        m.Part().Cone(new(0, -1.1f, .98f), new(0, -1.1f, 1.2f), .1f, .15f, new Material(Palette.Pale, .4f, Lift: .12f)).Part().Cone(new(0, -1.1f, 1.19f), new(0, -1.1f, 1.205f), .12f, .12f, new Material(Palette.Leather, Lift: -.1f)); // cocoa
-        m.Part(.05f).Limb(new(-.3f, -.66f, 1.42f), new(.3f, -.66f, 1.42f), .05f, .05f, Linen).Part().SkinWorld(new(-.36f, -.9f, 1.4f), new(.36f, -.9f, 1.4f), new(0, -1.0f, .86f), Linen, .02f); // a napkin
-    }, 256, 26);
 
     static Sprite Dais() => Prop(m =>
     {

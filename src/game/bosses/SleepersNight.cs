@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public abstract class SleepersNight : BossProgress
 {
     /// <summary>What the mind gets back when something that shone for him is out.</summary>
-    const float Relief = 15;
+    const float Relief = 10;
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;

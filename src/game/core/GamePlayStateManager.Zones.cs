@@ -37,7 +37,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>The last screen of a victory. After the last boss the story is told.</summary>
+    /// <summary>The last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
     public void FinishBossKill()
     {
         SetPause(false);
@@ -56,6 +56,7 @@ public sealed partial class GamePlayStateManager
             Game.SaveGame();
             if (isLast)
             {
+                MainMenuManager.opensWithCredits = true;
                 SceneLoader.LoadMainMenu();
                 return;
             }

@@ -5,6 +5,9 @@ public sealed class MainMenuManager : ScreenManager
 {
     public static MainMenuManager? Instance { get => field.Living(); private set; }
 
+    /// <summary>A story has just come to its end: the names roll by first.</summary>
+    public static bool opensWithCredits { get; set; }
+
     /// <summary>Hides all other screens, then shows every one of that name.</summary>
     public void ShowUIElement(string nameElement)
     {
@@ -33,6 +36,9 @@ public sealed class MainMenuManager : ScreenManager
         if (isReturn) GlobalInputManager.SetActiveCursor(CursorType.UI);
         Game.state = GameState.Play;
         Options.GraphicsSettingController.SetCurrentBrightness();
+        if (!opensWithCredits) yield break;
+        opensWithCredits = false;
+        ShowCreditsScreen();
     }
 }
 

@@ -69,6 +69,7 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(20806, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
+        Lay("AidKit_Small", spawner.piperPlace + new Vector2(0.9f, -0.5f)); // pipers are careful people
         CheckEnd();
     }
 

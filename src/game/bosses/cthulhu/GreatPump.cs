@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>Turns as long as somebody stays with it, and never back. What lives in the gullies hears it.</summary>
 public sealed class RedWheel : Component
 {
-    const float Reach = 1.7f, Needed = 6, Company = 2.4f, Turn = 0.15f;
-    const int MostCompany = 3;
+    const float Reach = 1.7f, Needed = 8, Company = 3, Turn = 0.15f;
+    const int MostCompany = 2;
 
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
 

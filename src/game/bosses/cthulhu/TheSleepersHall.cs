@@ -26,7 +26,7 @@ public static class TheSleepersHall
         foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
         {
             var gully = it.AddChild("Gully", at);
-            gully.Add(new BossEnemySpawner { spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"), wave = [new(0.6f, 30, NewMiniSlime.Template), new(1, 20, Slug.Template)] });
+            gully.Add(new BossEnemySpawner { spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"), wave = [new(0.6f, 20, NewMiniSlime.Template), new(1, 16, Slug.Template)] });
         }
         var (cthulhu, machine) = AddCthulhu(it);
         it.AddNight(new CthulhuController
@@ -68,7 +68,7 @@ public static class TheSleepersHall
         var picture = lamp.Get<SpriteRenderer>()!;
         return lamp.Add(new CthulhuCrystal
         {
-            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
+            hp = 130, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
             cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
         });
     }

@@ -16,14 +16,14 @@ public static class TheLongCall
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
     {
-        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyDamage = 0.9f, isNight = true,
+        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyHealth = 1.15f, enemyDamage = 1.05f, isNight = true,
     });
 
     /// <summary>He sings in the surf.</summary>
     public static readonly Template Curate = new("Enemies/Curate", it =>
     {
         NewCultistMage.Template.Extend(it);
-        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 90, movementSpeed: 2.8f, sight: 16);
+        it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 150, movementSpeed: 2.8f, sight: 16);
     });
 
     public static readonly Template Template = new("Legends/TheLongCall", it =>
@@ -57,7 +57,7 @@ public static class TheLongCall
             way.Add(new BossEnemySpawner
             {
                 spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.33f, 12, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 10, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
+                wave = [new(0.2f, 9, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 11, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
             });
         }
 
@@ -83,7 +83,7 @@ public static class TheLongCall
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;
-        lamp.Add(new DagonCrystal { hp = 60, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
+        lamp.Add(new DagonCrystal { hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
         return lamp;
     }
 

@@ -76,7 +76,7 @@ public sealed class ShubNigurrathController : SleepersNight
     void MoreKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
-        int count = found switch { 1 => 3, 2 => 2, _ => 1 };
+        int count = found switch { 1 => 4, 2 => 3, _ => 2 };
         for (int i = 0; i < count; i++)
         {
             var way = new Vector2(i % 2 == 0 ? -1 : 1, -0.2f - 0.4f * i);

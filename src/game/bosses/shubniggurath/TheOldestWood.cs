@@ -42,7 +42,7 @@ public static class TheOldestWood
         foreach (int side in (int[])[-1, 1]) ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
         WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
         it.MetOnce(5, Line(20402));
-        it.Add(new HeartYew { hp = 60, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light, vfx = it.Add(new VFXUnitBlink { renderer = picture }) });
+        it.Add(new HeartYew { hp = 110, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light, vfx = it.Add(new VFXUnitBlink { renderer = picture }) });
     });
 
     static readonly Template Sledge = new("Legends/MothersSledge", it =>

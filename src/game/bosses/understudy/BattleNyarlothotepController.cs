@@ -44,9 +44,9 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
             one.enemy.Foresee();
             one.set.Foresee();
         }
-        Lay("AidKit_Medium", new(2.2f, 4.6f));
-        Lay("Chocolate", new(25.4f, 4.8f));
-        Lay("Chocolate", new(25.8f, 5.6f));
+        Lay("AidKit_Medium", new(2.6f, 4));
+        Lay("Chocolate", new(25.2f, 3.4f));
+        Lay("Chocolate", new(26.2f, 3.2f));
         Open(All(Pause(1), LookAt(gloves), Pause(2)), All(LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f)));
     }
 
@@ -137,6 +137,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void AltarDies()
     {
         Ease();
+        Lay("AidKit_Small", new(12 + standing, 1.6f)); // somebody in the stalls liked that
         if (!isFinale) bar.UpdateHp(standing);
         if (understudy is { isDead: false }) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f); // nobody holds him up any more
         if (middle.isDie && !isDisablePower) DisabledPowerNyarlothotep();

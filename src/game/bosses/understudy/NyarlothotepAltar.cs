@@ -7,7 +7,7 @@ public sealed class NyarlothotepAltar : BossLamp
 {
     const float Reach = 5, SlackTime = 7;
 
-    static readonly Colour resting = new(0.45f, 0.4f, 0.45f);
+    static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath");
 
     public Sprite litSprite = null!, darkSprite = null!;
@@ -36,7 +36,7 @@ public sealed class NyarlothotepAltar : BossLamp
     public override void Die()
     {
         taut.Active = slack.Active = false;
-        renderer.Colour = Colour.White;
+        (renderer.Colour, renderer.Outline) = (resting, null);
         base.Die();
     }
 
@@ -58,6 +58,7 @@ public sealed class NyarlothotepAltar : BossLamp
         bool isLit = isPlayed && !isOpen;
         (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit || isBare);
         renderer.Sprite = isLit || isBare ? litSprite : darkSprite;
+        renderer.Outline = isOpen ? open : null;
         if (vfx is not { isBlinking: true }) renderer.Colour = isPlayed || isBare ? Colour.White : resting;
     }
 }

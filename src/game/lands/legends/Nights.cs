@@ -4,11 +4,11 @@ namespace LanternsBelow;
 public static class Nights
 {
     public static readonly Asset<ZoneConfig>
-        Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall"), ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood"),
-        Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage"), Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars");
+        Cthulhu = Night("Legend_Cthulhu", 2052, "sleepers_hall", "night_hall", damage: 1.2f), ShubNiggurath = Night("Legend_ShubNiggurath", 2054, "oldest_wood", "night_wood", damage: 1.35f),
+        Nyarlathotep = Night("Legend_Nyarlathotep", 2056, "understudy", "night_stage", damage: 0.75f), Azathoth = Night("Legend_Azathoth", 2058, "last_bars", "night_bars", damage: 0.58f);
 
-    static Asset<ZoneConfig> Night(string name, int text, string room, string song) => new("Zones/" + name, () => new()
+    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float damage) => new("Zones/" + name, () => new()
     {
-        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = [AudioClip.Load("music/" + song)], enemyHealth = 1.15f, isNight = true,
+        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = [AudioClip.Load("music/" + song)], enemyHealth = 1.15f, enemyDamage = damage, isNight = true,
     });
 }

@@ -38,7 +38,7 @@ public sealed partial class RoomEditor
         var camera = Camera.Main!;
         bool isFree = Pointer.Find<Graphic>() == null;
         if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
-        camera.Size = CameraManager.Instance!.GetOrthSize(nearness);
+        camera.Size = Reach(nearness);
         var before = pointed;
         (camera.Position, camera.Offset) = (view!.Value, default);
         pointed = camera.ToWorld(Input.Pointer);
@@ -51,6 +51,13 @@ public sealed partial class RoomEditor
         else if (Input.IsPressed(Key.MouseRight) || Input.IsPressed(Key.Escape)) Choose(inHand = null);
         else if (isFree && Input.Wheel != 0 && IsControl) ChangeChosen(it => it with { Scale = Math.Clamp(it.Scale + 0.1f * Math.Sign(Input.Wheel), 0.2f, 4) });
         else ReadKeys();
+    }
+
+    /// <summary>Half the height of what is seen: whole pixels as in play, and halves where a window is small.</summary>
+    static float Reach(int nearness)
+    {
+        float screen = Display.Size.Y / Config.pixelsPerUnit;
+        return screen / 2 / Math.Max(0.5f, MathF.Round(screen / CameraManager.Instance!.desiredUnitHeight) + nearness);
     }
 
     void ReadKeys()
@@ -125,7 +132,9 @@ public sealed partial class RoomEditor
     {
         bool isSecond = Time.RealNow - lastClick < 0.35;
         lastClick = Time.RealNow;
-        return isSecond && FloorEdit.AddNotch(config.floorVerts, wall, pointed) is { } notched && Change(it => it.SetFloor(notched));
+        if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
+        view -= LineHelper.GetMinRect(notched).Min;
+        return true;
     }
 
     bool IsOnWall(Vector2 from, Vector2 to)

@@ -110,7 +110,7 @@ public sealed partial class RoomEditor : Component
     {
         var whole = Zone.actualRoom!.Whole;
         view = whole.Centre;
-        for (nearness = 1; nearness > -3 && CameraManager.Instance!.GetOrthSize(nearness) * 2.4f < whole.Size.Y; nearness--) { }
+        for (nearness = 1; nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y; nearness--) { }
     }
 
     /// <summary>Somebody has changed the file with another tool.</summary>

@@ -1,0 +1,84 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Icicles fall on the hero's steps, a second late. They do not care who stands there by then.</summary>
+public sealed class EchoIcicles : Component
+{
+    const float Late = 1, Every = 1.15f;
+
+    readonly Queue<(double When, Vector2 Place)> steps = [];
+    Room room = null!;
+    double next;
+    bool isSaid;
+
+    public static readonly Template Template = new("IceCity/EchoIcicles", it => it.Add<EchoIcicles>());
+
+    protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
+
+    protected override void Frame()
+    {
+        if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (!room.isLiveMonsters)
+        {
+            steps.Clear();
+            return;
+        }
+        steps.Enqueue((Time.Now + Late - Icicle.Warning, hero.Position));
+        var place = hero.Position;
+        bool isDue = false;
+        while (steps.TryPeek(out var step) && step.When <= Time.Now) (place, isDue) = (steps.Dequeue().Place, true);
+        if (!isDue || Time.Now < next) return;
+        next = Time.Now + Every;
+        Icicle.Template.Instantiate(place, parent: room.Object);
+        if (isSaid) return;
+        isSaid = true;
+        Later(1.5f, Line(IceCityLines.ByHero(16040, 16041))).Run(this);
+    }
+
+    protected override void SwitchedOff() => steps.Clear();
+}
+
+/// <summary>Its shadow grows, and then it is there.</summary>
+public sealed class Icicle : Component
+{
+    public const float Warning = 0.8f;
+    const float Drop = 0.16f, Height = 5, Reach = 0.55f, Lies = 0.8f;
+
+    public static readonly Template Template = new("Effects/Icicle", it =>
+    {
+        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = Colour.Clear });
+        var ice = it.AddChild("Ice", new(0, Height));
+        ice.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["icicle"], SortingLayer = Sorting.Player, Glow = 0.3f, Enabled = false });
+        ice.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 1 });
+        it.Add<Icicle>();
+    });
+
+    protected override void FirstFrame() => StartRoutine(Fall());
+
+    IEnumerator<Wait> Fall()
+    {
+        var (shadow, ice) = (Get<SpriteRenderer>()!, Object.Find("Ice")!);
+        for (float t = 0; t < 1; t += Time.Delta / Warning)
+        {
+            (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t));
+            yield return Wait.Frame;
+        }
+        Object.LocalScale = Vector2.One;
+        ice.Get<SpriteRenderer>()!.Enabled = true;
+        for (float t = 0; t < 1; t += Time.Delta / Drop)
+        {
+            ice.LocalPosition = new(0, Height * (1 - t));
+            yield return Wait.Frame;
+        }
+        ice.LocalPosition = default;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/break_glass"), Position, 0.7f);
+        Blast.Show(Bullets.IceBurst, Position);
+        foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3.5f), Position);
+        shadow.Enabled = false;
+        yield return Wait.Seconds(Lies);
+        Object.Destroy();
+    }
+
+    protected override void SwitchedOff() => Object.Destroy();
+}

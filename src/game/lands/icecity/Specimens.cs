@@ -1,0 +1,59 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>Somebody in the ice, with a label. Shot free, he is on nobody's side, and hits whoever is nearest.</summary>
+public static class Specimens
+{
+    public static readonly Template
+        Carpenter = Make("Carpenter", "specimen_ice", 16060, () => Stayers.Carpenter, 16065), Cook = Make("Cook", "specimen_ice", 16061, () => Stayers.Cook, 16066),
+        Dog = new("IceCity/Dog", it =>
+        {
+            it.BeUsable(IceCityProps.SpecimenIceEmpty);
+            it.UsedOnce(Sound("effects/touch_glass"), Line(16062));
+        });
+
+    static Template Make(string name, string picture, int label, Func<Template> who, int says) => new("IceCity/" + name, it =>
+    {
+        IceCityProps.SpecimenIce.Breakable(10, "glass").Extend(it);
+        it.Add<SpriteOutline>();
+        it.UsedOnce(Sound("effects/touch_glass"), Line(label));
+        it.Add(new Freed { who = who(), says = says });
+    });
+}
+
+public sealed class Freed : Component
+{
+    public Template who = null!;
+    public int says;
+
+    protected override void Wake() => Get<RoomProperty>()!.OnDestroy += GetUp;
+
+    void GetUp()
+    {
+        var one = Object.GetAbove<Room>()!.AddEnemy(who, Position);
+        one.Object.Add<NobodysFriend>();
+        GameUIMessages.DisplayUnitText(LocalizationManager.GetText(says), new(0.7f, 0.88f, 1), one.Object);
+    }
+}
+
+/// <summary>Woken too early. While others are nearer than the hero, it is they who get his blows.</summary>
+public sealed class NobodysFriend : Component
+{
+    const float Reach = 1.5f, Every = 1.2f, Blow = 6;
+
+    UnitEnemy self = null!;
+    double next;
+
+    protected override void FirstFrame() => self = Get<UnitEnemy>()!;
+
+    protected override void Frame()
+    {
+        if (self.isDead || Time.Now < next) return;
+        next = Time.Now + Every;
+        var other = self.room.enemyList.Where(it => it != self && !it.isDead && it.damageReciever.Enabled).MinBy(it => Vector2.Distance(it.Position, Position));
+        if (other == null || Vector2.Distance(other.Position, Position) is var far && (far > Reach || far > self.GetDistanceToPlayer())) return;
+        self.PlayAttackSound();
+        other.SetDamage(new(DamageType.Physical, Blow, DamageMethod.Melee), Position);
+    }
+}

@@ -1,0 +1,52 @@
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>The lid lies beside the vat. To put it on takes a moment, and one has to stand in front of it for so long.</summary>
+public sealed class VatLid : Component, IInteractiveItem
+{
+    const float Lifting = 1.5f, Holds = 1.4f;
+
+    static readonly Vector2 Beside = new(-1.1f, -1.25f), OnTop = new(0, 0.35f);
+
+    double since;
+    bool isLifting, isOn;
+    ShoggothGenerator? vat;
+
+    public bool isActivate => isOn || isLifting || vat is not { isDead: false };
+
+    public static readonly Template Template = new("IceCity/VatLid", it =>
+    {
+        it.Add(new BoxCollider { Size = new(2.6f, 2.2f), Offset = new(0, -0.7f), IsTrigger = true });
+        it.Add(new RoomItem());
+        it.AddChild("Lid", Beside).Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/vat_lid"), SortingLayer = Sorting.Floor, Order = 25 });
+        it.Add<VatLid>();
+    });
+
+    public void Use(UnitPlayer player)
+    {
+        (isLifting, since) = (true, Time.Now);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position, 0.6f);
+    }
+
+    protected override void FirstFrame() => vat = Object.GetAbove<Room>()!.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
+
+    protected override void Frame()
+    {
+        vat ??= Object.GetAbove<Room>()!.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
+        if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
+        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > Holds) isLifting = false; // he let go
+        else if (Time.Now > since + Lifting) Shut();
+    }
+
+    void Shut()
+    {
+        (isLifting, isOn) = (false, true);
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/clank"), Position);
+        Line(16122).Run(this);
+        vat!.Die();
+        var lid = Object.Find("Lid")!;
+        lid.LocalPosition = OnTop;
+        lid.Get<SpriteRenderer>()!.SortingLayer = Sorting.EnemyBodies;
+    }
+}

@@ -1,0 +1,154 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>What must hold in each of the five nights, whoever plays.</summary>
+public sealed class NightTests : FreshWorld
+{
+    static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
+
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+    static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
+    static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
+
+    static SleepersNight Enter(string sleeper)
+    {
+        Play("Legend_" + sleeper);
+        UnitPlayer.debugInvulnerability = true;
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
+        Answer();
+        Until(() => CanAct, 1, "the fight never began");
+        return Scene.Find<SleepersNight>()!;
+    }
+
+    static void Answer() => EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory))!);
+
+    static void Until(Func<bool> isSo, int seconds, string otherwise)
+    {
+        for (int i = 0; i < 60 * seconds; i++)
+        {
+            if (isSo()) return;
+            Steps(1);
+        }
+        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, the input {GamePlayStateManager.Inst?.getInputState}, the pace {Time.Scale}");
+    }
+
+    /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
+    [TestCaseSource(nameof(Sleepers))]
+    public void WhoFallsAndIsStoodUpAgainHasHisHandsBackAndTheNightGoesOn(string sleeper)
+    {
+        var night = Enter(sleeper);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Steps(200);
+        float before = night.getProgrees;
+        UnitPlayer.debugInvulnerability = false;
+        Hero.Die();
+        foreach (var part in Scene.All<BossUnit>().Take(1)) part.SetDamage(new(DamageType.Physical, 500), default);
+        Until(() => !Hero.isDead, 20, "he never stood up");
+        Assert.That(night.getProgrees, Is.LessThanOrEqualTo(before + 0.01f), "no time is lost meanwhile");
+        UnitPlayer.debugInvulnerability = true;
+        Steps(60);
+        Until(() => CanAct, 30, "he could not move");
+        Steps(240);
+        Until(() => CanAct, 30, "he could not move later");
+        Assert.That(Flag(night), Is.Zero);
+    }
+
+    [TestCaseSource(nameof(Sleepers))]
+    public void WhoeverUnderstandsItIsWrittenDownOnceAndComesToTheLastPage(string sleeper)
+    {
+        var night = Enter(sleeper);
+        Solve(night);
+    }
+
+    static void Solve(SleepersNight night)
+    {
+        for (int i = 0; i < 400 && Flag(night) < 3; i++)
+        {
+            Do(night);
+            Steps(60);
+            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer();
+        }
+        Assert.That(Flag(night), Is.EqualTo(3));
+        if (night is AzhatotController last)
+        {
+            Until(() => last.flute.Active && CanAct, 30, "the flute never lay there");
+            last.GoHome();
+        }
+        Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
+    }
+
+    [TestCase(HeroType.Detective, "Dagon")]
+    [TestCase(HeroType.Professor, "Cthulhu")]
+    [TestCase(HeroType.Witch, "ShubNiggurath")]
+    [TestCase(HeroType.Thief, "Nyarlathotep")]
+    [TestCase(HeroType.Ghoul, "Azathoth")]
+    public void EachStoryLeadsThroughItsSleepersDoorToTheCredits(HeroType hero, string sleeper)
+    {
+        Play();
+        UntilPlayBegins();
+        int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
+        var profile = UserProfileController.profile!;
+        profile.story = new() { heroType = hero, caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } } };
+        profile.globalHeroProgress!.gameAchievements.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        profile.globalHeroProgress.gameAchievements.SetIntValue(SleepersNight.Door(Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()[Array.IndexOf(Sleepers, sleeper)]), 2);
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        Until(() =>
+        {
+            if (GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow) Answer(); // somebody greets him
+            return CanAct;
+        }, 60, "he never arrived in the Lower Light");
+        var door = Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
+        Assert.That(door.portalFX.Active, "the door is open");
+        door.Teleporting();
+        Steps(200);
+        UntilPlayBegins();
+        UnitPlayer.debugInvulnerability = true;
+        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
+        Answer();
+        Steps(5);
+        Solve(Scene.Find<SleepersNight>()!);
+        Scene.Find<UIWinScreen>()!.BossKillingFinish();
+        Until(() => Scene.Name == SceneLoader.MainMenu && Scene.Find<UICreditsScreen>() != null, 20, "no credits rolled");
+        Assert.That(StoryController.isCanContinue, Is.False);
+        Steps(120);
+        Steps(2, Hands.Holding(default, Key.Escape));
+        Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, 20, "the menu never came back");
+    }
+
+    /// <summary>The steps of each night, without the fights.</summary>
+    static void Do(SleepersNight night)
+    {
+        Damage blow = new(DamageType.Physical, 60);
+        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
+            if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
+        switch (night)
+        {
+            case DagonController:
+                if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(blow, default);
+                else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
+                break;
+            case CthulhuController hall:
+                foreach (var it in Scene.All<CultistNpc>()) it.SetDamage(blow, default);
+                foreach (var it in Scene.All<CthulhuCrystal>()) it.SetDamage(blow, default);
+                if (Array.Find(hall.wheels, it => it.isFree && !it.isDone) is { } wheel) Hero.Position = wheel.Position + new Vector2(0, 1);
+                break;
+            case ShubNigurrathController wood:
+                foreach (var it in wood.beating.Take(1).ToArray())
+                    if (it.heart == null) it.SetDamage(blow, default);
+                    else it.heart.SetDamage(blow, default);
+                break;
+            case BattleNyarlothotepController:
+                foreach (var altar in Scene.All<NyarlothotepAltar>())
+                {
+                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = ZoneManager.instance.actualRoom!.Position + new Vector2(14, 1.5f);
+                    altar.SetDamage(blow, default);
+                }
+                break;
+            case AzhatotController bars:
+                if (ZoneManager.instance.actualRoom!.enemyList.Count == 0) bars.spawner.lastPiper?.SetDamage(blow, default);
+                break;
+        }
+    }
+}
