@@ -24,6 +24,7 @@ public sealed partial class RoomEditor
     string dragText = "";
     Vector2 dragFrom, dragLast, dragView;
     Vector2? framed;
+    bool isLaying;
     double lastClick;
 
     static bool IsShift => Input.IsHeld(Key.LeftShift);
@@ -73,6 +74,7 @@ public sealed partial class RoomEditor
         if (Input.IsPressed(Key.F1)) Say(Keys, isFault: false);
         else if (Input.IsPressed(Key.M)) ChangeChosen(it => it with { IsMirrored = !it.IsMirrored });
         else if (Input.IsPressed(Key.R)) ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 });
+        else if (Input.IsPressed(Key.N) && FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
         else if (Input.IsPressed(Key.Delete)) Delete();
         else if (Input.IsPressed(Key.Space) || Input.IsPressed(Key.D))
         {
@@ -96,6 +98,12 @@ public sealed partial class RoomEditor
             PlacedThing made = new(IsEnemy(inHand) ? "enemies" : "things", inHand, Snap(pointed));
             if (Change(it => it.Add(made))) Choose(made);
             if (!IsShift) inHand = null;
+            return;
+        }
+        isLaying = Input.IsHeld(Key.T);
+        if (isLaying)
+        {
+            framed = pointed;
             return;
         }
         var floor = config.floorVerts;
@@ -154,7 +162,7 @@ public sealed partial class RoomEditor
             Choose();
             int door = i, wall = FindWall();
             if (TryNotch(wall)) return true;
-            var floor = config.floorVerts;
+            var (floor, areas) = (config.floorVerts, config.doorAreas);
             bool isLevel = area.lineDir == LineDir.Horizontal;
             float Along(Vector2 place) => isLevel ? place.X : place.Y;
             var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
@@ -172,13 +180,37 @@ public sealed partial class RoomEditor
                 }
                 dragFloor = floor;
                 if (way == 0) return;
+                var (first, last) = (isHigh ? low : low + way, isLow ? high : high + way);
+                if (IsTaken(areas, area, first, last)) throw new FormatException("two doors of one wall stand a tile apart");
                 WriteDoors(it);
-                var line = DoorLine.Read(it.LinesOf("doors").ElementAt(door));
-                it.SetLine("doors", door, (line with { From = isHigh ? low : low + way, To = isLow ? high : high + way }).ToString());
+                it.SetLine("doors", door, (DoorLine.Read(it.LinesOf("doors").ElementAt(door)) with { From = first, To = last }).ToString());
             });
             return true;
         }
         return false;
+    }
+
+    /// <summary>Two doors of one wall stand a tile apart.</summary>
+    static bool IsTaken(DoorArea[] areas, DoorArea mine, int first, int last)
+    {
+        const int Gap = 1;
+        bool isLevel = mine.lineDir == LineDir.Horizontal;
+        return Array.Exists(areas, it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
+            && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
+    }
+
+    /// <summary>One more stretch, as long as a door needs, around the pointer.</summary>
+    void AddDoor(Vector2 from, Vector2 to)
+    {
+        bool isLevel = from.Y == to.Y;
+        var inside = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0));
+        bool isNear = LineHelper.PolyContainsPoint(config.floorVerts, inside);
+        int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - 1.5f);
+        Change(it =>
+        {
+            WriteDoors(it);
+            it.AddLine("doors", $"{(isLevel ? isNear ? "bottom" : "top" : isNear ? "left" : "right")} {first}-{first + 3}");
+        });
     }
 
     /// <summary>Most rooms leave it to their walls where doors may be. Who moves one has to name them all.</summary>
@@ -203,10 +235,17 @@ public sealed partial class RoomEditor
         });
     }
 
-    static Vector2 Snap(Vector2 place)
+    static Vector2 Floor(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
+
+    /// <summary>In steps; what comes near the upper wall leans on it.</summary>
+    Vector2 Snap(Vector2 place)
     {
+        const float Leaning = 0.5f, Near = 0.25f;
         float step = IsShift ? 2 : 10;
-        return new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+        place = new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+        int wall = (int)MathF.Floor(place.Y + Leaning + Near);
+        bool isWall = config.area.IsFloor((int)MathF.Floor(place.X), wall - 1) && !config.area.IsFloor((int)MathF.Floor(place.X), wall);
+        return isWall && MathF.Abs(place.Y - wall + Leaning) < Near ? place with { Y = wall - Leaning } : place;
     }
 
     void Drag(Action<RoomText, Vector2> step) =>
@@ -214,8 +253,7 @@ public sealed partial class RoomEditor
 
     void MoveFloor(RoomText it, Vector2[]? floor)
     {
-        if (floor == null) return; // the pin stays at the last good place
-        dragFloor = floor;
+        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the pin stays at the last good place
         TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
         it.SetFloor(floor);
     }
@@ -263,6 +301,12 @@ public sealed partial class RoomEditor
         if (Input.IsHeld(Key.MouseLeft)) return;
         Bounds frame = new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
         framed = null;
+        if (isLaying)
+        {
+            var (from, to) = (Floor(frame.Min), Floor(frame.Max));
+            Change(it => it.Lay(config.area.IsFloor((int)from.X, (int)from.Y) ? "floorTiles" : "wallTiles", tile.Text.Trim(), from, to));
+            return;
+        }
         Choose([.. text.Things.Where(it => frame.Overlaps(new(it.Place, it.Place)))]);
     }
 
