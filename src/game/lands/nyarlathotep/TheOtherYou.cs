@@ -23,6 +23,7 @@ public static class TheOtherYou
         var turn = life == Lives - 1
             ? Answer(18106, Sound("effects/touch_wood"), Line(18109), Later(0.6f, Sound("effects/door_open"), Switch(Key)))
             : Answer(18106, Sound("effects/touch_wood"), it.Says(18108), Later(1.1f, Do(() => StepDown(it))));
+        if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
         it.Asks(Talk(18100, "", 18101 + life, turn.Ends(), Answer(18107)), picture: "nyarlathotep/other_you_back");
     }))];
 
