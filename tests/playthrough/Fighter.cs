@@ -95,9 +95,9 @@ sealed class Fighter(Random dice)
     {
         var stats = hero.playerStatsManager;
         bool hasBlade = goodDistance < Close;
-        if (hero.IsParasite() && stats.energy.Value > 3) // no shot hits what clings to him
+        if (hero.IsParasite()) // no shot hits what clings to him, and whoever rolls has no strength left to shake it off
         {
-            fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
+            if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
             return;
         }
         if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
