@@ -188,6 +188,21 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void ABlessingWashesOffWhatWasSigned([Values] bool isCursed)
+    {
+        PlayAlone();
+        var effects = Hero.GetEffectManager();
+        if (isCursed)
+            foreach (var curse in (GlobalEffectName[])[GlobalEffectName.DagonCurse, GlobalEffectName.AzathothCurse]) effects.SetEffect(GlobalBundles.Get(curse)!.GetCopy());
+        Put("Altars/AltarBlessing").Get<Altar>()!.Use(Hero);
+        Steps(90);
+        var slates = Room.pickableItemsContainer.Children.Select(it => it.Get<InventoryItem>()!).ToArray();
+        foreach (var slate in slates) slate.Use(Hero);
+        Steps(2);
+        Assert.That((slates.Length, effects.GetGlobalEffects().Single().name), Is.EqualTo((isCursed ? 1 : 0, GlobalEffectName.AnotherGodsBlessing)));
+    }
+
+    [Test]
     public void WhoTakesAnOfferAndIsGoneHasItAllTheSame([Values] bool comesBack)
     {
         (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);

@@ -72,6 +72,16 @@ public sealed class RoomEditorTests : FreshWorld
         Assert.That(room.Text, Is.EqualTo(file.Replace(Line, expected)));
     }
 
+    [Test]
+    public void TilesGetAnotherPictureAndTheirOwnAgain()
+    {
+        RoomText room = new("""{ "floor": "9x9", "floorTiles": ["crypt/a 0,0-2,2 5,5-6,6"] }""");
+        room.Lay("floorTiles", "crypt/a", new(1, 1), new(3, 1));
+        room.Lay("floorTiles", "crypt/b", new(7, 7), new(7, 7));
+        room.Lay("floorTiles", "", new(5, 5), new(8, 8));
+        Assert.That(room["floorTiles"], Is.EqualTo("""["crypt/a 0,0-2,2 1,1-3,1"]"""));
+    }
+
     [TestCase("corner 1 12,2", "0,2 12,2 12,7 0,7", TestName = "A corner takes both its walls along")]
     [TestCase("wall 2 5,9", "0,0 10,0 10,9 0,9", TestName = "A wall is drawn out")]
     [TestCase("corner 1 0,0", null, TestName = "No corner on another")]

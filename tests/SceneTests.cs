@@ -315,6 +315,7 @@ public sealed class SceneTests : FreshWorld
     public void FiveLanternsAndANameMakeArdenvellRemember()
     {
         Play("Secret_Nursery");
+        LanternsBelow.StorePlatfroms.StorePlatformManager.Init();
         for (int i = 1; i <= 5; i++)
         {
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.dialogWindow));
@@ -326,6 +327,7 @@ public sealed class SceneTests : FreshWorld
         Say(21207);
         Steps(60);
         Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count), Is.EqualTo((1f, 1)));
+        Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(60);
         Assert.That(Scene.Find<OutroController>(), Is.Not.Null);

@@ -149,6 +149,18 @@ public sealed class ZoneWalkTests : FreshWorld
     }
 
     [Test]
+    public void OnTheWayToALastRoomLiesAnAidKitWithinReach([Values("Catacombs_Detective", "Jungle_Professor", "Nyarlathotep_Ghoul")] string zone)
+    {
+        Play(zone);
+        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Single(it => it.allDoors.Exists(door => door.connectedDoor?.props.room.roomType == RoomType.Final)));
+        foreach (var other in Here.enemyList.ToArray()) other.Object.Destroy();
+        Steps(60);
+        Hero.Position = Here.pickableItemsContainer.Children.Single(it => it.Get<InventoryItem>() is { itemId: "AidKit_Medium" }).Position;
+        Steps(3);
+        Assert.That(PlayerTriggerInteractiveObjects.currentSelectItem, Is.InstanceOf<InventoryItem>());
+    }
+
+    [Test]
     public void TheFinalRoomLetsTheHeroOutWhenItIsQuietAndNotBefore()
     {
         var zones = BeginStory().caseData.zoneList;

@@ -55,6 +55,8 @@ sealed class Explorer(Journal journal)
         {
             Door way => Through(way, hero, fingers),
             IInteractiveItem thing => Use(thing, hero, fingers),
+            SaveRoomLegendaryPortal door when spent % 240 > 180 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // whoever did not dare goes in once more
+            SaveRoomLegendaryPortal door => walker.To(door.portalFX.Position, hero.Position),
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,
         };
@@ -116,6 +118,6 @@ sealed class Explorer(Journal journal)
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 
-    static Component? Exit(Room room) => (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
+    static Component? Exit(Room room) => SaveRoomController.isLastChapter && Scene.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) is { } sleeper ? sleeper : (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
         ?? (Component?)Scene.All<QuestItemWall>().Find(it => !it.isActivate) ?? Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // a gate, and a boat behind it
 }

@@ -90,8 +90,6 @@ sealed class Fighter(Random dice)
         return false;
     }
 
-    /// <summary>Other things on his belt cost him his mind.</summary>
-    static bool Heals(ItemData? item) => item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
@@ -108,7 +106,7 @@ sealed class Fighter(Random dice)
             return;
         }
         if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>().Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
-        else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => Heals(it.item?.data)) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
+        else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them

@@ -11,13 +11,15 @@ sealed class Player(Plan plan, Journal journal)
     Reader reader = new(plan, new(plan.Seed));
     Fighter fighter = new(new(plan.Seed));
     Explorer explorer = new(journal);
+    readonly Strategy strategy = new(new(plan.Seed));
+    readonly Pockets pockets = new();
     ZoneManager? zone;
     int resumedAt;
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
-    /// <summary>In the hub, and nothing is left but the last door, which wants more than a bot has.</summary>
-    public bool IsAtTheEnd => IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
+    /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
+    public bool IsAtTheEnd => plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
@@ -41,6 +43,7 @@ sealed class Player(Plan plan, Journal journal)
     {
         if (zone != null && Scene.Name == "MainMenu")
         {
+            reader.HasPlayed = true;
             reader.Continues = Scene.Find<UIMainMenuScreen>() is { continueButton.Object.Active: true };
             zone = null;
         }
@@ -56,9 +59,11 @@ sealed class Player(Plan plan, Journal journal)
             explorer.Forget();
             if (plan.IsOutfitted && !zone.zoneConfig.isSaveZone) Outfit.Equip(hero.heroType, plan.Chapter, new(plan.Seed));
         }
+        if (plan.IsStory) pockets.Sort(hero, zone!.actualRoom!);
         if (plan.IsImmortal) UnitPlayer.debugInvulnerability = true;
         var room = zone!.actualRoom!;
         if (hero.isDead) return default;
+        if (Scene.Find<SleepersNight>() != null) return strategy.Act(hero, room);
         if (Scene.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;

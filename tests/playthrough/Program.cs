@@ -11,15 +11,16 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
-string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
 if (plan.Duel != null) return new Duel(plan, window).Run();
 if (plan.Night != null) return new Night(plan, window).Run();
 Journal journal = new(plan, window);
+Chronicle chronicle = new(plan);
 using Pace pace = new(plan.IsDrawn ? window : null);
 Start();
-if (plan.Hero != HeroType.Detective || plan.Chapter >= 0) // a developer's short way to what others earn
+if (plan.Chapter >= 0 || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) != true) // a developer's short way to what others earn
 {
     Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
     GameAchievemntsController.SaveData();
@@ -36,16 +37,19 @@ while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones
     bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
     pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
     journal.Watch();
+    chronicle.Watch();
     sound?.Update();
     if (player.WantsToResume) Resume();
     if (!Scene.IsQuitAsked) continue;
     journal.Write("ends the program, and starts it again");
     Start();
 }
-if (player.IsAtTheEnd && journal.ZonesFinished == 0) journal.Error("the story was over before it began, so this run tells nothing");
+if (!plan.IsStory && player.IsAtTheEnd && journal.ZonesFinished == 0) journal.Error("the story was over before it began, so this run tells nothing");
+if (plan.IsStory && !player.IsAtTheEnd) journal.Error("the story was not told to its end");
 journal.Sum(pace);
+if (plan.IsStory) chronicle.Sum(journal.Frame);
 Files.Finish();
-Directory.Delete(folder, recursive: true);
+if (plan.Saves == null) Directory.Delete(folder, recursive: true);
 return journal.IsFine ? 0 : 1;
 
 // As if the program had been started

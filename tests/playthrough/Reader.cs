@@ -1,22 +1,36 @@
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>Reads screens, tries what can be done there, and closes them. In the menu it finds the way to a new story, or back into the old one.</summary>
 sealed class Reader(Plan plan, Random dice)
 {
     static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
 
+    const int CreditsEntry = 604;
+
     string? screen;
     int seen;
+    bool areCreditsUp;
 
     /// <summary>Goes on with the saved story instead of beginning another.</summary>
     public bool Continues { get; set; }
+
+    /// <summary>He comes from a story, so the one that is over is his.</summary>
+    public bool HasPlayed { get; set; }
+
+    /// <summary>The story is over, and the names have gone by.</summary>
+    public bool HasSeenCredits { get; private set; }
+
+    static bool IsStoryOver => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: true };
 
     public static string Shown => (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
 
     public void Read(Fingers fingers)
     {
         if (Shown != screen) (screen, seen) = (Shown, 0);
-        if (++seen < 40 || !fingers.IsFree) return;
+        if (HasPlayed && IsStoryOver && Scene.Find<UICreditsScreen>() != null) areCreditsUp = true;
+        else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
+        if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
         if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape); // who gives his keys away, misses them later
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
@@ -27,11 +41,19 @@ sealed class Reader(Plan plan, Random dice)
     {
         GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
         GamePlayUI.dieScreen => Key.Enter,
+        GamePlayUI.Shop when plan.IsStory => Trade(),
+        GamePlayUI.Storage or GamePlayUI.inventoryWindow when plan.IsStory => Key.Escape, // or he leaves behind what he needs
         GamePlayUI.questInventory when seen < 900 => (seen / 40 % 3) switch { 0 => Trying[dice.Next(4)], 1 => Key.E, _ => Key.Enter }, // to another pocket, in with it, and done
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
             when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
+
+    static Key Trade()
+    {
+        Pockets.Trade(PlayerManager.instancePlayer!);
+        return Key.Escape;
+    }
 
     Key InMenu()
     {
@@ -41,6 +63,7 @@ sealed class Reader(Plan plan, Random dice)
             case MainMenuUI.Options or MainMenuUI.Achievements: return Closing[dice.Next(Closing.Length)];
             case MainMenuUI.MainMenu:
                 var menu = Scene.Find<UIMainMenuScreen>()!;
+                if (plan.IsStory && IsStoryOver && HasPlayed) return Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(CreditsEntry) ? Key.Enter : Key.S;
                 return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
             case MainMenuUI.SelectDifficulty:
                 return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(plan.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };

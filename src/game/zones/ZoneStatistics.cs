@@ -9,7 +9,7 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     readonly Room[] secretRooms = [.. roomCatalog.Where(it => it.roomType == RoomType.Secret)];
     readonly MiniQuestHelper[] miniQuests = [.. roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>()];
 
-    int Done => miniQuests.Count(it => it.IsActivate);
+    public int Done => miniQuests.Count(it => it.IsActivate);
 
     public bool IsHaveMiniQuest() => miniQuests.Length > 0;
     public bool Is75Completed() => Done * 100 >= 75 * miniQuests.Length;

@@ -175,6 +175,7 @@ public sealed class Carol : Component, IKept
     public static readonly Template SongSheet = new("Graveyard/SongSheet", it =>
     {
         it.BeUsable(GraveyardProps.Lectern);
+        it.Add(new MiniQuestHelper { templateName = "MissingVerse" });
         var carol = it.Add<Carol>();
         AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(12086)).Ends();
         it.Asks(Talk(12080, "", 12081, Answer(12082, Sound("effects/carol"), Feel("Mind+10"), Line(12085)).Ends(), Sing(12083), Sing(12084)));

@@ -35,6 +35,7 @@ public static class Mourners
         FourthSister = new("Graveyard/FourthSister", it =>
         {
             it.BeSpot();
+            it.Add(new MiniQuestHelper { templateName = "FourthSister" });
             ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
             it.Asks(Talk(12261, "", 12262, Answer(12263, blessing, Feel("Health+10"), Later(1, Line(12265))).Costs(money: 20).Ends(), Answer(12264)));
         }),

@@ -57,6 +57,7 @@ public sealed class FrozenBallroom : Component
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break
+        gramophone.Add(new MiniQuestHelper { templateName = "LastDance" });
         GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(16723);
         GamePlayEvent ask = Talk(16722, "", 16723, Answer(16724, song).Ends(), Answer(16705));
         gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));

@@ -133,12 +133,14 @@ public sealed class WallThatTells : Component
             var inTheWall = it.AddChild("Tile", new(0, 1.35f));
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
             inTheWall.Active = false;
+            var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
             var done = it.Once(Restore, "TileIsBack");
             return Answer(16704, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(16706), Later(0.8f, Switch(IceCityDoors.TileIsBack)));
 
             void Restore()
             {
                 inTheWall.Active = true;
+                story.ActivateMiniQuest();
                 Tile(it)?.Place();
             }
         }),

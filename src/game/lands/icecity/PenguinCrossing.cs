@@ -26,8 +26,12 @@ public sealed class Cave : Component
     public float speedMoveCamera = 3;
     public Action OnPenguinFinish = () => { };
 
+    /// <summary>By then he is at home, whatever stood in his way.</summary>
+    const float LongestWalk = 14;
+
     MovingNPC? movingNPC;
     int indexPoint;
+    float walked;
 
     public void SpawnAndRunPenguin(Vector2 positionSpawn)
     {
@@ -42,6 +46,11 @@ public sealed class Cave : Component
     {
         if (indexPoint == penguinPoints.Length) CaveEat();
         else movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint++], CheckFinishPoint);
+    }
+
+    protected override void Frame()
+    {
+        if (movingNPC is { Object.Active: true } && (walked += Time.Delta) > LongestWalk) CaveEat();
     }
 
     public void CaveEat()
@@ -129,6 +138,7 @@ public static class Penguins
         Penguin = new("Critters/Penguin", it => it.AddEnemy(new MovingNPC
         {
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 2.2f, sight: 0),
+            baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, 100))], // he walks home through whatever the fight has left there
         }, new("creatures/penguin"), size: 0.4f)),
 
         SixPenguins = new("IceCity/Crossing", it => it.Add<Crossing>()),

@@ -11,6 +11,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
 
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
+    static readonly HeroType[] company = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
 
     public static readonly Template Template = new("Nyarlathotep/Audition", it => it.Add<Audition>());
 
@@ -42,7 +43,11 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         set => strength = value is ["silent"] ? 0 : strength;
     }
 
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    protected override void Wake()
+    {
+        room = Object.GetAbove<Room>()!;
+        foreach (var hero in company) Doubles.OfHero(hero).Foresee();
+    }
 
     protected override void FirstFrame()
     {
@@ -65,7 +70,6 @@ public sealed class Audition : Component, IBlockerDoor, IKept
 
     void Call()
     {
-        HeroType[] company = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
         var caller = room.roomPropsContainer.Find("CallersBox")!;
         GameUIMessages.DisplayUnitText(LocalizationManager.GetText(18781 + calls % 3), Voice, caller);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), caller.Position, 0.7f);

@@ -46,6 +46,8 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         set => isOver = value is ["tacet"];
     }
 
+    protected override void Wake() => violin.Foresee();
+
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;

@@ -73,6 +73,8 @@ public sealed class PickmanRoomController : Component
     Action<object?> OnTalk = _ => { }, OnFight = _ => { };
     bool hasSat, hasRisen, isPainted;
 
+    protected override void Wake() => risen.Foresee();
+
     protected override void FirstFrame()
     {
         rock = Object.AddChild("Rock", rockAnchor);

@@ -97,6 +97,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
     public static readonly Template OneTrueThing = new("Nyarlathotep/OneTrueThing", it =>
     {
         var give = it.AddGift(default, ChestType.EpicChest);
+        it.Add(new MiniQuestHelper { templateName = "OneTrueThing" });
         it.Add(new TrueThing { give = give });
     });
 
@@ -116,6 +117,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 
     int Turn => (place - Object.GetAbove<Room>()!.number % Count + Count) % Count;
 
+    protected override void Wake() => FlyingHead.Template.Foresee();
     protected override void FirstFrame() => shadow.Active = Turn == 0;
 
     public void Use(UnitPlayer player)
@@ -150,6 +152,7 @@ public sealed class TrueThing : Component
     {
         (home, Position) = (Object.LocalPosition, place - new Vector2(0, 0.6f));
         give.Run(this);
+        Get<MiniQuestHelper>()!.ActivateMiniQuest();
         StartRoutine(GoHome());
     }
 

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 public static class TheOtherYou
 {
     const string Key = "OtherYou";
-    const int Lives = 5, MostAtOnce = 2;
+    const int Lives = 5, MostAtOnce = 1;
 
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
@@ -23,6 +23,7 @@ public static class TheOtherYou
         var turn = life == Lives - 1
             ? Answer(18106, Sound("effects/touch_wood"), Line(18109), Later(0.6f, Sound("effects/door_open"), Switch(Key)))
             : Answer(18106, Sound("effects/touch_wood"), it.Says(18108), Later(1.1f, Do(() => StepDown(it))));
+        if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
         it.Asks(Talk(18100, "", 18101 + life, turn.Ends(), Answer(18107)), picture: "nyarlathotep/other_you_back");
     }))];
 
@@ -31,7 +32,7 @@ public static class TheOtherYou
         0 => NyarlathotepProps.OtherYou, 1 => NyarlathotepProps.OtherYou2, 2 => NyarlathotepProps.OtherYou3, 3 => NyarlathotepProps.OtherYou4, _ => NyarlathotepProps.OtherYou5,
     };
 
-    /// <summary>Two at most, and it is between them and the hero: no door shuts for it.</summary>
+    /// <summary>One at a time, and it is between the two of them: no door shuts for it.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;
@@ -51,6 +52,8 @@ public sealed class LateFloor : Component
     public static readonly Template Template = new("Nyarlathotep/LateFloor", it => it.Add<LateFloor>());
 
     SpriteReflection? hero;
+
+    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Foresee(); // who may step down from the wall
 
     protected override void Frame()
     {

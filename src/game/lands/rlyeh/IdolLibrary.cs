@@ -24,6 +24,7 @@ public static class IdolLibrary
         QuietSign = new("Rlyeh/QuietSign", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "quiet_sign", 0.5f));
+            it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
             it.Asks(Talk(17080, "", 17081, Answer(30039, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(17085)).Ends(), Answer(17082, Do(Hush)), Answer(17083, Do(Hush))));
 

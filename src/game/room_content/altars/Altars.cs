@@ -5,6 +5,9 @@ public static class Altars
 {
     const int Gives = 25100, Takes = 25101, AsksNothing = 25102, OthersGoOut = 25103, AnAmulet = 25110, AWeapon = 25111, AGarment = 25112, FirstPrice = 25120;
 
+    /// <summary>Washes off every curse.</summary>
+    const string CleanSlate = "Clean Slate";
+
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
 
     /// <summary>What each gives in each landscape: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
@@ -48,9 +51,16 @@ public static class Altars
 
     static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
     {
+        it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
         it.globalEffect = () => GlobalBundles.Get(blessing);
-        it.offer.lines = () => [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy), (AsksNothing, Tone.Second)];
+        it.offer.lines = () =>
+        {
+            (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Gives, Name(CleanSlate)), Tone.Energy)] : [];
+            return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy), .. slate, (AsksNothing, Tone.Second)];
+        };
     });
+
+    static bool IsHeroCursed => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(it => it.isCurse);
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
     {

@@ -24,6 +24,7 @@ public sealed partial class RoomEditor
     string dragText = "";
     Vector2 dragFrom, dragLast, dragView;
     Vector2? framed;
+    bool isLaying;
     double lastClick;
 
     static bool IsShift => Input.IsHeld(Key.LeftShift);
@@ -73,6 +74,7 @@ public sealed partial class RoomEditor
         if (Input.IsPressed(Key.F1)) Say(Keys, isFault: false);
         else if (Input.IsPressed(Key.M)) ChangeChosen(it => it with { IsMirrored = !it.IsMirrored });
         else if (Input.IsPressed(Key.R)) ChangeChosen(it => it with { Turn = (it.Turn + 90) % 360 });
+        else if (Input.IsPressed(Key.N) && FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
         else if (Input.IsPressed(Key.Delete)) Delete();
         else if (Input.IsPressed(Key.Space) || Input.IsPressed(Key.D))
         {
@@ -98,6 +100,12 @@ public sealed partial class RoomEditor
             if (!IsShift) inHand = null;
             return;
         }
+        isLaying = Input.IsHeld(Key.T);
+        if (isLaying)
+        {
+            framed = pointed;
+            return;
+        }
         var floor = config.floorVerts;
         int corner = Array.FindIndex(floor, it => Vector2.Distance(it, pointed) < Grip);
         if (corner >= 0)
@@ -121,73 +129,6 @@ public sealed partial class RoomEditor
         framed = pointed;
     }
 
-    int FindWall()
-    {
-        var floor = config.floorVerts;
-        return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
-    }
-
-    /// <summary>A second click on the same wall pulls a niche out of it.</summary>
-    bool TryNotch(int wall)
-    {
-        bool isSecond = Time.RealNow - lastClick < 0.35;
-        lastClick = Time.RealNow;
-        if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
-        view -= LineHelper.GetMinRect(notched).Min;
-        return true;
-    }
-
-    bool IsOnWall(Vector2 from, Vector2 to)
-    {
-        Bounds wall = new(Vector2.Min(from, to) - new Vector2(Grip / 2), Vector2.Max(from, to) + new Vector2(Grip / 2));
-        return wall.Overlaps(new(pointed, pointed));
-    }
-
-    /// <summary>Along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
-    bool PressDoor()
-    {
-        for (int i = 0; i < config.doorAreas.Length; i++)
-        {
-            var area = config.doorAreas[i];
-            Vector2 from = area.points[0].ToVector2(), to = area.points[1].ToVector2();
-            if (!IsOnWall(from, to)) continue;
-            Choose();
-            int door = i, wall = FindWall();
-            if (TryNotch(wall)) return true;
-            var floor = config.floorVerts;
-            bool isLevel = area.lineDir == LineDir.Horizontal;
-            float Along(Vector2 place) => isLevel ? place.X : place.Y;
-            var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
-            bool isLow = Along(pointed) - low < 0.6f, isHigh = high - Along(pointed) < 0.6f;
-            chosenDoor = door;
-            ShowWords();
-            Drag((it, place) =>
-            {
-                var drawn = place - start;
-                int way = (int)MathF.Round(Along(drawn));
-                if (MathF.Abs(isLevel ? drawn.Y : drawn.X) > MathF.Abs(Along(drawn)))
-                {
-                    MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
-                    return;
-                }
-                dragFloor = floor;
-                if (way == 0) return;
-                WriteDoors(it);
-                var line = DoorLine.Read(it.LinesOf("doors").ElementAt(door));
-                it.SetLine("doors", door, (line with { From = isHigh ? low : low + way, To = isLow ? high : high + way }).ToString());
-            });
-            return true;
-        }
-        return false;
-    }
-
-    /// <summary>Most rooms leave it to their walls where doors may be. Who moves one has to name them all.</summary>
-    void WriteDoors(RoomText it)
-    {
-        if (it["doors"] != "") return;
-        foreach (var area in config.doorAreas) it.AddLine("doors", area.name);
-    }
-
     void DragThings()
     {
         PlacedThing[] before = [.. chosen];
@@ -203,41 +144,21 @@ public sealed partial class RoomEditor
         });
     }
 
-    static Vector2 Snap(Vector2 place)
+    static Vector2 Floor(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
+
+    /// <summary>In steps; what comes near the upper wall leans on it.</summary>
+    Vector2 Snap(Vector2 place)
     {
+        const float Leaning = 0.5f, Near = 0.25f;
         float step = IsShift ? 2 : 10;
-        return new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+        place = new(MathF.Round(place.X * step) / step, MathF.Round(place.Y * step) / step);
+        int wall = (int)MathF.Floor(place.Y + Leaning + Near);
+        bool isWall = config.area.IsFloor((int)MathF.Floor(place.X), wall - 1) && !config.area.IsFloor((int)MathF.Floor(place.X), wall);
+        return isWall && MathF.Abs(place.Y - wall + Leaning) < Near ? place with { Y = wall - Leaning } : place;
     }
 
     void Drag(Action<RoomText, Vector2> step) =>
         (drag, dragText, dragFrom, dragLast, dragView, dragFloor) = (step, text.Text, pointed, pointed, view!.Value, config.floorVerts);
-
-    void MoveFloor(RoomText it, Vector2[]? floor)
-    {
-        if (floor == null) return; // the pin stays at the last good place
-        dragFloor = floor;
-        TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
-        it.SetFloor(floor);
-    }
-
-    /// <summary>What leans on a wall, or hangs there, goes with it.</summary>
-    static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
-    {
-        if (before.Length != after.Length) return;
-        foreach (var thing in it.Things.ToArray())
-        {
-            Vector2 way = default;
-            for (int i = 0; i < before.Length; i++)
-            {
-                Vector2 from = before[i], to = before[(i + 1) % before.Length], moved = after[i] - from;
-                bool isLevel = from.Y == to.Y, isUpper = isLevel && LineHelper.PolyContainsPoint(before, (from + to) / 2 - new Vector2(0, 0.5f));
-                Vector2 margin = isLevel ? new(0, isUpper ? 1 : 0.9f) : new(0.9f, 0), above = new(0, isUpper ? 3 : 0);
-                if (!new Bounds(Vector2.Min(from, to) - margin, Vector2.Max(from, to) + margin + above).Overlaps(new(thing.Place, thing.Place))) continue;
-                way = isLevel ? way with { Y = moved.Y } : way with { X = moved.X };
-            }
-            if (way != default) it.Move(thing, thing.Place + way);
-        }
-    }
 
     void GoOnDragging()
     {
@@ -263,6 +184,12 @@ public sealed partial class RoomEditor
         if (Input.IsHeld(Key.MouseLeft)) return;
         Bounds frame = new(Vector2.Min(framed!.Value, pointed), Vector2.Max(framed.Value, pointed));
         framed = null;
+        if (isLaying)
+        {
+            var (from, to) = (Floor(frame.Min), Floor(frame.Max));
+            Change(it => it.Lay(config.area.IsFloor((int)from.X, (int)from.Y) ? "floorTiles" : "wallTiles", tile.Text.Trim(), from, to));
+            return;
+        }
         Choose([.. text.Things.Where(it => frame.Overlaps(new(it.Place, it.Place)))]);
     }
 

@@ -7,7 +7,8 @@ public sealed partial class RoomEditor
     const string Keys = """
         Left button: choose and move · Shift: coarsely, or one more · Alt: a copy
         M mirror · R turn · Ctrl and wheel: size · Delete
-        Corners, walls and doors can be drawn · double click on a wall: a niche
+        Corners, walls and doors can be drawn · double click on a wall: a niche, N: a door
+        T and a frame: its tiles get the picture on the paper, or their own again
         D with doors or without · Space strews anew · Ctrl+Z back · Ctrl+Y forth
         P plays here, 1 to 5 as another hero, Escape comes back
         Wheel: closer · middle button: move
@@ -17,7 +18,7 @@ public sealed partial class RoomEditor
     static readonly string[] Properties = ["name", "style", "floor", "light", "layer", "heroes", "strewn"];
 
     readonly List<TextField> fields = [];
-    TextField search = null!, line = null!;
+    TextField search = null!, line = null!, tile = null!;
     SceneObject list = null!;
     Label title = null!, notice = null!;
     string[] usual = [];
@@ -32,7 +33,7 @@ public sealed partial class RoomEditor
         list = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
         list.Add(new Grid { Cell = new(112), Spacing = new(8), Columns = 2 });
 
-        var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 144 + 92 * Properties.Length)));
+        var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 236 + 92 * Properties.Length)));
         title = paper.AddWords("", Rect.At(new(0, 1), new(24, -28), new(372, Font.Text.Capitals)), Tone.Stamp);
         title.ShrinksToFit = true;
         for (int i = 0; i < Properties.Length; i++)
@@ -47,6 +48,8 @@ public sealed partial class RoomEditor
             };
             fields.Add(field);
         }
+        paper.AddWords("tile, laid with T", Rect.At(new(0, 1), new(24, -76 - 92 * Properties.Length), new(372, Font.Text.Capitals)), Tone.Note);
+        tile = AddField(paper, Rect.At(new(0.5f, 1), new(0, -108 - 92 * Properties.Length), new(380, 52)));
         paper.AddWords("F1: what keys do", Rect.At(default, new(24, 24), new(372, Font.Text.Capitals)), Tone.Stamp);
         line = AddField(it, Rect.At(new(0.5f, 0), new(0, 16), new(1888, 60)));
         line.Ended += isEntered =>

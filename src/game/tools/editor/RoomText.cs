@@ -118,6 +118,23 @@ public sealed class RoomText
         Add(changed);
     }
 
+    /// <summary>Gives tiles another picture, as "jungle/floor_boards"; none takes away what was laid within them.</summary>
+    public void Lay(string list, string picture, Vector2 from, Vector2 to)
+    {
+        string stretch = $"{Write(from)}-{Write(to)}";
+        string[] lines = [.. LinesOf(list)];
+        if (picture == "")
+            for (int i = lines.Length - 1; i >= 0; i--)
+            {
+                string[] left = [.. lines[i].Split(' ').Where((it, word) => word == 0 || !IsWithin(it))];
+                if (left.Length < lines[i].Split(' ').Length) SetLine(list, i, left.Length == 1 ? "" : string.Join(' ', left));
+            }
+        else if (lines.LastOrDefault()?.StartsWith(picture + " ", StringComparison.Ordinal) == true) SetLine(list, lines.Length - 1, $"{lines[^1]} {stretch}");
+        else AddLine(list, $"{picture} {stretch}");
+
+        bool IsWithin(string laid) => Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first && Vector2.Min(last, to) == last;
+    }
+
     /// <summary>A floor with its lower left corner at 0: if that has moved, all places are counted anew.</summary>
     public void SetFloor(Vector2[] corners)
     {

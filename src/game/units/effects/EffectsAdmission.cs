@@ -45,7 +45,7 @@ public sealed partial class EffectsManager
         }
         else if (newEffect is ModifyStat or IDurationEffect { durationTime: > 1 } and not GlobalEffectsContainer) ShowUITextOnNewEffect(newEffect);
         allEffects.Add(newEffect);
-        if (newEffect is GlobalEffectsContainer { name: >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse }) CountCurses();
+        if (newEffect is GlobalEffectsContainer { isCurse: true }) CountCurses();
         return true;
     }
 

@@ -25,6 +25,8 @@ public class GlobalEffectsContainer : ISpecialEffect
     public GlobalEffectsContainer(EffectContainer[] effects, GlobalEffectName name, float duration, bool isCanBeCancelled, bool isPassive) =>
         (this.effects, this.name, this.duration, this.isCanBeCancelled, this.isPassive) = (effects, name, duration, isCanBeCancelled, isPassive);
 
+    public bool isCurse => name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AzathothCurse;
+
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
     public bool IsActive() => isActive;
     public bool CanBeCancelled() => isCanBeCancelled;

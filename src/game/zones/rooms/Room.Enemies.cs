@@ -38,11 +38,19 @@ public sealed partial class Room
     public void PrepareForPlayer()
     {
         ZoneManager.instance?.AdjustNavMaps();
+        if (!isVisited) LayRations();
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
+    }
+
+    /// <summary>In a chapter, somebody has thought of whoever is about to go into the last room.</summary>
+    void LayRations()
+    {
+        if (ZoneManager.instance is { zoneConfig.chapter: > 0 } && allDoors.Find(it => it.connectedDoor?.props.room.roomType == RoomType.Final) is { } way)
+            ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
     }
 
     /// <summary>Locks the doors while somebody fights or something blocks them; opens them, and the way out of the zone, when all is quiet.</summary>

@@ -1,0 +1,143 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.StorePlatfroms;
+
+/// <summary>All thirty can be earned: each is reached here by what a player does last for it, in the places and scenes of the game.</summary>
+public sealed class AchievementTests : FreshWorld
+{
+    static readonly HeroType[] heroes = Enum.GetValues<HeroType>()[..5];
+
+    string folder = "";
+
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    [SetUp]
+    public void OnDisk()
+    {
+        Files.Folder = folder = Directory.CreateTempSubdirectory("lanterns").FullName;
+        StorePlatformManager.Init();
+    }
+
+    [TearDown]
+    public void Tidy() => Directory.Delete(folder, recursive: true);
+
+    static void Begin(HeroType hero, string zone, GameDifficultyType difficulty = GameDifficultyType.Normal)
+    {
+        if (Scene.Name != "Gameplay") Play();
+        UserProfileController.profile!.story = new() { heroType = hero, gameDifficultyType = difficulty, caseData = new() { zoneList = new() { chaptersAmount = 5, cacheCurrentZone = zone, isSaveZone = zone == "" } } };
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+    }
+
+    static void Earned(params string[] names) => Assert.That(StorePlatformEditor.Unlocked, Is.SupersetOf(names));
+
+    /// <summary>What the scenes of the game give, all of them together.</summary>
+    static T[] InScenes<T>() where T : class
+    {
+        List<T> found = [];
+        foreach (var scene in SceneReader.Scenes())
+            foreach (var part in scene.Prototype.AllBelow<Component>(inactiveToo: true)) SceneReader.Read(part, it => { if (it is T wanted) found.Add(wanted); });
+        return [.. found.Distinct()];
+    }
+
+    [Test]
+    public void ScenesFreeAllHeroesAndHoldAllTestimoniesAndSecondCases()
+    {
+        Begin(HeroType.Detective, "Catacombs_Detective");
+        foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(null);
+        (string, string)[] toldInPlay = // by what happens there, so no scene holds them from the start
+        [
+            ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"), ("Seating Plan of the Drowned", "g3"),
+        ];
+        foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay.Select(it => Tale.Register(it.Item1, it.Item2))))
+        {
+            found.Run(null);
+            found.info.nextEvent?.Run();
+        }
+        Assert.That(LegenderyInfoItemDatabase.Asset.Value.data.Where(it => !it.IsFound).Select(it => it.item), Is.Empty);
+        Steps(60);
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        Earned("COMPLETE_BOSS_INFO", "ALL_COMPLETE_BOSS_INFO", "COMPLETE_ALL_SECOND_QUEST");
+        StorePlatformManager.achievementResolver.CheckUnlockHeroes(); // as at each start of the game
+        Earned("UNLOCKED_PROFESSOR", "UNLOCKED_WITCH", "UNLOCKED_THIEF", "UNLOCKED_GHOUL");
+    }
+
+    [Test]
+    public void EveryChapterHasSideStoriesToHear()
+    {
+        foreach (var hero in heroes)
+            foreach (string zone in ZonesManager.GetBaseZonesOfHero(hero))
+            {
+                Begin(hero, zone);
+                Assert.That(ZoneManager.instance!.playStatistic.IsHaveMiniQuest(), $"{zone} has no side story");
+                StorePlatformManager.achievementResolver.AnlockMiniQuestOnLevel();
+                GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+            }
+        Earned("COMPLETE_75_MINIQUEST", "COMPLETE_ALL_MINIQUEST");
+    }
+
+    [Test]
+    public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
+    {
+        foreach (var hero in heroes)
+        {
+            string night = ZonesManager.GetDatabaseOfHero(hero).zonesResources[^1].name;
+            Begin(hero, night, GameDifficultyType.Hard);
+            new StoryComplete().Run(null);
+            GameAchievemntsController.data.SetIntValue(SleepersNight.Door(Scene.Find<SleepersNight>()!.who), 3);
+            QuestBossMindResolver.PlayerWin();
+            GameAchievemntsController.SaveData();
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -1000);
+            Steps(5);
+        }
+        for (int i = 0; i < 4; i++) QuestBossMindResolver.PlayerWin();
+        StorePlatformManager.achievementResolver.CheckKillBosses();
+        Earned("COMPLETE_HARD_HERO_STORY", "COMPLETE_HARD_HERO_ALL_STORY", "THE_SAINT", "NOT_PURCHASE", "MADNESS_DEAD", "All_MADNESS_DEAD", "KILL_BOSS_OUT_INFO", "FAVORITE",
+            "KILL_ALL_BOSSES", "KILLING_DAGON", "KILLING_CTHULHU", "KILLING_SHUB_NIGGURATH", "KILLING_NYARLOTHOTEP", "KILLING_AZATHOTH");
+    }
+
+    [Test]
+    public void WhatIsEatenWornBoughtCarriedAndOpened()
+    {
+        Begin(HeroType.Thief, "Catacombs_Thief");
+        var pockets = Hero.inventory;
+        for (int i = 0; i < 100; i++)
+        {
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // nobody eats for nothing
+            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+            pockets.UseSlot(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Chocolate"));
+            Steps(2);
+        }
+        Earned("CHOCOLATE_100");
+
+        ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret()).Open();
+        Earned("FIND_SECRET_ROOM_ANY_HERO");
+
+        for (var curse = GlobalEffectName.CthulhuCurse; curse <= GlobalEffectName.AzathothCurse; curse++) Hero.GetEffectManager().SetEffect(GlobalBundles.Get(curse).GetCopy());
+        Earned("CURSED_PRO");
+
+        foreach (var currency in Enum.GetValues<ShopCurrency>())
+        {
+            pockets.SetMoneyValue(200_000, currency);
+            Shop.ShowShop(new() { currency = currency });
+            while (pockets.GetMoneyValue(currency) > 100_000) Shop.SellItem(pockets, DataBaseManager.GetItem("Elephant Gun")!, currency);
+        }
+        Earned("GOLD_INFO_100K");
+    }
+
+    [Test]
+    public void AshClothesAreWornTogether()
+    {
+        Begin(HeroType.Professor, "Desert_Professor");
+        foreach (string thing in (string[])["Ash Chainsaw", "Ash Pants", "Ash Shirt"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
+        Earned("FIND_EASTER_EGGS");
+    }
+
+    [Test]
+    public void WhoeverDiesAtHome()
+    {
+        Begin(HeroType.Detective, "");
+        Hero.Die();
+        Earned("DEAD_IN_SAVE_ROOM");
+    }
+}

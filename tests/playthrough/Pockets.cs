@@ -1,0 +1,53 @@
+using LanternsBelow;
+
+/// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, and buys what is better or heals.</summary>
+sealed class Pockets
+{
+    const int Kits = 6;
+
+    Room? sorted;
+
+    /// <summary>Once in each room, when it is quiet.</summary>
+    public void Sort(UnitPlayer hero, Room room)
+    {
+        if (room == sorted || room.isLiveMonsters || hero.isDead) return;
+        sorted = room;
+        Wear(hero.inventory);
+    }
+
+    /// <summary>In the shop that is open.</summary>
+    public static void Trade(UnitPlayer hero)
+    {
+        if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop) return;
+        var own = hero.inventory;
+        Wear(own);
+        foreach (var slot in own.bagItems)
+            while (slot.item?.data is { isSellable: true } outgrown && !Heals(outgrown) && (outgrown.isEquipable || !outgrown.isUsable) && outgrown.Type != ItemType.SpecialItem)
+                Shop.BuyItem(PlaceOf(own, slot), shop.currency);
+        foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue))
+            if (WorstPlaceFor(good, own) != null && Shop.IsCanSell(good, shop.currency))
+            {
+                Shop.SellItem(own, good, shop.currency);
+                Wear(own);
+            }
+            else
+                while (Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits && Shop.IsCanSell(good, shop.currency)) Shop.SellItem(own, good, shop.currency);
+    }
+
+    /// <summary>Other things on his belt cost him his mind.</summary>
+    public static bool Heals(ItemData? item) => item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+
+    static void Wear(Inventory own)
+    {
+        foreach (var slot in own.bagItems)
+            if (slot.item?.data is { } better && WorstPlaceFor(better, own) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+    }
+
+    /// <summary>Where something cheaper is worn, or nothing.</summary>
+    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || own.equipmentSlots.Exists(it => it.item?.data == item) ? null : own.equipmentSlots
+        .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
+            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
+        .MinBy(it => it.item?.data?.moneySellValue ?? 0);
+
+    static InventorySlotInfo PlaceOf(Inventory own, ItemSlot slot) => new(own.GetIndexOf(slot), own);
+}
