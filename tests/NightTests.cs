@@ -60,7 +60,15 @@ public sealed class NightTests : FreshWorld
         Solve(night);
     }
 
-    static void Solve(SleepersNight night)
+    [Test]
+    public void SomebodyMayStayToPlay()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Solve(bars, bars.FlyAway);
+        Assert.That(GameAchievemntsController.data.GetIntValue("ThePiper"), Is.EqualTo(1 + (int)Hero.heroType));
+    }
+
+    static void Solve(SleepersNight night, Action? atTheFlute = null)
     {
         for (int i = 0; i < 400 && Flag(night) < 3; i++)
         {
@@ -72,7 +80,7 @@ public sealed class NightTests : FreshWorld
         if (night is AzhatotController last)
         {
             Until(() => last.flute.Active && CanAct, 30, "the flute never lay there");
-            last.GoHome();
+            (atTheFlute ?? last.GoHome)();
         }
         Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
     }

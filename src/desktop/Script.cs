@@ -12,7 +12,7 @@ using LanternsBelow.Localization;
 /// click 960 540      the same, and clicks
 /// drag 300 400 500 400   draws with the mouse from one place to the other; keys may follow
 /// tap 960 540        touches the screen there
-/// fingers 320,830-420,830 1600,830 60   puts fingers on the screen, draws them from place to place, and lifts them after 60 frames
+/// fingers 320,830-420,830 1600,830 60   puts fingers on the screen, draws them from place to place; they lie there for 60 frames, and for a shot after that
 /// scene MainMenu     leaves the present one for another
 /// room catacombs/cold_room    plays in that room alone
 /// edit catacombs/cold_room    the same in the room editor
@@ -275,7 +275,6 @@ sealed class Script(Window window)
             Scene.Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
             sound?.Update();
         }
-        Step(2);
     }
 
     static Vector2 Pixel(string[] place)

@@ -26,6 +26,9 @@ sealed class Duel(Plan plan, Window? window)
         return errors.Count == 0 ? 0 : 1;
     }
 
+    /// <summary>Some masters want an answer.</summary>
+    static Hands Answering(int frame) => frame % 20 < 2 ? Hands.Holding(default, Key.E) : default;
+
     (bool, float, float, float) Fight(HeroType type, int seed)
     {
         Statics.Reset(typeof(Scenes).Assembly);
@@ -42,6 +45,7 @@ sealed class Duel(Plan plan, Window? window)
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Outfit.Equip(type, plan.Chapter, new(seed));
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
+        for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
@@ -58,7 +62,7 @@ sealed class Duel(Plan plan, Window? window)
         for (; frame < LongestFight && !Hero.isDead && Room.isLiveMonsters; frame++)
         {
             fingers.Step();
-            var hands = fighter.Fight(Hero, Room, fingers) ?? default;
+            var hands = Time.Scale == 0 ? Answering(frame) : fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
             if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
         }

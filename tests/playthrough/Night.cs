@@ -57,6 +57,8 @@ sealed class Night(Plan plan, Window? window)
             Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, {Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
             window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), 960);
         }
+        for (int i = 0; window != null && i < 420; i++) Scene.Step(default); // the last page
+        window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-end.png"), 960);
         if (frame == Longest) errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
         string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";

@@ -102,7 +102,9 @@ sealed class Strategy(Random dice)
     Hands Use(UnitPlayer hero, Vector2 thing)
     {
         if (PlayerTriggerInteractiveObjects.currentSelectItem != null) fingers.Press(Key.E, 40);
-        return Go(hero, thing, 0.4f);
+        var hands = Go(hero, thing, 0.4f);
+        aim = $"takes what is at {thing}; before him is {PlayerTriggerInteractiveObjects.currentSelectItem}";
+        return hands;
     }
 
     static T? Nearest<T>(UnitPlayer hero, IEnumerable<T> things) where T : Component => things.MinBy(it => Vector2.Distance(it.Position, hero.Position));

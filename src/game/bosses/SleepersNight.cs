@@ -17,7 +17,7 @@ public abstract class SleepersNight : BossProgress
 
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
-    readonly HashSet<int> recalled = [];
+    readonly HashSet<int> remarks = [];
     bool isActive, isWon, isCalling;
 
     protected bool isOver { get; private set; }
@@ -153,7 +153,13 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Whoever has found the testimony remembers it when it is needed.</summary>
     protected void Recall(string testimony, int text)
     {
-        if (Item(testimony).isFound && recalled.Add(text)) Line(text).Run(null);
+        if (Item(testimony).isFound) Remark(text);
+    }
+
+    /// <summary>Said once a night.</summary>
+    protected void Remark(int text)
+    {
+        if (remarks.Add(text)) Line(text).Run(null);
     }
 
     /// <summary>One of those who held on to his mind has let go.</summary>
@@ -227,7 +233,7 @@ static class NightParts
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {
-            bossType = who, playerLoseEvent = night.playerDie,
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -7,
             firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
         });
         it.Add(night);

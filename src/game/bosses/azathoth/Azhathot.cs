@@ -17,6 +17,9 @@ public sealed class Azhathot : Component
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
+    /// <summary>Somebody else was seen.</summary>
+    public Action OnBurnt = () => { };
+
     /// <summary>How long each has been moving under his eyes.</summary>
     readonly Dictionary<Unit, float> dancing = [];
     float time;
@@ -60,8 +63,8 @@ public sealed class Azhathot : Component
         ShowLook(Math.Clamp((time - Every + Warning) / Warning, 0, 1));
         if (!isLooking) return;
         Mind(hero, hero.currentState != hero.idleState, forHero);
-        foreach (var enemy in Scene.All<UnitEnemy>())
-            if (!enemy.isDead) Mind(enemy, enemy.body!.Velocity.Length() > 0.5f || float.IsFinite(enemy.anim.TimeToStrike), forOthers);
+        var others = ZoneManager.instance!.actualRoom!.enemyList;
+        for (int i = others.Count - 1; i >= 0; i--) Mind(others[i], others[i].body!.Velocity.Length() > 0.5f || float.IsFinite(others[i].anim.TimeToStrike), forOthers); // who dies of it leaves the list
     }
 
     void Mind(Unit unit, bool isMoving, Damage damage)
@@ -71,6 +74,7 @@ public sealed class Azhathot : Component
         {
             since = -Grace;
             unit.SetDamage(damage, unit.Position + UnitParts.Chest);
+            if (unit is UnitEnemy) OnBurnt();
         }
         dancing[unit] = since;
     }

@@ -26,6 +26,7 @@ public sealed class AzhatotController : SleepersNight
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
+        azhatot.OnBurnt = () => Remark(20808);
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)), ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
         Open(All(Pause(1), Do(Tale.Line(20800).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
     }
@@ -69,7 +70,8 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(20806, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        Lay("AidKit_Small", spawner.piperPlace + new Vector2(0.9f, -0.5f)); // pipers are careful people
+        var (sin, cos) = MathF.SinCos(1.2f * spawner.pipersSeen);
+        Lay("AidKit_Small", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
         CheckEnd();
     }
 

@@ -21,7 +21,9 @@ public static class TheLastBars
         var body = it.AddPerson("piper", isTarget: true);
         it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 0.95f, 0.75f), Radius = 4, Height = 1.4f, HasShadows = false });
         it.AddChild("Notes", new(0.2f, 1.5f)).Add(new Particles { Rate = 2.5f, Lifetime = (1, 2), Speed = (0.4f, 0.8f), Spread = 50, Scale = (1, 2), Colour = new(1.3f, 1.05f, 0.6f), EndColour = new(1, 0.7f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects });
-        it.Add(new DieNPC { animator = body });
+        DieNPC piper = new() { animator = body };
+        piper.useEvent = Do(piper.PlayDie);
+        it.Add(piper);
     });
 
     public static readonly Template Template = new("Legends/LastBars", it =>

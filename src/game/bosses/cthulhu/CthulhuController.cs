@@ -26,7 +26,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public ShogotMachine machine = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
-    bool isGuttering, isTold;
+    bool isGuttering;
 
     public string getTemplateHash => Hash;
 
@@ -46,15 +46,13 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
-        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)), All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor), Pause(1)));
+        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)), All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f)));
     }
 
     /// <summary>He has shot at the light in vain.</summary>
     void TellWhy()
     {
-        if (isTold) return;
-        isTold = true;
-        Tale.Line(20206).Run(null);
+        Remark(20206);
         Tale.Later(3, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507))).Run(this);
     }
 

@@ -10,9 +10,9 @@ public class ShubNiggurathAvatar : Avatar
         it.AddMaster(new ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 660, movementSpeed: 2.8f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 10)], atkSpeed = 0.5f, minShootRange = 3 },
+            enemyBaseStats = new(health: 740, movementSpeed: 3, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.85f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 10.5f)], atkSpeed = 0.6f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = 2519, color = UIBossHealth.Green }, size: 1.6f, Clips("shubniggurathavatar"));
         it.AddPhases(Candle, 2 / 3f, 1 / 3f);

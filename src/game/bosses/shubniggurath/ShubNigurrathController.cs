@@ -37,8 +37,17 @@ public sealed class ShubNigurrathController : SleepersNight
             hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
         }
         foreach (var it in hearts) (it.OnStruck, it.OnOpen, it.OnStopped) = (FirstKeepers, MoreKeepers, HeartDies);
-        foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>()) it.OnDie += OnPriestDies;
-        foreach (var it in Object.AllBelow<KeepersAltar>()) it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
+        steps[0].MetOnce(1.2f, Tale.Do(() => Remark(20401)));
+        foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
+        {
+            it.OnDie += OnPriestDies;
+            it.Object.MetOnce(6, Tale.Do(() => Recall("The Alchemist's Last Bottle", 7525)));
+        }
+        foreach (var it in Object.AllBelow<KeepersAltar>())
+        {
+            it.Get<RoomProperty>()!.OnDestroy += OnAltarDestroyed;
+            it.Object.MetOnce(2.2f, Tale.Do(() => Remark(20407)), Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", 7527))));
+        }
         foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
@@ -69,7 +78,6 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         found++;
         MoreKeepers(yew);
-        Recall("The Alchemist's Last Bottle", 7525);
     }
 
     /// <summary>Half of them when the bark is struck, half when it opens.</summary>

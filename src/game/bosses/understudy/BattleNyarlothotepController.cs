@@ -38,7 +38,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack) = (AltarDies, TellSlack);
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing) = (AltarDies, TellSlack, () => Remark(20605));
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -123,8 +123,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void EnemyDies()
     {
         spot.Active = false;
-        SoundManager.PlayAt(applause, spawnPoint.Position);
         if (isOver) return;
+        SoundManager.PlayAt(applause, spawnPoint.Position);
         if (Array.Exists(altars, it => it.player == understudy && !it.isDie))
         {
             Tale.Line(20607).Run(null);
@@ -153,12 +153,12 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         middle.isBare = isBare;
     }
 
-    /// <summary>From now on the list has an end. Where it had begun anew, it is still at its end.</summary>
+    /// <summary>From now on the list has an end.</summary>
     void DisabledPowerNyarlothotep() => isDisablePower = true;
 
     void TellSlack()
     {
-        Tale.Line(20606).Run(null);
+        Remark(20606);
         Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", 7517))).Run(this);
     }
 

@@ -18,6 +18,9 @@ public sealed class NyarlothotepAltar : BossLamp
     /// <summary>Its string has just gone slack.</summary>
     public Action OnSlack = () => { };
 
+    /// <summary>It was struck in vain.</summary>
+    public Action OnRing = () => { };
+
     float openTime;
 
     /// <summary>Whose altar it is, while he is on the stage.</summary>
@@ -29,8 +32,14 @@ public sealed class NyarlothotepAltar : BossLamp
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isOpen) base.SetDamage(damage, hitPoint);
-        else if (!isDie) SoundManager.PlayAt(ring, Position, 0.6f);
+        if (isDie) return;
+        if (isOpen)
+        {
+            base.SetDamage(damage, hitPoint);
+            return;
+        }
+        SoundManager.PlayAt(ring, Position, 0.6f);
+        OnRing();
     }
 
     public override void Die()

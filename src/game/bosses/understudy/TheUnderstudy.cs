@@ -25,7 +25,7 @@ public static class TheUnderstudy
         Hill = new("Legends/SetHill", it =>
         {
             Set("Hill", (StageGallows, new(14, 7.6f))).Extend(it);
-            foreach (var at in (Vector2[])[new(8, 5), new(14, 3.6f), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
+            foreach (var at in (Vector2[])[new(8, 5), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
         }),
         Churchyard = new("Legends/SetChurchyard", it =>
         {

@@ -142,12 +142,12 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     }
 }
 
-/// <summary>First the lines tune by themselves, from the lowest up, and nobody is there. Then four musicians come in at the back, who have no ear for it.</summary>
+/// <summary>First the lines tune by themselves, from the lowest up, and nobody is there. Then three musicians come in at the back, who have no ear for it.</summary>
 public sealed class Tuning : Component, IBlockerDoor, IKept
 {
     const float Beat = 0.9f, Every = 3.4f;
 
-    static readonly Vector2[] desks = [new(-5, 4.6f), new(-2.2f, 4.8f), new(2.4f, 4.8f), new(5, 4.5f)];
+    static readonly Vector2[] desks = [new(-5, 4.6f), new(0, 4.8f), new(5, 4.5f)];
 
     public static readonly Template Template = new("Nyarlathotep/Tuning", it => it.Add<Tuning>());
 
@@ -186,7 +186,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
         foreach (var desk in desks)
         {
             Blast.Show(Hazards.Dust, Position + desk);
-            Tenants.Bring(room, Position + desk, desk == desks[3] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any);
+            Tenants.Bring(room, Position + desk, desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any);
             yield return Wait.Seconds(0.3f);
         }
         isIn = true;

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 public static class TheOtherYou
 {
     const string Key = "OtherYou";
-    const int Lives = 5, MostAtOnce = 2;
+    const int Lives = 5, MostAtOnce = 1;
 
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
@@ -32,7 +32,7 @@ public static class TheOtherYou
         0 => NyarlathotepProps.OtherYou, 1 => NyarlathotepProps.OtherYou2, 2 => NyarlathotepProps.OtherYou3, 3 => NyarlathotepProps.OtherYou4, _ => NyarlathotepProps.OtherYou5,
     };
 
-    /// <summary>Two at most, and it is between them and the hero: no door shuts for it.</summary>
+    /// <summary>One at a time, and it is between the two of them: no door shuts for it.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;

@@ -129,97 +129,6 @@ public sealed partial class RoomEditor
         framed = pointed;
     }
 
-    int FindWall()
-    {
-        var floor = config.floorVerts;
-        return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
-    }
-
-    /// <summary>A second click on the same wall pulls a niche out of it.</summary>
-    bool TryNotch(int wall)
-    {
-        bool isSecond = Time.RealNow - lastClick < 0.35;
-        lastClick = Time.RealNow;
-        if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
-        view -= LineHelper.GetMinRect(notched).Min;
-        return true;
-    }
-
-    bool IsOnWall(Vector2 from, Vector2 to)
-    {
-        Bounds wall = new(Vector2.Min(from, to) - new Vector2(Grip / 2), Vector2.Max(from, to) + new Vector2(Grip / 2));
-        return wall.Overlaps(new(pointed, pointed));
-    }
-
-    /// <summary>Along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
-    bool PressDoor()
-    {
-        for (int i = 0; i < config.doorAreas.Length; i++)
-        {
-            var area = config.doorAreas[i];
-            Vector2 from = area.points[0].ToVector2(), to = area.points[1].ToVector2();
-            if (!IsOnWall(from, to)) continue;
-            Choose();
-            int door = i, wall = FindWall();
-            if (TryNotch(wall)) return true;
-            var (floor, areas) = (config.floorVerts, config.doorAreas);
-            bool isLevel = area.lineDir == LineDir.Horizontal;
-            float Along(Vector2 place) => isLevel ? place.X : place.Y;
-            var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
-            bool isLow = Along(pointed) - low < 0.6f, isHigh = high - Along(pointed) < 0.6f;
-            chosenDoor = door;
-            ShowWords();
-            Drag((it, place) =>
-            {
-                var drawn = place - start;
-                int way = (int)MathF.Round(Along(drawn));
-                if (MathF.Abs(isLevel ? drawn.Y : drawn.X) > MathF.Abs(Along(drawn)))
-                {
-                    MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
-                    return;
-                }
-                dragFloor = floor;
-                if (way == 0) return;
-                var (first, last) = (isHigh ? low : low + way, isLow ? high : high + way);
-                if (IsTaken(areas, area, first, last)) throw new FormatException("two doors of one wall stand a tile apart");
-                WriteDoors(it);
-                it.SetLine("doors", door, (DoorLine.Read(it.LinesOf("doors").ElementAt(door)) with { From = first, To = last }).ToString());
-            });
-            return true;
-        }
-        return false;
-    }
-
-    /// <summary>Two doors of one wall stand a tile apart.</summary>
-    static bool IsTaken(DoorArea[] areas, DoorArea mine, int first, int last)
-    {
-        const int Gap = 1;
-        bool isLevel = mine.lineDir == LineDir.Horizontal;
-        return Array.Exists(areas, it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
-            && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
-    }
-
-    /// <summary>One more stretch, as long as a door needs, around the pointer.</summary>
-    void AddDoor(Vector2 from, Vector2 to)
-    {
-        bool isLevel = from.Y == to.Y;
-        var inside = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0));
-        bool isNear = LineHelper.PolyContainsPoint(config.floorVerts, inside);
-        int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - 1.5f);
-        Change(it =>
-        {
-            WriteDoors(it);
-            it.AddLine("doors", $"{(isLevel ? isNear ? "bottom" : "top" : isNear ? "left" : "right")} {first}-{first + 3}");
-        });
-    }
-
-    /// <summary>Most rooms leave it to their walls where doors may be. Who moves one has to name them all.</summary>
-    void WriteDoors(RoomText it)
-    {
-        if (it["doors"] != "") return;
-        foreach (var area in config.doorAreas) it.AddLine("doors", area.name);
-    }
-
     void DragThings()
     {
         PlacedThing[] before = [.. chosen];
@@ -250,32 +159,6 @@ public sealed partial class RoomEditor
 
     void Drag(Action<RoomText, Vector2> step) =>
         (drag, dragText, dragFrom, dragLast, dragView, dragFloor) = (step, text.Text, pointed, pointed, view!.Value, config.floorVerts);
-
-    void MoveFloor(RoomText it, Vector2[]? floor)
-    {
-        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the pin stays at the last good place
-        TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
-        it.SetFloor(floor);
-    }
-
-    /// <summary>What leans on a wall, or hangs there, goes with it.</summary>
-    static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
-    {
-        if (before.Length != after.Length) return;
-        foreach (var thing in it.Things.ToArray())
-        {
-            Vector2 way = default;
-            for (int i = 0; i < before.Length; i++)
-            {
-                Vector2 from = before[i], to = before[(i + 1) % before.Length], moved = after[i] - from;
-                bool isLevel = from.Y == to.Y, isUpper = isLevel && LineHelper.PolyContainsPoint(before, (from + to) / 2 - new Vector2(0, 0.5f));
-                Vector2 margin = isLevel ? new(0, isUpper ? 1 : 0.9f) : new(0.9f, 0), above = new(0, isUpper ? 3 : 0);
-                if (!new Bounds(Vector2.Min(from, to) - margin, Vector2.Max(from, to) + margin + above).Overlaps(new(thing.Place, thing.Place))) continue;
-                way = isLevel ? way with { Y = moved.Y } : way with { X = moved.X };
-            }
-            if (way != default) it.Move(thing, thing.Place + way);
-        }
-    }
 
     void GoOnDragging()
     {

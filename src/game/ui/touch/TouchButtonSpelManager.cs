@@ -84,7 +84,10 @@ public sealed class TouchButtonSpelManager : Component
         for (int i = 0; i < spells.Length; i++) spells[i].SetSetting(settings[i], states[i]);
     }
 
-    Hands Play(Hands hands)
+    /// <summary>PERF: most play with something else.</summary>
+    Hands Play(Hands hands) => hands.Touches is null or [] && before.Count == 0 ? hands : Read(hands);
+
+    Hands Read(Hands hands)
     {
         var touches = hands.Touches ?? [];
         if (!IsSeen)

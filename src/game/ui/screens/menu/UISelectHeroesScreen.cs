@@ -162,9 +162,10 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     static void AddArrow(SceneObject it, string sign, Vector2 at, Action clicked)
     {
-        var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X, at.Y, 7, 7));
+        const int Around = 8; // for fingers
+        var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
         arrow.Colour = Colour.Clear;
-        var words = arrow.Object.AddWords(sign, Rect.Fill(), Tone.Brass);
+        var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
         var button = arrow.Object.Add<Button>();
         button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
         button.Clicked += clicked;
