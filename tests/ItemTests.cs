@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
@@ -83,6 +84,27 @@ public sealed class ItemTests : FreshWorld
                       where !file.RootElement.TryGetProperty(id.ToString(), out var text) || !text.TryGetProperty(language.Code, out var words) || words.GetString() is not { Length: > 0 and <= 200 }
                       select $"{item.Id}, {id}, {language.Code}";
         Assert.That(missing, Is.Empty);
+    }
+
+    /// <summary>Numbers are changed in the table, and told in words.</summary>
+    [Test]
+    public void WhatADescriptionPromisesIsWhatTheThingDoes()
+    {
+        using var file = System.Text.Json.JsonDocument.Parse(File.ReadAllText(Assets.FullPath("texts/items.json")));
+        var wrong = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
+                    where file.RootElement.TryGetProperty($"{row.text + 1}", out _)
+                    from promise in Promises(row)
+                    from words in file.RootElement.GetProperty($"{row.text + 1}").EnumerateObject()
+                    where !Regex.Matches(words.Value.GetString()!.Replace(',', '.'), @"\d+(\.\d+)?").Any(it => float.Parse(it.Value) == promise)
+                    select $"{row.id}, {words.Name}: {promise}";
+        Assert.That(wrong, Is.Empty);
+
+        static IEnumerable<float> Promises(ItemTable.Row row)
+        {
+            if (Regex.Match(row.weapon, @"^d=([\d.]+)") is { Success: true } weapon) yield return float.Parse(weapon.Groups[1].Value);
+            foreach (Match effect in Regex.Matches(row.effects, @"(?:worn|use) [A-Z]\w+?[+-]([\d.]+)(?:\*(\d+))?"))
+                yield return MathF.Round(float.Parse(effect.Groups[1].Value) * (effect.Groups[2].Success ? int.Parse(effect.Groups[2].Value) : 1), 3);
+        }
     }
 
     [Test]

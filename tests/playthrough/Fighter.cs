@@ -91,13 +91,22 @@ sealed class Fighter(Random dice)
     }
 
 
+    /// <summary>Takes what he has for it, if he needs it.</summary>
+    public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
+    {
+        var stats = hero.playerStatsManager;
+        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot)) return false;
+        fingers.Press(Key.Digit1 + slot, 120);
+        return true;
+    }
+
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
         bool hasBlade = goodDistance < Close;
-        if (hero.IsParasite() && stats.energy.Value > 3) // no shot hits what clings to him
+        if (hero.IsParasite()) // no shot hits what clings to him, and whoever rolls has no strength left to shake it off
         {
-            fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
+            if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
             return;
         }
         if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
@@ -106,7 +115,7 @@ sealed class Fighter(Random dice)
             return;
         }
         if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>().Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
-        else if (stats.health.Value < 0.5f * stats.healthLimit.Value && hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is >= 0 and < 4 and var slot) fingers.Press(Key.Digit1 + slot, 120);
+        else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them

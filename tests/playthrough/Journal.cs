@@ -12,7 +12,7 @@ sealed class Journal(Plan plan, Window? window)
     string zone = "", screen = "";
     Room? room;
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
-    float healthBefore, lost;
+    float healthBefore, theirsBefore, lost;
     bool isDead;
 
     public int Frame { get; private set; }
@@ -81,7 +81,9 @@ sealed class Journal(Plan plan, Window? window)
         float health = hero.playerStatsManager.health.Value;
         lost += Math.Max(0, healthBefore - Math.Max(0, health));
         healthBefore = health;
-        if (living != livingBefore) lastProgress = Frame;
+        float theirs = present.enemyList.Sum(it => it.isDead ? 0 : it.unitStatsManager.health.Value);
+        if (living != livingBefore || theirs < theirsBefore) lastProgress = Frame;
+        theirsBefore = theirs;
         if (livingBefore == 0 && living > 0)
         {
             (fights, fightBegan, lost) = (fights + 1, Frame, 0);

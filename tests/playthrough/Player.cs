@@ -22,7 +22,7 @@ sealed class Player(Plan plan, Journal journal)
     public bool IsAtTheEnd => plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
-    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id) && Scene.Find<SleepersNight>() == null
         && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()
@@ -65,8 +65,11 @@ sealed class Player(Plan plan, Journal journal)
         if (hero.isDead) return default;
         if (Scene.Find<SleepersNight>() != null) return strategy.Act(hero, room);
         if (Scene.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
+        if (Scene.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
+            return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
+        if (plan.IsStory) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
     }

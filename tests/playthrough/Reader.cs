@@ -6,7 +6,7 @@ sealed class Reader(Plan plan, Random dice)
 {
     static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
 
-    const int CreditsEntry = 604;
+    const int CreditsEntry = 604, Yes = 17;
 
     string? screen;
     int seen;
@@ -42,12 +42,14 @@ sealed class Reader(Plan plan, Random dice)
         GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
-        GamePlayUI.Storage or GamePlayUI.inventoryWindow when plan.IsStory => Key.Escape, // or he leaves behind what he needs
+        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // or he leaves behind what he needs, or the chapter
         GamePlayUI.questInventory when seen < 900 => (seen / 40 % 3) switch { 0 => Trying[dice.Next(4)], 1 => Key.E, _ => Key.Enter }, // to another pocket, in with it, and done
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
             when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
+
+    static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
 
     static Key Trade()
     {
@@ -63,13 +65,14 @@ sealed class Reader(Plan plan, Random dice)
             case MainMenuUI.Options or MainMenuUI.Achievements: return Closing[dice.Next(Closing.Length)];
             case MainMenuUI.MainMenu:
                 var menu = Scene.Find<UIMainMenuScreen>()!;
-                if (plan.IsStory && IsStoryOver && HasPlayed) return Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(CreditsEntry) ? Key.Enter : Key.S;
+                if (plan.IsStory && IsStoryOver && HasPlayed) return IsChosen(CreditsEntry) ? Key.Enter : Key.S;
                 return Selection.Current == (Continues ? menu.continueButton : menu.newGameButton) ? Key.Enter : Key.S;
             case MainMenuUI.SelectDifficulty:
                 return UISelectDifficultyScreen.currentSelectDifficulty.CompareTo(plan.Difficulty) switch { 0 => Key.Enter, < 0 => Key.D, _ => Key.A };
             case MainMenuUI.SelectHeroes:
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
                 Glass.Wanted = heroes.chapterStories.parentChapters.Children.ElementAtOrDefault(plan.Chapter + 1)?.Get<Rect>();
+                if (heroes.anotherStory.IsOpen) return IsChosen(Yes) ? Key.Enter : Key.A; // the one before is given up
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
                 return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
             default: return seen > 400 ? Key.Escape : Key.Enter;

@@ -195,11 +195,7 @@ public abstract class SleepersNight : BossProgress
 
     protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
 
-    protected override void SwitchedOn()
-    {
-        if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
-        else GamePlayStateManager.OnGamePlayIsInitialize += Init;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff()
     {
@@ -233,7 +229,7 @@ static class NightParts
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {
-            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -7,
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -9,
             firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
         });
         it.Add(night);

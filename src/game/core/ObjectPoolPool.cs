@@ -31,11 +31,6 @@ public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) 
         obj.Object.Destroy();
     }
 
-    public void Prefetch(int count)
-    {
-        for (int i = 0; i < count; i++) Return(objectInstantiator());
-    }
-
     /// <summary>From now on, whatever comes back is destroyed.</summary>
     public void Clear()
     {

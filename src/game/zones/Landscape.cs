@@ -20,7 +20,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.15f, 1.25f], Damage = [0.7f, 1, 1.1f, 1.15f, 1.2f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.1f, 1.25f, 1.4f], Damage = [0.7f, 1, 1.3f, 1.55f, 1.75f];
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;
@@ -29,7 +29,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), hero, path.Item2);
+        var rooms = RoomConfig.LoadAll(folder, hero);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
@@ -49,16 +49,6 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     });
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
-
-    /// <summary>While a land is being built, rooms of the Catacombs stand in for those that it lacks. They look as the land does; the cases of heroes stay where they are.</summary>
-    RoomConfig[] FillUp(RoomConfig[] own, HeroType hero, int path)
-    {
-        bool HasOwn(RoomType type) => Array.Exists(own, it => it.type == type && !it.isDisabled);
-        bool isShort = own.Count(it => it is { type: RoomType.Common, layer: > 0, isDisabled: false }) < path;
-        if (!isShort && HasOwn(RoomType.First) && HasOwn(RoomType.Final)) return own;
-        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
-        return [.. own, .. RoomConfig.LoadAll("catacombs", hero).Where(it => it.type is RoomType.First or RoomType.Final ? !HasOwn(it.type) : isShort && it.heroes.Length == 0).Select(it => it.In(look))];
-    }
 
     ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])
     {

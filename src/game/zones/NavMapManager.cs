@@ -11,7 +11,6 @@ public sealed class NavMapManager : Component
 
     public NavMap GetMap(EnemyType type) => type == EnemyType.Flying ? isLowerMap : allObstaclesMap;
     public NavMap GetMap(NavMapType type) => type == NavMapType.Lower ? isLowerMap : allObstaclesMap;
-    public NavMap GetMapForPlayer() => roomBoundsOnly;
 
     /// <summary>Takes in the floor of the present room, and what stands on it.</summary>
     public void AdjustNavMaps()

@@ -137,6 +137,7 @@ public sealed partial class ZoneManager
         UIFade.Instance!.FadeIn(Colour.Black, () =>
         {
             CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
+            if (!CameraManager.Instance.isFollowingPlayer) CameraManager.Instance.FollowPlayer(); // it looked beside him where he was
             CallChangeRoom();
             destRoom.CheckComplete();
             UIFade.Instance!.FadeOut(null);

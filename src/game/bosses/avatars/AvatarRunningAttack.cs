@@ -135,11 +135,10 @@ public sealed class ChargeMark : Component
     }
 
     /// <summary>How far somebody stands from its middle.</summary>
-    public float DistanceTo(Vector2 place)
-    {
-        float along = Math.Clamp(Vector2.Dot(place - Position, way) / way.LengthSquared(), 0, 1);
-        return Vector2.Distance(place, Position + along * way);
-    }
+    public float DistanceTo(Vector2 place) => DistanceTo(place, Position, way);
+
+    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 way) =>
+        Vector2.Distance(place, from + way * Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1));
 
     protected override void Frame()
     {

@@ -73,7 +73,7 @@ public sealed class SleepersArm : Component
 
     IEnumerator<Wait> ComeDown()
     {
-        shadow.Enabled = true;
+        (shadow.Enabled, shadow.Object.LocalPosition) = (true, default);
         for (float t = 0; t < 1; t += Time.Delta / Warning)
         {
             (shadow.Object.LocalScale, shadow.Colour) = (2 * Half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t));
@@ -86,6 +86,7 @@ public sealed class SleepersArm : Component
             yield return Wait.Frame;
         }
         arm.LocalPosition = default;
+        (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Hazards.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.4f);

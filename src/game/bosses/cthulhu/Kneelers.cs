@@ -12,7 +12,8 @@ public sealed class CultistNpc : EnemyNPC
     /// <summary>From him to his lamp.</summary>
     public SceneObject ray = null!;
 
-    float silence;
+    /// <summary>They do not all speak at once.</summary>
+    float silence = -1;
 
     public bool isRising { get; private set; }
 
@@ -36,7 +37,9 @@ public sealed class CultistNpc : EnemyNPC
 
     protected override void Frame()
     {
-        if (isRising || (silence -= Time.Delta) > 0 || !Latecomers.IsHeroWithin(Position, Near)) return;
+        if (isRising || !Latecomers.IsHeroWithin(Position, Near)) return;
+        if (silence < 0) silence = Patience * Rng.Real(0.05f, 1);
+        if ((silence -= Time.Delta) > 0) return;
         silence = Patience * Rng.Real(1, 2);
         Say(Praying);
     }

@@ -33,7 +33,6 @@ public sealed class CameraManager : Component
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
     public bool isFollowingPlayer { get; private set; }
-    public bool isNotFollowToPlayer => !isFollowingPlayer;
 
     /// <summary>How far beside the hero the camera looks now.</summary>
     public Vector2 OffsetPosition { get; set; }

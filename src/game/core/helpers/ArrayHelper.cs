@@ -41,5 +41,4 @@ public static class ArrayHelper
 
     public static bool Contains(int[]? arr, int value) => arr != null && Array.IndexOf(arr, value) >= 0;
     public static bool Contains(int[]? arr, int value, int maxIndex) => arr != null && arr.Take(maxIndex + 1).Contains(value);
-    public static string IntArrToStr(int[] array) => $"[{string.Join(", ", array)}]";
 }

@@ -31,11 +31,4 @@ public sealed class SpeedMeasurer
 
     /// <summary>Asks for patience: whoever has just set out is not stuck.</summary>
     public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
-
-    public bool IsMoving(Vector2 position)
-    {
-        bool hasMoved = Vector2.DistanceSquared(prevPos, position) >= 1e-10f;
-        prevPos = position;
-        return hasMoved;
-    }
 }

@@ -47,21 +47,3 @@ public sealed class AnimationEventHelper : AnimationListener
         }
     }
 }
-
-/// <summary>Is gone when its animation is over.</summary>
-public sealed class AnimationDestroy : AnimationListener
-{
-    protected override void Hear(string animationEvent)
-    {
-        if (animationEvent == "OnAnimationEnd") Object.Destroy();
-    }
-}
-
-/// <summary>Sets flags of an animator; for events that carry only a name.</summary>
-public sealed class AnimatorSetterBoolKey : Component
-{
-    public Animator animator = null!;
-
-    public void SetTrueKey(string key) => animator.SetBool(key, true);
-    public void SetFalseKey(string key) => animator.SetBool(key, false);
-}

@@ -106,8 +106,6 @@ public sealed class FXEventSystem : Component
         mainSprite.Colour = lastColor = initialColor;
     }
 
-    public void ResetSpriteColor() => mainSprite?.Colour = initialColor;
-
     protected override void Frame()
     {
         if (mainSprite == null) return;

@@ -33,8 +33,6 @@ public sealed class Lightning : Thunderstorm
 
     Colour? startColor;
 
-    public void PlayThunder() => nextStrikeTime = 0;
-
     protected override void Strike() => StartRoutine(Flash());
 
     protected override void SwitchedOff()

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One candle, at the back of everything. Seven stubs are lit on the way to it, and at the last one of the trees is not a tree. Each trunk has a stub of its own: a yellow flame is sound
-/// wood, which holds her when she charges; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
+/// One candle, at the back of everything. Seven stubs are lit on the way to it, and at the last one of the trees is not a tree. Each trunk has a stub of its own: a yellow
+/// flame is sound wood, which holds her when she charges; a green one is a draught, and the trunk bursts. She blows out what she runs past, and in the end they stay out.
 /// </summary>
 public sealed class CandleWalk : Component
 {
@@ -49,7 +49,11 @@ public sealed class CandleWalk : Component
         stub.Add(new CircleCollider { Radius = reach, IsTrigger = true });
         var fire = stub.AddChild("Fire", new(0, 0.3f));
         fire.Add(new Lamp { Colour = colour, Radius = 3.2f, Height = 0.6f, Flicker = 0.15f });
-        fire.Add(new Particles { Rate = 26, Lifetime = (0.12f, 0.3f), Speed = (0.3f, 0.7f), Spread = 12, Area = new(0.05f, 0.02f), Scale = (1, 2), Colour = colour, EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects });
+        fire.Add(new Particles
+        {
+            Rate = 26, Lifetime = (0.12f, 0.3f), Speed = (0.3f, 0.7f), Spread = 12,
+            Area = new(0.05f, 0.02f), Scale = (1, 2), Colour = colour, EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
+        });
         fire.Active = false;
         return stub.Add(new FireTrigger { fire = fire, sounds = AudioClip.LoadTakes("effects/candle") });
     }
@@ -120,7 +124,7 @@ public sealed class CandleWalk : Component
         Frogs.Bow(room, midwife!.Position, way);
         if (midwife.Get<MasterPhases>()!.phase == 0) return;
         foreach (var stub in trunks)
-            if (Vector2.Distance(stub.Position, midwife.Position + way * Math.Clamp(Vector2.Dot(stub.Position - midwife.Position, way) / way.LengthSquared(), 0, 1)) < Blown)
+            if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < Blown)
             {
                 stub.GoOut();
                 if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // remember which were yellow

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro receives. A ring of light closes round whoever comes, five jars are lit, and he makes his offer. Both answers lead to his fight; whoever has found what he left in pawn
-/// lets the marsh speak first, and it is a third shorter. The jars show how he is.
+/// Old Castro receives. A ring of light closes round whoever comes, five jars are lit, and he makes his offer. Both answers lead to his fight; whoever has
+/// found what he left in pawn lets the marsh speak first, and it is a third shorter. The jars show how he is.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
@@ -100,7 +100,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     {
         if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (castro != null) Fight(hero);
-        else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true } && (hero.Position.Y > room.Position.Y + Boards || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
+        else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true }
+            && (hero.Position.Y > room.Position.Y + Boards || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
     }
 
     public void PlayerTraped()

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Few of them sing while somebody fights, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it sees the fireflies go out. When all are
-/// back, it is over.
+/// Few of them sing while somebody fights, and a second before anything strikes none does: who listens is never surprised. Who cannot hear it
+/// sees the fireflies go out. When all are back, it is over.
 /// </summary>
 public sealed class Frogs : Component
 {
@@ -32,7 +32,7 @@ public sealed class Frogs : Component
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)
-            if (Array.IndexOf(bending, it.Name) >= 0 && Vector2.Distance(it.Position, from + way * Math.Clamp(Vector2.Dot(it.Position - from, way) / way.LengthSquared(), 0, 1)) < Width) frogs.StartRoutine(LieDown(it));
+            if (Array.IndexOf(bending, it.Name) >= 0 && ChargeMark.DistanceTo(it.Position, from, way) < Width) frogs.StartRoutine(LieDown(it));
     }
 
     static IEnumerator<Wait> LieDown(SceneObject plant)
@@ -50,7 +50,8 @@ public sealed class Frogs : Component
     protected override void FirstFrame() => fireflies = [.. room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Fireflies.Name).Select(it => it.Get<Particles>()!)];
 
     protected override void SwitchedOn() =>
-        song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs")).SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).SetLoop(true).Play();
+        song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
+            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).SetLoop(true).Play();
 
     protected override void SwitchedOff()
     {

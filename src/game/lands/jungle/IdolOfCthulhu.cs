@@ -18,7 +18,9 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     IdolOfCthulhu[]? allIdols;
 
     public static readonly Template
-        Tallest = Make("IdolTallest", () => JungleProps.IdolTallest, "idol_tallest_once"), Winged = Make("IdolWinged", () => JungleProps.IdolWinged, "idol_winged_once"), Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
+        Tallest = Make("IdolTallest", () => JungleProps.IdolTallest, "idol_tallest_once"),
+        Winged = Make("IdolWinged", () => JungleProps.IdolWinged, "idol_winged_once"),
+        Arms = Make("IdolArms", () => JungleProps.IdolArms, "idol_arms_once"),
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
     /// <summary>Under him lies what the others only talk about; he keeps in mind for all that they were answered.</summary>

@@ -16,7 +16,11 @@ public static class JungleFights
             log.Add(new SpriteOrder { isStatic = false });
             log.Add(new Flickering { pictures = pictures, order = [3, 2, 1, 0], picturesPerSecond = 14 });
             log.Active = false;
-            it.Add(new LogRun { log = log.Add(new Rolls { speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/log_roll") }) });
+            Rolls rolls = new()
+            {
+                speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/log_roll"),
+            };
+            it.Add(new LogRun { log = log.Add(rolls) });
         }),
 
         /// <summary>One lane after the other, and the first before the first monkey.</summary>
@@ -65,8 +69,7 @@ public static class JungleFights
 
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
-            it.BeUsable(JungleProps.SteamWhistle);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
             SteamWhistle whistle = new();
             whistle.remark = All(it.Once(() => whistle.isKnown = true, "FirstWhistle"), Later(2.4f, Line(JungleLines.ByHero(15320))));
             it.Add(whistle);
@@ -189,7 +192,8 @@ public sealed class Brood : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
-        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Close);
+        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead)
+            || room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Close);
         if (!isHeard)
         {
             hero.Hide("hush", Quiet);
@@ -221,7 +225,8 @@ public sealed class SteamWhistle : Component, IInteractiveItem
         this.Outline(false);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam_whistle"), Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));
-        foreach (var rail in room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Scratches.Name).ToArray()) Arm.Rise(room, rail.Position, () => Grip(rail.Position));
+        foreach (var rail in room.roomPropsContainer.Children.Where(it => it.Name == JungleProps.Scratches.Name).ToArray())
+            Arm.Rise(room, rail.Position, () => Grip(rail.Position));
         if (isKnown) return;
         isKnown = true;
         remark.Run(this);

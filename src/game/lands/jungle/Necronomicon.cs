@@ -15,7 +15,8 @@ public sealed class Necronomicon : UnitNPC_Old
         it.BeUsable(JungleProps.Necronomicon);
         Necronomicon book = new() { spriteRenderer = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>() };
         var shut = it.Once(book.Shut, "TheBookThatArgues");
-        var corrected = Answer(15505, Talk(15500, "", 15510, Answer(15511, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"), Later(2.5f, Line(15513))).Word(fadeOut)).OnBlack());
+        var thanks = Answer(15511, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"), Later(2.5f, Line(15513))).Word(fadeOut);
+        var corrected = Answer(15505, Talk(15500, "", 15510, thanks).OnBlack());
         var leave = Answer(15503).Word(fadeOut);
         var top = Talk(15500, "", 15508, Answer(15509, Do(() => book.pages.Run(book))), leave).OnBlack();
         book.pages = Talk(15500, "", 15504, Answer(15506, JungleLines.BeWrong(), top), corrected, Answer(15507, JungleLines.BeWrong(), top), leave).OnBlack();

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six zoogs and a pair of scales. Nobody bites while the pans stand level, and one pan is empty: dollars buy peace, findings a charm with it, and blood something priceless. Whoever
-/// has nothing today, or shoots, has short weight.
+/// Six zoogs and a pair of scales. Nobody bites while the pans stand level, and one pan is empty: dollars buy peace, findings a charm with it, and
+/// blood something priceless. Whoever has nothing today, or shoots, has short weight.
 /// </summary>
 public static class ZoogMarket
 {

@@ -139,9 +139,6 @@ public sealed class SoundManager : Component
 
     public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
 
-    public void MuteMusic() => musicSource.IsMuted = musicOverrideSource.IsMuted = true;
-    public void UnmuteMusic() => musicSource.IsMuted = musicOverrideSource.IsMuted = false;
-
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
 
     /// <summary>For the rest of the scene.</summary>

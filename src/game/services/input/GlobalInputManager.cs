@@ -15,8 +15,6 @@ public static class GlobalInputManager
 
     public static PlayerActionKey playerActions => field ??= new();
     public static InterfaceActionsKeys interfaceActions => field ??= new();
-    public static PlayerActionKey getPlayerActionKey => playerActions;
-    public static InterfaceActionsKeys getInterfaceActions => interfaceActions;
 
     public static InputDeviceType currentInputDeviceType { get; private set; }
 

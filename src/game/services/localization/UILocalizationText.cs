@@ -15,25 +15,3 @@ public sealed class UILocalizationText : Component
 
     public void LocalizeTextField() => Get<Label>()!.Text = LocalizationManager.GetText(id);
 }
-
-/// <summary>Shows the picture that has lettering in the player's language, or the one for all others.</summary>
-public sealed class LocalizationObjectActivator : Component
-{
-    public SceneObject defoultObj = null!;
-    public Dictionary<GameLanguage, SceneObject> localiations = [];
-
-    protected override void SwitchedOn()
-    {
-        LocalizationManager.OnChangeLanguage += CheckLangObj;
-        CheckLangObj();
-    }
-
-    protected override void SwitchedOff() => LocalizationManager.OnChangeLanguage -= CheckLangObj;
-
-    public void CheckLangObj()
-    {
-        var shown = localiations.GetValueOrDefault(LocalizationManager.currentLanguage, defoultObj);
-        defoultObj.Active = shown == defoultObj;
-        foreach (var it in localiations.Values) it.Active = it == shown;
-    }
-}

@@ -5,15 +5,29 @@ public sealed class InterfaceCommands : Component
 {
     static bool isInit;
 
+    SceneObject healthBars = null!;
+
+    protected override void Wake()
+    {
+        healthBars = Object.AddChild("HealthBars");
+        healthBars.Add<HealthBars>();
+        healthBars.Active = false;
+    }
+
     protected override void FirstFrame()
     {
         if (isInit) return;
         isInit = true;
+        Quoxle.AddCommand("i_health_bars", "Show or hide health bars on objects ", _ => $"Show health bars: {ToggleHealthBars()}");
         Quoxle.AddCommand("show_cursor", "Show or hide mouse cursor", _ => "Mouse cursor: " + ((Display.HidesCursor = !Display.HidesCursor) ? "Hide" : "Show"));
     }
 
     protected override void Frame()
     {
-        if (Config.debug.debug && Input.IsPressed(Key.Insert)) MiniMap.instance?.ToggleShowAll(debugMode: true);
+        if (!Config.debug.debug) return;
+        if (Input.IsPressed(Key.F5)) ToggleHealthBars();
+        else if (Input.IsPressed(Key.Insert)) MiniMap.instance?.ToggleShowAll(debugMode: true);
     }
+
+    bool ToggleHealthBars() => healthBars.Active = !healthBars.Active;
 }

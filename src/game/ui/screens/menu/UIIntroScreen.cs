@@ -102,11 +102,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     void Finish()
     {
         Disable();
-        UIFade.SimpleFadeInOut(() =>
-        {
-            SoundManager.Instance?.UnmuteMusic();
-            MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
-        });
+        UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 
     void Unscribe()

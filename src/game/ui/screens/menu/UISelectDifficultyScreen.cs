@@ -49,7 +49,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         currentSelectDifficulty = type;
         ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
         var facts = GameDifficultyDatabase.Asset.Value.GetStatOfType(type);
-        string Change(int by) => by == 0 ? "0" : by > 0 ? $"+{by}" : $"−{-by}";
+        string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
         descriptionView.Text = LocalizationManager.GetText(613 + (int)type) + "\n"
             + LocalizationManager.GetText(619).Fill(100 - facts.baseDamageResists[0].value, Change(facts.hpBonus), Change(facts.energyBonus), facts.limitNewRoomForSave);
     }
