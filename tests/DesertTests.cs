@@ -4,19 +4,9 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>What must hold in the desert, whatever the player does in which order.</summary>
-public sealed class DesertTests : FreshWorld
+public sealed class DesertTests() : LandTests("desert")
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static InputCharacterState Input => GamePlayStateManager.Inst!.getInputState;
-
-    static void Enter(string room)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("desert/" + room, true);
-        Play();
-    }
-
-    static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
 
     static void LeaveAndComeBack()
     {

@@ -3,33 +3,15 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.UnitMessage;
 
 /// <summary>What must hold in Nobody's Churchyard, and on the hill in 1692.</summary>
-public sealed class GraveyardTests : FreshWorld
+public sealed class GraveyardTests() : LandTests("graveyard")
 {
     /// <summary>A room by itself belongs to none that could be saved.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
-
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-    static Room Room => ZoneManager.instance!.actualRoom!;
-
-    static void Enter(string room)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
-        Play();
-    }
 
     static void Say(int answer)
     {
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
         Steps(5);
-    }
-
-    static void Until(Func<bool> isSo, string what)
-    {
-        for (int i = 0; !isSo(); i++)
-        {
-            if (i > 1800) Assert.Fail("it never happens that " + what);
-            Steps(1);
-        }
     }
 
     [TestCase(12406, 0)]

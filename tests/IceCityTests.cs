@@ -3,18 +3,9 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in the Ice City, whatever the player does in which order.</summary>
-public sealed class IceCityTests : FreshWorld
+public sealed class IceCityTests() : LandTests("icecity")
 {
     const float Roll = 3; // of the hero who rolls least
-
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
-    static void Enter(string room)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("icecity/" + room, true);
-        Play();
-    }
 
     static bool IsWhite(Vector2 place) => Room.Object.AllBelow<WhiteGround>().Exists(it => it.IsAt(place)) && !Warmth.IsAt(place);
 

@@ -3,17 +3,9 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in Innsmouth, whatever the player does in which order.</summary>
-public sealed class InnsmouthTests : FreshWorld
+public sealed class InnsmouthTests() : LandTests("innsmouth")
 {
     static ZoneManager Zone => ZoneManager.instance!;
-    static Room Room => Zone.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
-    static void Enter(string room)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("innsmouth/" + room, true);
-        Play();
-    }
 
     /// <summary>Through all pages of a dialog, to the answer that carries the word.</summary>
     static void Answer(string word)

@@ -4,20 +4,14 @@ using LanternsBelow.GameAchievements;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in the jungle, whatever is answered there.</summary>
-public sealed class JungleTests : FreshWorld
+public sealed class JungleTests() : LandTests("jungle")
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
-    static void Enter(string room, Vector2 at)
+    void Enter(string room, Vector2 at)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("jungle/" + room, true);
-        Play();
+        Enter(room);
         Hero.Position = Room.Position + at;
         Steps(3);
     }
-
-    static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
 
     static void Answer(int text) => EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == text) ?? throw new AssertionException($"Nobody can answer {text}"));
 

@@ -3,25 +3,12 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in the Realm, where only the shadows are real.</summary>
-public sealed class RealmTests : FreshWorld
+public sealed class RealmTests() : LandTests("nyarlathotep")
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
-    static void Enter(string room)
+    protected override void Enter(string room)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("nyarlathotep/" + room, true);
-        Play();
+        base.Enter(room);
         Hero.isInvulnerable = true;
-    }
-
-    static void Until(Func<bool> isSo, string what, int seconds = 40)
-    {
-        for (int i = 0; !isSo(); i++)
-        {
-            if (i > seconds * 60) Assert.Fail("it never happens that " + what);
-            Steps(1);
-        }
     }
 
     static void Say(int answer)

@@ -2,17 +2,9 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>What must hold in R'lyeh: ear, eye and rule keep one pulse, and who stands still on it is not there.</summary>
-public sealed class RlyehTests : FreshWorld
+public sealed class RlyehTests() : LandTests("rlyeh")
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static Pulse Pulse => Room.Object.Get<Pulse>()!;
-
-    static void Enter(string room)
-    {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("rlyeh/" + room, true);
-        Play();
-    }
 
     [Test]
     public void ThePulseKeepsTheMusicsBars()

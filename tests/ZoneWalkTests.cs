@@ -161,6 +161,17 @@ public sealed class ZoneWalkTests : FreshWorld
     }
 
     [Test]
+    public void WhereAHeroWasFreedBeforeAFullChestIsLeft([Values] bool isFree)
+    {
+        GameInitializer.InitGame();
+        if (isFree) UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Professor);
+        Play("Catacombs_Detective");
+        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it.conf.id == "catacombs/humming_cell")!);
+        var left = Here.roomPropsContainer.Find("ProfessorsLuggage")!;
+        Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
+    }
+
+    [Test]
     public void TheFinalRoomLetsTheHeroOutWhenItIsQuietAndNotBefore()
     {
         var zones = BeginStory().caseData.zoneList;

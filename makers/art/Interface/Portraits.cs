@@ -82,7 +82,7 @@ public static partial class Portraits
     /// Ten per cent, and God bless you.
     static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f).Hood(Night, 2).Done;
 
-    static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("stern").Mouth("thin").Bald().Done;
+    static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("shut").Mouth("thin").Bald().Done;
 
     static Sprite Castro() => new Easel(Dark, Silver, Khaki).Coat(Bone, 3).Face(jaw: 5).Ears().Man("stern").Mouth("thin").Lines().Brim(Gold, 3, 14, 17, 2.8f).Crown(Gold, 3, 9.6f, 5, 12.6f).Band(Leather, 11, 9.8f).Done;
 
@@ -217,8 +217,8 @@ public static partial class Portraits
         public Easel Man(string look)
         {
             int y = (int)Eyes;
-            string[] near = look switch { "glad" => [".kkk.", "kwpiw", ".vjj."], "tired" => [".222.", "kkkkk", ".wpiv", "..33."], "stern" => ["11111", ".wpjv"], _ => [".222.", "kkkkk", ".wpi."] };
-            string[] far = look switch { "glad" => [".kkk", "wpik", ".jv."], "tired" => ["222.", "kkkk", "wpi.", "33.."], "stern" => ["1111", "wpj."], _ => ["222.", "kkkk", "wpi."] };
+            string[] near = look switch { "glad" => [".kkk.", "kwpiw", ".vjj."], "tired" => [".222.", "kkkkk", ".wpiv", "..33."], "stern" => ["11111", ".wpjv"], "shut" => [".222.", "k333k", ".kkk."], _ => [".222.", "kkkkk", ".wpi."] };
+            string[] far = look switch { "glad" => [".kkk", "wpik", ".jv."], "tired" => ["222.", "kkkk", "wpi.", "33.."], "stern" => ["1111", "wpj."], "shut" => ["222.", "333k", "kkk."], _ => ["222.", "kkkk", "wpi."] };
             Stamp(13, y, near).Stamp(22, y, far);
             Stamp(12, y - 3, look switch { "stern" => ["bbb...", "..bbbb"], "glad" => ["..bbbb", "bbb..."], "mild" => ["...bbb", ".bbbb."], _ => [".bbbbb", "bb...."] })
                 .Stamp(22, y - 3, look switch { "stern" => ["..bbb", "bbb.."], "glad" => ["bbbb.", "...bb"], "mild" => ["bbb..", ".bbbb"], _ => ["bbbb.", "...bb"] });

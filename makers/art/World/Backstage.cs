@@ -189,13 +189,22 @@ public static class Backstage
         m.Part().Tube([new(.12f, -.1f, 1.0f), new(.24f, -.14f, .8f), new(.2f, -.12f, .6f), new(.06f, -.08f, .62f)], .018f, .018f, Tin);
     }, 96);
 
+    /// A hood over a hole in the stage, open towards those who forget: velvet without, a lamp, a script and somebody within.
+    internal static void PromptHood(Model m, Material boards)
+    {
+        m.Part().Box(new(0, .05f, .07f), new(1.7f, 1.0f, .14f), boards, .02f).Part().Blob(new(0, .16f, .12f), new(.76f, .42f, .84f), new Material(Palette.Blood, Lift: -.16f));
+        for (int i = 0; i < 6; i++) m.Part().Box(new(0, -.29f, .19f + .11f * i), new(1.24f * Sqrt(1 - i * i / 38f), .04f, .12f), new Material(Palette.Night, Lift: -1), 0);
+        m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-.66f * Cos(i * PI / 12), -.32f, .14f + .70f * Sin(i * PI / 12)))], .075f, .075f, Gilt).Part().Ball(new(0, -.34f, .92f), .11f, Gilt);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .15f, -.44f, .19f), new(.28f, .24f, .05f), Linen, .01f).Mark(new(side * .15f, -.44f, .23f), Palette.Leather[2], 5, 1).Mark(new(side * .09f - .02f, -.36f, .52f), Palette.Flame[5], 2, 1);
+        m.Part().Ball(new(.42f, -.36f, .26f), .07f, Glow);
+    }
+
     /// One sees the glove, and hears the rest.
     static Sprite CallersBox() => Workshop.Prop(m =>
     {
-        m.Part().Box(new(0, .05f, .07f), new(1.7f, 1.0f, .14f), Oak, .02f).Part().Blob(new(0, .1f, .4f), new(.74f, .42f, .46f), new Material(Palette.Gold, .4f, Lift: -.14f, Grain: p => Abs(Sin(Atan2(p.Z - .1f, p.X) * 6)) < .24f ? -.22f : 0));
-        m.Part().Ball(new(0, -.04f, .9f), .09f, Gilt);
-        m.Part(.02f).Limb(new(.5f, .16f, .62f), new(.66f, .1f, 1.04f), .08f, .07f, new Material(Palette.Night)).Part(.02f).Ball(new(.68f, .08f, 1.16f), .1f, Linen).Limb(new(.68f, .08f, 1.2f), new(.6f, .06f, 1.42f), .035f, .03f, Linen).Limb(new(.74f, .08f, 1.16f), new(.84f, .08f, 1.2f), .035f, .03f, Linen);
-        m.Part().Cone(new(-.5f, -.2f, .7f), new(-.88f, -.26f, .98f), .05f, .2f, Brass).Part().Cone(new(-.88f, -.26f, .98f), new(-.9f, -.265f, .995f), .15f, .15f, Dark);
+        PromptHood(m, Oak);
+        m.Part(.02f).Limb(new(.26f, -.34f, .34f), new(.80f, -.42f, .66f), .08f, .07f, Velvet).Part(.02f).Ball(new(.86f, -.42f, .76f), .1f, Linen).Limb(new(.86f, -.44f, .80f), new(.80f, -.46f, 1.04f), .035f, .03f, Linen).Limb(new(.92f, -.42f, .76f), new(1.02f, -.42f, .82f), .035f, .03f, Linen);
+        m.Part().Cone(new(-.62f, -.36f, .42f), new(-.98f, -.42f, .70f), .05f, .2f, Brass).Part().Cone(new(-.98f, -.42f, .70f), new(-1, -.425f, .715f), .15f, .15f, Dark);
     }, 96);
 
     static void Stone(Model m, int seed, float width, float high)

@@ -16,14 +16,16 @@ public static class Doors
     ];
 
     /// Another gate in the far wall, and the other doors in the same materials.
-    public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front) =>
-        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)), .. Theme(name, frame, leaf, metal).Skip(2)];
+    /// <param name="day">how much lighter than in a house the floor is that they stand on</param>
+    public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front, float day = 0) =>
+        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)), .. Theme(name, frame, leaf, metal, day).Skip(2)];
 
-    static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal) =>
+    static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, float day = 0) =>
     [
         ($"{name}_top", Front(frame, leaf, metal, false)), ($"{name}_top_open", Front(frame, leaf, metal, true)),
         ($"{name}_side", Side(frame, leaf, metal, false)), ($"{name}_side_open", Side(frame, leaf, metal, true)),
         ($"{name}_bottom", Near(frame, leaf, false)), ($"{name}_bottom_open", Near(frame, leaf, true)),
+        ($"{name}_side_step", Step(leaf.Ramp, day, 27, 58, (x, y) => (x, y))), ($"{name}_bottom_step", Step(leaf.Ramp, day, 58, 20, (x, y) => (19 - y, x))),
     ];
 
     /// Two leaves, two tiles wide; behind them steps lead up into the dark.
@@ -77,6 +79,23 @@ public static class Doors
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .94f, 0, .18f), new(.30f, .40f, .36f), frame, .03f).Part().Ball(new(side * .94f, 0, .42f), .09f, leaf);
         if (!open) m.Part().Box(new(0, 0, .12f), new(1.66f, .24f, .24f), leaf, .01f);
     }, 160);
+
+    /// What lies before a door that is only seen along its edge: three worn slabs, so that it is known from afar.
+    /// <param name="turn">how far into the room, and how far along the wall</param>
+    static Sprite Step(Ramp ramp, float day, int w, int h, Func<int, int, (int Out, int Along)> turn)
+    {
+        int deep = Math.Min(w, h), wide = Math.Max(w, h);
+        return Surface.Paint(w, h, Surface.Flat, (x, y) =>
+        {
+            var (far, along) = turn(x, y);
+            float side = Abs(along + .5f - wide / 2f) / (wide / 2f), rim = deep * (1 - .34f * side * side * side * side) - far;
+            if (far < 0 || side > 1 || rim < 0) return default;
+            if (rim < 2 || side > .97f) return new(ramp, .08f + day);
+            if (rim < 4) return new(ramp, .46f + day, 1);
+            if (along % (wide / 3) == wide / 3 - 1) return new(ramp, .12f + day);
+            return new(ramp, .33f + day - (side < .4f ? .05f : 0) + .08f * (Surface.Noise(x + 64, y + 64, 5, 3) - .5f), 1);
+        }).Bounding(0, h);
+    }
 
     /// The lock of a fight, drawn line by line.
     static Sprite Pentagram(int step, bool isStar = true)

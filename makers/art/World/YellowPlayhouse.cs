@@ -366,11 +366,7 @@ public static class YellowPlayhouse
         return default;
     });
 
-    static Sprite PromptBox() => Prop(m =>
-    {
-        m.Part().Box(new(0, .1f, .06f), new(1.4f, .7f, .12f), Gilt, .02f).Part().Blob(new(0, -.02f, .12f), new(.62f, .42f, .62f), new Material(Palette.Gold, .4f, Lift: -.12f, Grain: p => Abs(Sin(Atan2(p.Z - .1f, p.X) * 6)) < .22f ? -.22f : 0));
-        m.Part().Ball(new(0, -.1f, .78f), .08f, Gilt).Part().Box(new(.24f, .44f, .2f), new(.34f, .2f, .04f), new Material(Palette.Bone), 0);
-    });
+    static Sprite PromptBox() => Prop(m => Backstage.PromptHood(m, Gilt));
 
     /// It opens upwards, in wedges; its brass has been polished by many soles.
     static Sprite StarTrap() => Surface.Paint(50, 36, Surface.Flat, (x, y) =>

@@ -195,11 +195,7 @@ public abstract class SleepersNight : BossProgress
 
     protected static void PlayerCleanNegativeEffects() => PlayerManager.instancePlayer?.RemoveAllNegativeEffects();
 
-    protected override void SwitchedOn()
-    {
-        if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
-        else GamePlayStateManager.OnGamePlayIsInitialize += Init;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff()
     {

@@ -45,6 +45,13 @@ public sealed partial class GamePlayStateManager : Component
         OnGamePlayIsInitialize();
     }
 
+    /// <summary>Now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
+    public static void WhenInitialized(Action then)
+    {
+        if (Inst is { isInitialize: true }) then();
+        else OnGamePlayIsInitialize += then;
+    }
+
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void EnableInput() => getInputState = InputCharacterState.Enable;
     public void DisableInput() => getInputState = InputCharacterState.Disable;

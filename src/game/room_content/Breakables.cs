@@ -4,9 +4,8 @@ namespace LanternsBelow;
 static class Breakables
 {
     /// <param name="of">what it is made of: wood, glass, stone, metal or cloth</param>
-    public static Template Breakable(this Template whole, int health, string of = "wood") => new(whole.Path, it =>
+    public static Template Breakable(this Template whole, int health, string of = "wood") => whole.With(it =>
     {
-        whole.Extend(it);
         var body = it.Get<BoxCollider>()!;
         var picture = it.Get<SpriteRenderer>()!;
         float height = Math.Min(1, picture.Sprite!.Bounds.Max.Y);

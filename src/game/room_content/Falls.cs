@@ -134,9 +134,8 @@ static class Loosened
 {
     /// <summary>What stands or hangs there can be brought down.</summary>
     /// <param name="at">where its rope can be hit, by shots and blows</param>
-    public static Template Loose(this Template whole, Vector2 at, Vector2 size, Func<Falls> how) => new(whole.Path, it =>
+    public static Template Loose(this Template whole, Vector2 at, Vector2 size, Func<Falls> how) => whole.With(it =>
     {
-        whole.Extend(it);
         var rope = it.AddChild("Rope", at);
         rope.Layer = Layers.Item;
         rope.Add(new BoxCollider { Size = size, IsTrigger = true });

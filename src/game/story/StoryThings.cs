@@ -25,11 +25,11 @@ public static class StoryThings
     }
 
     /// <summary>A piece of furniture that is also a thing to use.</summary>
-    public static void BeUsable(this SceneObject it, Template furniture)
+    public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
     {
         furniture.Extend(it);
         it.Add<SpriteOutline>();
-        (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = true;
+        (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
     /// <summary>Tilly's: her name is on it, and whoever reads it is better for it. One hangs in each story.</summary>

@@ -6,8 +6,20 @@ public static partial class Props
     const string inlays = "inlays";
 
     public static readonly Template
-        ParquetStar = Flat(inlays, "parquet_star"), Hopscotch = Flat(inlays, "hopscotch"), TheatreRound = Flat(inlays, "theatre_round"), RagRug = Flat(inlays, "rag_rug", FloorType.Carpet), PersianRug = Flat(inlays, "persian_rug"), GreenRug = Flat(inlays, "green_rug"),
-        LedgerStone = Flat(inlays, "ledger_stone"), LedgerStone2 = Flat(inlays, "ledger_stone2"), BoneWheel = Flat(inlays, "bone_wheel"), DrawnCircle = Flat(inlays, "drawn_circle"),
+        ParquetStar = Flat(inlays, "parquet_star"),
+        Hopscotch = Flat(inlays, "hopscotch"),
+        TheatreRound = Flat(inlays, "theatre_round"),
+        RagRug = Flat(inlays, "rag_rug", FloorType.Carpet),
+        PersianRug = Flat(inlays, "persian_rug"),
+        GreenRug = Flat(inlays, "green_rug"),
+        LedgerStone = Flat(inlays, "ledger_stone"),
+        LedgerStone2 = Flat(inlays, "ledger_stone2"),
+        BoneWheel = Flat(inlays, "bone_wheel"),
+        DrawnCircle = Flat(inlays, "drawn_circle"),
         Gutter = Flat(inlays, "gutter"), LostSlabs = Flat(inlays, "lost_slabs"), Moss = Flat(inlays, "moss"), TrackPlate = Flat(inlays, "track_plate"),
-        SunkenWheel = Flat(inlays, "sunken_wheel"), Coins = Flat(inlays, "coins"), Weed = Flat(inlays, "weed"), Books = Flat(inlays, "books"), BrokenGlass = Flat(inlays, "broken_glass");
+        SunkenWheel = Flat(inlays, "sunken_wheel"),
+        Coins = Flat(inlays, "coins"),
+        Weed = Flat(inlays, "weed"),
+        Books = Flat(inlays, "books"),
+        BrokenGlass = Flat(inlays, "broken_glass");
 }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
-    static readonly Colour Seams = new(1.5f, 0.9f, 0.4f);
+    public static readonly Colour Seams = new(1.5f, 0.9f, 0.4f);
 
     public static readonly Template Template = new("Enemies/ConstructBig", it =>
     {
@@ -72,10 +72,8 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.spriteRenderer.Outline = Seams;
+        enemy.spriteRenderer.Outline = ConstructBig.Seams;
     }
-
-    static readonly Colour Seams = new(1.6f, 1, 0.4f);
 
     public override void Finish()
     {

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Cassilda, Third Act. She backs away and has two kinds of weather: which of them comes, her hands show while she holds it.</summary>
-public sealed class Cassilda : UnitEnemy
+public sealed class Cassilda : Caster
 {
     static readonly Colour Cold = new(0.5f, 0.9f, 1.6f), Warm = new(1.7f, 0.8f, 0.25f), Voice = new(1, 0.85f, 0.5f);
 
@@ -10,7 +10,7 @@ public sealed class Cassilda : UnitEnemy
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 280, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5,
+            enemyBaseStats = new(health: 280, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost())],
             spellsSecond = [it.Add(EnemySpells.Ember()), it.Add(EnemySpells.Root())],
@@ -22,11 +22,8 @@ public sealed class Cassilda : UnitEnemy
         messages.die = new() { messagesId = [19426], randomChance = 100, messageColor = Voice };
     });
 
-    public float chanceToCastSpell = 90;
-
     /// <summary>She casts half as fast as others; whoever is warned earlier has more of it.</summary>
     public float holdsFor = 0.5f;
-    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
     /// <summary>Winter, and fire.</summary>
     public List<NewSpell> spells = [], spellsSecond = [];
@@ -51,20 +48,7 @@ public sealed class Cassilda : UnitEnemy
         OnWeather?.Invoke(winter);
     }
 
-    protected override void InitStates()
-    {
-        var idle = new CommonIdleState(this, -1);
-        var movement = new CommonMageRunaway(this, runAwayMask);
-        var spellCast = new CassildaCast(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
-
-        idle.AddLinks(idle, movement, spellCast);
-        movement.AddLinks(spellCast, idle, movement);
-        spellCast.AddLinks(movement, idle);
-        hit.AddLinks(movement, idle);
-        endGame.AddLinks(idle);
-        Begin(idle);
-    }
+    protected override UnitState MakeCast() => new CassildaCast(this);
 }
 
 /// <summary>Draws one of the two, holds it for a second, and casts all of it.</summary>

@@ -20,7 +20,10 @@ public static class TheOldestWood
     public static Template[] Keepers => [Spider.Template, WhiteMonkey.Template, DarkYoung.Template];
 
     public static readonly Template
-        FallenYew = Solid(sheet, "fallen_yew", 3.4f, 0.5f, front: 0.25f), Stump = Solid(sheet, "stump", 0.7f), OldGraves = Solid(sheet, "old_graves", 2, 0.5f, front: 0.25f), WoodDrift = Flat(sheet, "wood_drift"),
+        FallenYew = Solid(sheet, "fallen_yew", 3.4f, 0.5f, front: 0.25f),
+        Stump = Solid(sheet, "stump", 0.7f),
+        OldGraves = Solid(sheet, "old_graves", 2, 0.5f, front: 0.25f),
+        WoodDrift = Flat(sheet, "wood_drift"),
         BareGround = Flat(sheet, "bare_ground", FloorType.Earth), BareSteps = Flat(sheet, "bare_steps", FloorType.Earth),
         WoodAltar = new("Props/WoodAltar", it =>
         {

@@ -12,15 +12,20 @@ public static class TheUnderstudy
     static Colour limelight => new(1.4f, 1.05f, 0.7f);
 
     public static readonly Template
-        GreatFootlights = Standing(sheet, "great_footlights").Lit(new(0, 0.2f), limelight, 5), RopeRail = Solid(sheet, "rope_rail", 1.8f), PropBasket = Solid(sheet, "prop_basket", 1.2f, 0.5f, front: 0.25f), CostumeRail = Solid(sheet, "costume_rail", 1.7f),
+        GreatFootlights = Standing(sheet, "great_footlights").Lit(new(0, 0.2f), limelight, 5),
+        RopeRail = Solid(sheet, "rope_rail", 1.8f),
+        PropBasket = Solid(sheet, "prop_basket", 1.2f, 0.5f, front: 0.25f),
+        CostumeRail = Solid(sheet, "costume_rail", 1.7f),
         ShopWindow = Solid(sheet, "shop_window", 2.1f, 0.4f, front: 0.2f).Lit(new(0, 0.8f), new(1.3f, 0.7f, 0.35f), 3.4f).Breakable(4, "glass"),
         GlassBell = Bursting(Solid(sheet, "glass_bell", 1.1f, 0.7f, front: 0.35f).Lit(new(0, 0.9f), new(0.6f, 0.9f, 1.4f), 3.6f).Breakable(3, "glass")),
         StageGallows = Solid(sheet, "stage_gallows", 2.1f, 0.8f, front: 0.4f).Covering(), PaperHeadstone = Solid(sheet, "paper_headstone", 0.8f).Covering(),
-        StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(), StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
+        StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(),
+        StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
 
     /// <summary>His scene for each double: it is the cover.</summary>
     static readonly Template
-        Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))), Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
+        Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
+        Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
         Arcade = Set("Arcade", (ShopWindow, new(9.5f, 7)), (ShopWindow, new(18.5f, 7)), (CostumeRail, new(14, 5))),
         Hill = new("Legends/SetHill", it =>
         {
@@ -73,9 +78,8 @@ public static class TheUnderstudy
         it.Add<StageSet>();
     });
 
-    static Template Bursting(Template glass) => new(glass.Path, it =>
+    static Template Bursting(Template glass) => glass.With(it =>
     {
-        glass.Extend(it);
         it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
     });
 

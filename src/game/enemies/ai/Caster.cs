@@ -11,7 +11,7 @@ public abstract class Caster : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var movement = new CommonMageRunaway(this, runAwayMask);
-        var spellCast = new CommonMageCast(this, chanceToCastSpell, glow);
+        var spellCast = MakeCast();
         var others = MakeOthers();
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
@@ -23,6 +23,8 @@ public abstract class Caster : UnitEnemy
         endGame.AddLinks(idle);
         Begin(idle);
     }
+
+    protected virtual UnitState MakeCast() => new CommonMageCast(this, chanceToCastSpell, glow);
 
     /// <summary>What else it may do after a run or a spell.</summary>
     protected virtual UnitState[] MakeOthers() => [];

@@ -50,9 +50,8 @@ public static class PellamHousehold
         messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };
     });
 
-    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => new(kind.Path, it =>
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it =>
     {
-        kind.Extend(it);
         it.Get<UnitMessages>()?.die = new() { messagesId = texts, randomChance = chance, messageColor = colour };
     });
 }

@@ -8,8 +8,13 @@ public static class SurgeryProps
     const string surgery = "surgery";
 
     public static readonly Template
-        Xray = Hung(surgery, "xray").Lit(new(0.5f, -0.8f), jar, 3.5f), FoldingScreen = Solid(surgery, "folding_screen", 1.9f), Cylinders = Solid(surgery, "cylinders", 2).Lit(new(0, 0.9f), jar, 3),
+        Xray = Hung(surgery, "xray").Lit(new(0.5f, -0.8f), jar, 3.5f),
+        FoldingScreen = Solid(surgery, "folding_screen", 1.9f),
+        Cylinders = Solid(surgery, "cylinders", 2).Lit(new(0, 0.9f), jar, 3),
         Instruments = Solid(surgery, "instruments", 0.8f, 0.4f, front: 0.2f), Reception = Solid(surgery, "reception", 3, 0.6f, front: 0.3f).Lit(new(1.1f, 1), jar, 4.5f),
-        Specimen = Solid(surgery, "specimen", 0.8f, 0.5f, front: 0.25f).Lit(new(0, 1), jar, 3.5f), Anatomy = Solid(surgery, "anatomy", 0.5f), WaitingChairs = Solid(surgery, "waiting_chairs", 2), MagazineTable = Solid(surgery, "magazine_table", 1, 0.5f, front: 0.25f),
-        ToothSign = Hung(surgery, "tooth_sign"), DentistsChair = Solid(surgery, "dentists_chair", 1, 0.8f, front: 0.4f).Lit(new(0, 1.6f), jar, 4);
+        Specimen = Solid(surgery, "specimen", 0.8f, 0.5f, front: 0.25f).Lit(new(0, 1), jar, 3.5f),
+        Anatomy = Solid(surgery, "anatomy", 0.5f),
+        WaitingChairs = Solid(surgery, "waiting_chairs", 2),
+        MagazineTable = Solid(surgery, "magazine_table", 1, 0.5f, front: 0.25f),
+        ToothSign = Hung(surgery, "tooth_sign");
 }

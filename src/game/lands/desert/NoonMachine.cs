@@ -22,8 +22,7 @@ public sealed class NoonBeam : Component
         }),
         Mirror = new("Desert/BronzeMirror", it =>
         {
-            it.BeUsable(DesertProps.BronzeMirror);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(DesertProps.BronzeMirror, isOnMap: false);
             it.Add<TurningMirror>();
         }),
         Lock = new("Desert/HeatLock", it =>

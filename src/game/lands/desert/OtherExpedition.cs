@@ -16,8 +16,7 @@ public static class OtherExpedition
         /// All who have not just been hit put down their arms and turn to the table. Once.
         TeaGong = new("Desert/TeaGong", it =>
         {
-            it.BeUsable(DesertProps.CampGong);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(DesertProps.CampGong, isOnMap: false);
             GamePlayEvents.RoomObjectTrigger gong = new();
             gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.3f), Do(() => CallToTea(it))];
             it.Add(gong);

@@ -29,11 +29,7 @@ public sealed class MeteoritController : CutScene
 
     protected override void Wake() => enemySource.Foresee();
 
-    protected override void SwitchedOn()
-    {
-        if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
-        else GamePlayStateManager.OnGamePlayIsInitialize += Init;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff()
     {

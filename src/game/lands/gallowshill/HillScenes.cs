@@ -32,7 +32,7 @@ public static class HillScenes
             var clerk = it.AddParishioner(Neighbours.Buckled, new(-1.7f, 2.4f));
             foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddParishioner(Neighbours.Goodwife, new(x, y), x > 0);
             foreach (var (who, x, y) in ((Template, float, float)[])
-                [(Neighbours.Goodwife, -5.1f, -0.5f), (Neighbours.Buckled, -4.1f, -2.3f), (Neighbours.Goodwife, 4.2f, -0.5f), (Neighbours.Buckled, 5.1f, -2.3f)])
+                [(Neighbours.Goodwife, -5.1f, -1.2f), (Neighbours.Buckled, -4.1f, -3), (Neighbours.Goodwife, 4.2f, -1.2f), (Neighbours.Buckled, 5.1f, -3)])
                 it.AddParishioner(who, new(x, y), x > 0);
 
             var doors = it.Add(new QuestLockDoor { isLock = true });

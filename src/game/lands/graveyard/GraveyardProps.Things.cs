@@ -6,15 +6,31 @@ namespace LanternsBelow;
 public static partial class GraveyardProps
 {
     public static readonly Template
-        LychGate = Standing(churchyard, "lych_gate").Shadowed().Posts(1.66f, 0.4f).Lit(new(-1.2f, 0.6f), new(1.05f, 0.62f, 0.25f), 5.5f), SignBoard = Solid(churchyard, "sign_board", 1.1f, 0.3f).Shadowed(), WashTub = Solid(churchyard, "wash_tub", 1, 0.6f, front: 0.3f).Shadowed(), BlankStones = Solid(churchyard, "blank_stones", 1.8f, 0.6f, front: 0.25f).Shadowed().Covering(),
-        Hoist = Solid(churchyard, "hoist", 1, 0.5f, front: 0.2f).Shadowed().Loose(new(0, 0.65f), new(1.2f, 1.4f), () => new() { rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"), effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")] }), Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(), Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed(),
+        LychGate = Standing(churchyard, "lych_gate").Shadowed().Posts(1.66f, 0.4f).Lit(new(-1.2f, 0.6f), new(1.05f, 0.62f, 0.25f), 5.5f),
+        SignBoard = Solid(churchyard, "sign_board", 1.1f, 0.3f).Shadowed(),
+        WashTub = Solid(churchyard, "wash_tub", 1, 0.6f, front: 0.3f).Shadowed(),
+        BlankStones = Solid(churchyard, "blank_stones", 1.8f, 0.6f, front: 0.25f).Shadowed().Covering(),
+        Hoist = Solid(churchyard, "hoist", 1, 0.5f, front: 0.2f).Shadowed().Loose(new(0, 0.65f), new(1.2f, 1.4f), () => new() { rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"), effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")] }),
+        Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(),
+        Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed(),
         ScrubbedStone = Scrubbed("scrubbed_stone"), ScrubbedStone2 = Scrubbed("scrubbed_stone2"), ScrubbedStone3 = Scrubbed("scrubbed_stone3"),
         TillysStone = Solid(churchyard, "tillys_stone", 0.9f, 0.3f).Shadowed().Lit(new(0.24f, 0.9f), new(1.6f, 1, 0.42f), 5),
         Lectern = Solid(churchyard, "lectern", 0.6f, 0.4f, front: 0.2f),
-        SpoilHeap = Solid(churchyard, "spoil_heap", 1.5f, 0.6f, front: 0.3f).Shadowed(), ChestTomb = Solid(churchyard, "chest_tomb", 1.9f, 0.7f, front: 0.35f).Shadowed().Covering(), TallCross = Solid(churchyard, "tall_cross", 1, 0.6f, front: 0.3f).Shadowed().Covering(), KerbPlot = Flat(churchyard, "kerb_plot", FloorType.Earth).Varied("kerb_plot", "kerb_plot2", "kerb_plot3", "kerb_plot4"), Wreaths = Solid(churchyard, "wreaths", 1.9f, 0.3f).Shadowed(),
-        ShovelRack = Solid(churchyard, "shovel_rack", 1.5f, 0.3f), SewingTable = Solid(churchyard, "sewing_table", 3.1f, 0.8f, front: 0.4f), LaceThread = Flat(churchyard, "lace_thread"), Webs = Flat(churchyard, "webs").Varied("webs", "webs2", "webs3"), Pew = Solid(churchyard, "pew", 2.8f, 0.6f, front: 0.2f).Breakable(8),
-        FallingCandelabra = Solid(churchyard, "falling_candelabra", 0.4f, 0.3f).Lit(new(0, 1.3f), candleLight, 5.5f), ColdCandelabra = Solid(churchyard, "cold_candelabra", 0.4f, 0.3f),
-        StoneCandle = Standing(churchyard, "stone_candle").Lit(new(0, 0.35f), new(1.6f, 1, 0.45f), 4.5f), LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f), SawOnHook = Hung(churchyard, "saw_on_hook");
+        SpoilHeap = Solid(churchyard, "spoil_heap", 1.5f, 0.6f, front: 0.3f).Shadowed(),
+        ChestTomb = Solid(churchyard, "chest_tomb", 1.9f, 0.7f, front: 0.35f).Shadowed().Covering(),
+        TallCross = Solid(churchyard, "tall_cross", 1, 0.6f, front: 0.3f).Shadowed().Covering(),
+        KerbPlot = Flat(churchyard, "kerb_plot", FloorType.Earth).Varied("kerb_plot", "kerb_plot2", "kerb_plot3", "kerb_plot4"),
+        Wreaths = Solid(churchyard, "wreaths", 1.9f, 0.3f).Shadowed(),
+        ShovelRack = Solid(churchyard, "shovel_rack", 1.5f, 0.3f),
+        SewingTable = Solid(churchyard, "sewing_table", 3.1f, 0.8f, front: 0.4f),
+        LaceThread = Flat(churchyard, "lace_thread"),
+        Webs = Flat(churchyard, "webs").Varied("webs", "webs2", "webs3"),
+        Pew = Solid(churchyard, "pew", 2.8f, 0.6f, front: 0.2f).Breakable(8),
+        FallingCandelabra = Solid(churchyard, "falling_candelabra", 0.4f, 0.3f).Lit(new(0, 1.3f), candleLight, 5.5f),
+        ColdCandelabra = Solid(churchyard, "cold_candelabra", 0.4f, 0.3f),
+        StoneCandle = Standing(churchyard, "stone_candle").Lit(new(0, 0.35f), new(1.6f, 1, 0.45f), 4.5f),
+        LacePillow = Solid(churchyard, "lace_pillow", 1, 0.5f, front: 0.2f),
+        SawOnHook = Hung(churchyard, "saw_on_hook");
 
     static Template Scrubbed(string picture) => Solid(churchyard, picture, 0.8f, 0.3f, front: 0.2f).Shadowed();
 

@@ -10,33 +10,39 @@ public static partial class GraveyardProps
     static Colour bonfire => new(2, 1.12f, 0.14f);
 
     public static readonly Template
-        FestivalFire = Solid(churchyard, "festival_fire", 1.5f, 0.9f, front: 0.45f).Lit(new(0, 0.9f), bonfire, 6.2f).Sparking(new(0, 1.2f), ember, 0.8f).Smoking(new(0, 1.9f)), FestivalAsh = Solid(churchyard, "festival_ash", 1.5f, 0.9f, front: 0.45f),
-        Yew = Solid(churchyard, "yew", 0.8f, 0.5f, front: 0.2f).Shadowed().Covering().Varied("yew", "yew3", "yew2", "yew4"), RibbonYew = Solid(churchyard, "ribbon_yew", 0.8f, 0.5f, front: 0.2f).Shadowed(),
+        FestivalFire = Solid(churchyard, "festival_fire", 1.5f, 0.9f, front: 0.45f).Lit(new(0, 0.9f), bonfire, 6.2f).Sparking(new(0, 1.2f), ember, 0.8f).Smoking(new(0, 1.9f)),
+        FestivalAsh = Solid(churchyard, "festival_ash", 1.5f, 0.9f, front: 0.45f),
+        Yew = Solid(churchyard, "yew", 0.8f, 0.5f, front: 0.2f).Shadowed().Covering().Varied("yew", "yew3", "yew2", "yew4"),
+        RibbonYew = Solid(churchyard, "ribbon_yew", 0.8f, 0.5f, front: 0.2f).Shadowed(),
         Headstone = Solid(churchyard, "headstone", 0.8f).Shadowed().Breakable(6, of: "stone").Varied("headstone", "headstone2", "headstone3", "headstone4"),
-        GravePeg = Standing(churchyard, "grave_peg").Shadowed().Varied("grave_peg", "grave_peg2", "grave_peg3", "grave_peg4", "grave_peg5").Buried(), GraveBell = Solid(churchyard, "grave_bell", 0.4f, 0.3f).Shadowed(), OpenGrave = Gap(churchyard, "open_grave", 1.7f, 0.8f),
-        GraveLantern = Solid(churchyard, "grave_lantern", 0.3f, 0.3f).Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 4), Railing = Solid(churchyard, "railing", 3, 0.3f).Shadowed(), IronTree = Solid(churchyard, "iron_tree", 0.5f, 0.4f, front: 0.2f).Shadowed(),
-        UrnAngel = Solid(churchyard, "urn_angel", 0.9f, 0.6f, front: 0.3f).Covering(), WidowsBench = Solid(churchyard, "widows_bench", 1.9f, 0.5f, front: 0.2f).Shadowed(), LychStone = Solid(churchyard, "lych_stone", 2.2f, 0.7f, front: 0.35f).Shadowed(),
-        SnowDrift = Flat(churchyard, "snow_drift", FloorType.Snow), FeastTable = Solid(churchyard, "feast_table", 9.8f, 1, front: 0.5f).Lit(new(-2.6f, 1.1f), candleLight, 4).Lit(new(2.4f, 1.1f), candleLight, 4).Shadowed(),
-        CoffinStack = Solid(churchyard, "coffin_stack", 2, 0.6f, front: 0.3f).Shadowed().Covering(), CryptEntrance = Solid(churchyard, "crypt_entrance", 2.2f, 1.2f, front: 0.3f).Shadowed().Lit(new(0.1f, 0.6f), candleLight, 2),
-        StandingStone = Solid(churchyard, "standing_stone", 0.9f, 0.5f, front: 0.2f).Shadowed().Covering(), GallowsFrame = Solid(churchyard, "gallows_frame", 0.6f, 0.4f).Shadowed(),
-        WitchAltar = Solid(churchyard, "witch_altar", 3, 1.6f, front: 0.8f).Lit(new(0, 0.7f), candleLight, 5), YewThrone = Solid(churchyard, "yew_throne", 2.2f, 0.9f, front: 0.4f).Shadowed();
+        GravePeg = Standing(churchyard, "grave_peg").Shadowed().Varied("grave_peg", "grave_peg2", "grave_peg3", "grave_peg4", "grave_peg5").Buried(),
+        GraveBell = Solid(churchyard, "grave_bell", 0.4f, 0.3f).Shadowed(),
+        OpenGrave = Gap(churchyard, "open_grave", 1.7f, 0.8f),
+        GraveLantern = Solid(churchyard, "grave_lantern", 0.3f, 0.3f).Lit(new(0, 0.6f), new(1.45f, 0.86f, 0.36f), 4),
+        Railing = Solid(churchyard, "railing", 3, 0.3f).Shadowed(),
+        IronTree = Solid(churchyard, "iron_tree", 0.5f, 0.4f, front: 0.2f).Shadowed(),
+        UrnAngel = Solid(churchyard, "urn_angel", 0.9f, 0.6f, front: 0.3f).Covering(),
+        WidowsBench = Solid(churchyard, "widows_bench", 1.9f, 0.5f, front: 0.2f).Shadowed(),
+        LychStone = Solid(churchyard, "lych_stone", 2.2f, 0.7f, front: 0.35f).Shadowed(),
+        SnowDrift = Flat(churchyard, "snow_drift", FloorType.Snow),
+        FeastTable = Solid(churchyard, "feast_table", 9.8f, 1, front: 0.5f).Lit(new(-2.6f, 1.1f), candleLight, 4).Lit(new(2.4f, 1.1f), candleLight, 4).Shadowed(),
+        CoffinStack = Solid(churchyard, "coffin_stack", 2, 0.6f, front: 0.3f).Shadowed().Covering(),
+        CryptEntrance = Solid(churchyard, "crypt_entrance", 2.2f, 1.2f, front: 0.3f).Shadowed().Lit(new(0.1f, 0.6f), candleLight, 2),
+        StandingStone = Solid(churchyard, "standing_stone", 0.9f, 0.5f, front: 0.2f).Shadowed().Covering(),
+        GallowsFrame = Solid(churchyard, "gallows_frame", 0.6f, 0.4f).Shadowed(),
+        WitchAltar = Solid(churchyard, "witch_altar", 3, 1.6f, front: 0.8f).Lit(new(0, 0.7f), candleLight, 5),
+        YewThrone = Solid(churchyard, "yew_throne", 2.2f, 0.9f, front: 0.4f).Shadowed();
 
     /// <summary>Whom it belongs to.</summary>
-    static Template Buried(this Template peg) => new(peg.Path, it =>
+    static Template Buried(this Template peg) => peg.With(it =>
     {
-        peg.Extend(it);
         it.AddChild("Mound", at: new(0.02f, -0.06f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + churchyard).Sprites["grave_mound"], SortingLayer = Sorting.Floor, Order = 6 });
     });
 
-    static Template Varied(this Template one, params string[] sprites) => new(one.Path, it =>
-    {
-        one.Extend(it);
-        it.Add(new PropVariation { sheet = churchyard, sprites = sprites });
-    });
+    static Template Varied(this Template one, params string[] sprites) => one.With(it => it.Add(new PropVariation { sheet = churchyard, sprites = sprites }));
 
-    static Template Smoking(this Template fire, Vector2 at) => new(fire.Path, it =>
+    static Template Smoking(this Template fire, Vector2 at) => fire.With(it =>
     {
-        fire.Extend(it);
         it.AddChild("Smoke", at).Add(new Particles
         {
             Sprites = [Sheet.Load("world/" + churchyard).Sprites["smoke"], Sheet.Load("world/" + churchyard).Sprites["smoke2"]], Rate = 4, Lifetime = (2, 3.6f), Speed = (0.5f, 0.9f), Direction = 76, Spread = 12, Area = new(0.4f, 0.2f),

@@ -43,11 +43,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         anim.SetBool("Idle", true);
     }
 
-    protected override void SwitchedOn()
-    {
-        if (GamePlayStateManager.Inst is { isInitialize: true }) CameraShowWitch();
-        else GamePlayStateManager.OnGamePlayIsInitialize += CameraShowWitch;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(CameraShowWitch);
 
     protected override void SwitchedOff()
     {

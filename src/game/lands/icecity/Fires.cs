@@ -118,15 +118,8 @@ static class Fires
     });
 
     /// <summary>Shot, it burns, and then it warms.</summary>
-    public static Template Burning(this Template drum)
-    {
-        var whole = drum.Breakable(3, "metal");
-        return new(drum.Path, it =>
-        {
-            whole.Extend(it);
-            it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) });
-        });
-    }
+    public static Template Burning(this Template drum) => drum.Breakable(3, "metal").With(it =>
+        it.Add(new ExplosiveItem { damage = new(DamageType.Fire, 22), radius = 2.2f, explosionSoot = BurningOil, vibrationSetting = new(0.6f, 0.3f) }));
 
     /// <param name="cold">how it looks when it is out</param>
     public static Template Stove(this Template cold, string name, bool isLit) => new("Props/" + name, it =>
@@ -145,9 +138,5 @@ static class Fires
         it.Add(new Stove { fire = fire, isLit = isLit });
     });
 
-    public static Template Melting(this Template ice, int health) => new(ice.Path, it =>
-    {
-        ice.Breakable(health, "glass").Extend(it);
-        it.Add<Melts>();
-    });
+    public static Template Melting(this Template ice, int health) => ice.Breakable(health, "glass").With(it => it.Add<Melts>());
 }

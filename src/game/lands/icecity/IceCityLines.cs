@@ -65,9 +65,7 @@ public static class IceCityLines
     /// <summary>For what nobody bumps into.</summary>
     internal static void BeFound(SceneObject it, Template thing)
     {
-        thing.Extend(it);
-        it.Add<SpriteOutline>();
-        it.Add(new RoomItem { isQuestObject = true });
+        it.BeUsable(thing);
     }
 
     internal static (HeroType, int)[] ByHero(int professor, int ghoul) => [(HeroType.Professor, professor), (HeroType.Ghoul, ghoul)];

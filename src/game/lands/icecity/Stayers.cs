@@ -6,7 +6,10 @@ public static class Stayers
     static readonly Colour Frost = new(0.7f, 0.88f, 1);
 
     public static readonly Template
-        Cook = Stay("StayedCook", SlowZombie.Template), Carpenter = Stay("StayedCarpenter", LurkerPick.Template), Watch = Stay("StayedWatch", NewCultistRifle.LurkerRifle), Dancer = Stay("StayedDancer", SlowZombie.Template);
+        Cook = Stay("StayedCook", SlowZombie.Template),
+        Carpenter = Stay("StayedCarpenter", LurkerPick.Template),
+        Watch = Stay("StayedWatch", NewCultistRifle.LurkerRifle),
+        Dancer = Stay("StayedDancer", SlowZombie.Template);
 
     static Template Stay(string name, Template who) => new("Enemies/" + name, it =>
     {

@@ -93,6 +93,7 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
+        Line((HeroType.Ghoul, 16500)).Run(this);
     }
 
     public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));

@@ -9,8 +9,7 @@ public static class Cannery
         /// <summary>It says FORWARD on both sides.</summary>
         BeltSwitch = new("Innsmouth/BeltSwitch", it =>
         {
-            HotelThings.BeUsed(it, Props.Solid("innsmouth", "belt_switch", 0.6f));
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(Props.Solid("innsmouth", "belt_switch", 0.6f), isOnMap: false);
             BeltSwitch handle = new();
             handle.read = All(it.Once(() => handle.isRead = true, "BeltsTurned"), Line(13382));
             it.Add(handle);
@@ -27,9 +26,8 @@ public static class Cannery
         });
 
     /// <summary>It carries anybody.</summary>
-    internal static Template Carrying(this Template belt, float speed) => new(belt.Path, it =>
+    internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
     {
-        belt.Extend(it);
         var pictures = Sheet.Load("world/innsmouth").Sprites;
         it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])], timeDelay = 4 / (speed * Config.pixelsPerUnit) });
         var carried = it.AddChild("Carried"); // steps sound on the belt itself

@@ -22,7 +22,7 @@ public static class HarbourHazards
         /// <summary>Behind the flames of the smokehouse. Whoever reaches it puts them out, and takes what was smoked.</summary>
         FlueWheel = new("Innsmouth/FlueWheel", it =>
         {
-            HotelThings.BeUsed(it, Props.Solid("innsmouth", "flue_wheel", 1));
+            it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
             FlueWheel wheel = new();
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
             it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(13221), Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
@@ -31,24 +31,18 @@ public static class HarbourHazards
             it.Add(wheel);
         });
 
-    internal static Template Melting(this Template block) => new(block.Path, it =>
+    internal static Template Shrinking(this Template block) => block.With(it =>
     {
-        block.Extend(it);
         var seen = it.AddChild("HitBox", new(0, 0.5f)); // shots fly at the height of a chest
         seen.Layer = Layers.Item;
         seen.Add(new BoxCollider { Size = new(1.15f, 1), IsTrigger = true });
         it.Add<IceBlock>();
     });
 
-    internal static Template Staying(this Template step) => new(step.Path, it =>
-    {
-        step.Extend(it);
-        it.Add<DryStep>();
-    });
+    internal static Template Staying(this Template step) => step.With(it => it.Add<DryStep>());
 
-    internal static Template OnWheels(this Template trolley) => new(trolley.Path, it =>
+    internal static Template OnWheels(this Template trolley) => trolley.With(it =>
     {
-        trolley.Extend(it);
         it.Get<SpriteOrder>()!.isStatic = false;
         var seen = it.AddChild("HitBox", new(0, 0.5f));
         seen.Layer = Layers.Item;

@@ -12,7 +12,7 @@ public static class HotelThings
     public static readonly Template
         HotelRegister = new("Innsmouth/HotelRegister", it =>
         {
-            BeUsed(it, register);
+            it.BeUsable(register);
             it.Asks(Talk(13160, "", 13161, Answer(13162).Ends()));
         }),
         HotelRules = new("Innsmouth/HotelRules", it =>
@@ -24,24 +24,24 @@ public static class HotelThings
         /// <summary>The other side stays free.</summary>
         HotelBed = new("Innsmouth/HotelBed", it =>
         {
-            BeUsed(it, bed);
+            it.BeUsable(bed);
             it.Asks(Talk(13165, "", 13166, Answer(13167, Do(() => UIFade.SimpleFadeInOut(All(Feel("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(13168)));
         }),
         KettlesHat = new("Innsmouth/KettlesHat", it =>
         {
-            BeUsed(it, hat);
+            it.BeUsable(hat);
             it.Add(new BoxCollider { Size = new(0.7f, 0.7f), IsTrigger = true });
             it.Asks(Talk(13169, "", 13170, Answer(13171).Ends()));
         }),
         KeyRack = new("Innsmouth/KeyRack", it =>
         {
-            BeUsed(it, keys);
+            it.BeUsable(keys);
             it.Add(new BoxCollider { Size = new(1.4f, 2.4f), IsTrigger = true });
             it.UsedOnce(Sound("effects/keys"), Line(13180));
         }),
         BootsOutside = new("Innsmouth/BootsOutside", it =>
         {
-            BeUsed(it, boots);
+            it.BeUsable(boots);
             it.Add(new BoxCollider { Size = new(0.7f, 0.6f), IsTrigger = true });
             it.UsedOnce(Line(13360));
         }),
@@ -52,13 +52,4 @@ public static class HotelThings
         });
 
     static Template Thing(string picture, float width, float depth = 0.4f, float front = 0.1f) => Solid("innsmouth", picture, width, depth, front);
-
-    /// <summary>The look of a thing, and a line around it.</summary>
-    internal static void BeUsed(SceneObject it, Template look)
-    {
-        look.Extend(it);
-        it.Add<SpriteOutline>();
-        if (it.Get<RoomItem>() is { } item) item.isQuestObject = true;
-        else it.Add(new RoomItem { isQuestObject = true });
-    }
 }

@@ -11,16 +11,28 @@ public static class InnsmouthProps
     static Colour phosphor => new(0.35f, 1.15f, 0.9f);
 
     public static readonly Template
-        HarbourLamp = Solid(innsmouth, "harbour_lamp", 0.4f, 0.3f).Lit(new(0.46f, 1.3f), kerosene, 5.2f), HarbourBell = Solid(innsmouth, "harbour_bell", 1.1f, 0.3f), Bollard = Solid(innsmouth, "bollard", 0.5f, 0.3f).ShotOver(),
+        HarbourLamp = Solid(innsmouth, "harbour_lamp", 0.4f, 0.3f).Lit(new(0.46f, 1.3f), kerosene, 5.2f),
+        HarbourBell = Solid(innsmouth, "harbour_bell", 1.1f, 0.3f),
+        Bollard = Solid(innsmouth, "bollard", 0.5f, 0.3f).ShotOver(),
         FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4),
         BusShelter = Solid(innsmouth, "bus_shelter", 3.4f, 0.9f, front: 0.4f).Lit(new(-1.28f, 1.1f), kerosene, 4.5f),
-        HangingNet = Veil(innsmouth, "hanging_net", 2.8f), NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"), HarbourSign = Hung(innsmouth, "harbour_sign"), AlleyMouth = Hung(innsmouth, "alley_mouth").OneOf("alley_mouth", "alley_mouth2", "alley_mouth").Lit(new(0, 0.4f), new(0.5f, 0.75f, 0.7f), 3),
+        HangingNet = Veil(innsmouth, "hanging_net", 2.8f),
+        NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"),
+        HarbourSign = Hung(innsmouth, "harbour_sign"),
+        AlleyMouth = Hung(innsmouth, "alley_mouth").OneOf("alley_mouth", "alley_mouth2", "alley_mouth").Lit(new(0, 0.4f), new(0.5f, 0.75f, 0.7f), 3),
         HarbourWindow = new("Props/HarbourWindow", it => it.AddChild("Light", at: new(0, -0.7f)).Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
-        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Melting(), GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
-        ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6), GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f), SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
-        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).Staying(), Slip = Flat(innsmouth, "slip", FloorType.Water), Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
-        GoldFootprints = Flat(innsmouth, "gold_footprints"), Bubbles = Flat(innsmouth, "bubbles", FloorType.Water).Lit(default, phosphor, 2.4f), WetBoards = Flat(innsmouth, "wet_boards", FloorType.Water).Mirroring(),
+        IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Shrinking(),
+        GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
+        ChapelOrgan = Solid(innsmouth, "chapel_organ", 3.1f, 0.8f).Lit(new(0, 0.9f), kerosene, 6),
+        GoldFont = Solid(innsmouth, "gold_font", 0.9f, 0.6f).Lit(new(0, -0.3f), new(0.25f, 0.8f, 0.6f), 3.4f),
+        SeaPew = Solid(innsmouth, "sea_pew", 2.4f).ShotOver(),
+        DryStep = Flat(innsmouth, "dry_step", FloorType.Stone).Lit(default, kerosene, 3.5f).Staying(),
+        Slip = Flat(innsmouth, "slip", FloorType.Water),
+        Kerb = Flat(innsmouth, "kerb", FloorType.Stone),
+        GoldFootprints = Flat(innsmouth, "gold_footprints"),
+        Bubbles = Flat(innsmouth, "bubbles", FloorType.Water).Lit(default, phosphor, 2.4f),
+        WetBoards = Flat(innsmouth, "wet_boards", FloorType.Water).Mirroring(),
         SeaFog = new("Air/SeaFog", it =>
         {
             foreach (var (speed, thick, up, scale) in ((float, float, float, float)[])[(0.35f, 0.09f, -9, 1), (0.75f, 0.06f, -7, -1), (0.2f, 0.10f, -5, 1)])
@@ -36,9 +48,16 @@ public static class InnsmouthProps
         });
 
     public static readonly Template
-        HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f), WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f), StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(), FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
+        HandPump = Solid(innsmouth, "hand_pump", 0.9f, 0.6f, front: 0.3f),
+        WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f),
+        StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(),
+        FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
         FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
-        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(), QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone), SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal), CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
+        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
+        QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
+        SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
+        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f),
+        SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });

@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using static LanternsBelow.HotelThings;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -139,8 +138,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     public static readonly Template
         Template = new("Innsmouth/CapstanBrake", it =>
         {
-            BeUsed(it, Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f));
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(Props.Solid("innsmouth", "capstan_brake", 0.9f, 0.6f, front: 0.3f), isOnMap: false);
             CapstanBrake brake = new();
             brake.hint = All(it.Once(() => brake.isKnown = true, "BrakeKnown"), Line(13325));
             it.Add(brake);

@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using static LanternsBelow.HotelThings;
 using static LanternsBelow.Props;
 using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
@@ -15,7 +14,7 @@ public static class TownThings
         /// <summary>The catch weighs what the hero weighs, hat included.</summary>
         CatchScale = new("Innsmouth/CatchScale", it =>
         {
-            BeUsed(it, scale);
+            it.BeUsable(scale);
             var chest = it.AddChild("Below it", at: new(0, -0.6f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
@@ -28,7 +27,7 @@ public static class TownThings
         /// <summary>They left it on the step, rings mostly.</summary>
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
-            BeUsed(it, gold);
+            it.BeUsable(gold);
             it.UsedOnce(Sound("effects/coin"), Find(items: "Refinery Gold"), Line(13260));
         }),
         WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(13241))),
@@ -36,7 +35,7 @@ public static class TownThings
         /// <summary>What the town thinks of the hero's last performance.</summary>
         Newsreel = new("Innsmouth/Newsreel", it =>
         {
-            BeUsed(it, screen);
+            it.BeUsable(screen);
             var reel = Enumerable.Range(0, 8).Select(i => Sheet.Load("world/innsmouth").Sprites[i == 0 ? "newsreel" : $"newsreel{i}"]);
             it.Add(new AnimationLoop { sprites = [.. reel, .. Enumerable.Repeat(reel.Last(), 7)], timeDelay = 0.16f });
             it.Add(new BoxCollider { Size = new(2, 1.6f), IsTrigger = true });
@@ -60,11 +59,7 @@ public static class TownThings
         it.Add<TankFish>();
     });
 
-    internal static Template Inhabited(this Template tank) => new(tank.Path, it =>
-    {
-        tank.Extend(it);
-        it.Get<RoomProperty>()!.remnantsObj = tankFish;
-    });
+    internal static Template Inhabited(this Template tank) => tank.With(it => it.Get<RoomProperty>()!.remnantsObj = tankFish);
 }
 
 /// <summary>He counts. Now he looks at whoever it was.</summary>

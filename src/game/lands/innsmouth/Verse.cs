@@ -72,7 +72,7 @@ public sealed class ChapelOrgan : Component
 
     public static readonly Template Template = new("Innsmouth/ChapelOrgan", it =>
     {
-        HotelThings.BeUsed(it, InnsmouthProps.ChapelOrgan);
+        it.BeUsable(InnsmouthProps.ChapelOrgan);
         var organ = it.Add<ChapelOrgan>();
         for (int i = 0; i < Pipes; i++)
         {

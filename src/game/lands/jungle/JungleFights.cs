@@ -69,8 +69,7 @@ public static class JungleFights
 
         SteamWhistle = new("Jungle/SteamWhistle", it =>
         {
-            it.BeUsable(JungleProps.SteamWhistle);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(JungleProps.SteamWhistle, isOnMap: false);
             SteamWhistle whistle = new();
             whistle.remark = All(it.Once(() => whistle.isKnown = true, "FirstWhistle"), Later(2.4f, Line(JungleLines.ByHero(15320))));
             it.Add(whistle);

@@ -58,9 +58,8 @@ public static class JungleProps
         Necronomicon = Solid(jungle, "necronomicon", 1.6f, 0.8f, front: 0.4f).Lit(new(1.2f, 1.5f), candleLight, 5.5f), TreeLantern = Standing(jungle, "tree_lantern").Lit(new(0.05f, 0.8f), candleLight, 4.5f), Shears = Flat(jungle, "shears");
 
     /// <summary>Something goes by below it, now and then.</summary>
-    static Template Rippling(this Template water, params (float X, float Y)[] places) => new(water.Path, it =>
+    static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
     {
-        water.Extend(it);
         var pictures = Enumerable.Range(0, 6).Select(i => Sheet.Load("world/inlays").Sprites[$"ripple_{i}"]).ToArray();
         foreach (var (x, y) in places)
         {
@@ -82,9 +81,8 @@ public static class JungleProps
     static Template Overhead(string sprite) => Make(jungle, sprite, Sorting.Effects, 50);
 
     /// <summary>The light that falls there, down to the dust in it.</summary>
-    static Template Sunlit(this Template coins) => new(coins.Path, it =>
+    static Template Sunlit(this Template coins) => coins.With(it =>
     {
-        coins.Extend(it);
         it.AddChild("Light").Add(new Lamp { Colour = noon, Radius = 4.2f, Height = 2.4f, Intensity = 1.15f, HasShadows = false });
         it.AddChild("Beam", new(0.4f, 2.6f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["sunbeam"], SortingLayer = Sorting.Effects, Glow = 0.6f });
         it.AddChild("Motes", new(0.2f, 1.4f)).Add(new Particles
@@ -93,9 +91,8 @@ public static class JungleProps
         });
     });
 
-    static Template Steaming(this Template hot, Vector2 from) => new(hot.Path, it =>
+    static Template Steaming(this Template hot, Vector2 from) => hot.With(it =>
     {
-        hot.Extend(it);
         it.AddChild("Steam", from).Add(new Particles
         {
             Rate = 5, Lifetime = (0.8f, 1.6f), Speed = (0.25f, 0.5f), Direction = 90, Spread = 20, Area = new(0.08f, 0), Scale = (1, 2), EndScale = 2.4f, Colour = new(0.8f, 0.85f, 0.8f, 0.35f), EndColour = new(0.8f, 0.85f, 0.8f, 0), SortingLayer = Sorting.Effects,

@@ -54,9 +54,7 @@ public static class JungleThings
         /// <summary>The first visit is free. Whoever else lives in the hero stays there.</summary>
         LeechPool = new("Jungle/LeechPool", it =>
         {
-            JungleProps.LeechPool.Extend(it);
-            it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true });
+            it.BeUsable(JungleProps.LeechPool);
             it.Asks(Talk(15340, "", 15341, Answer(15342, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(15344))).Ends(), Answer(15343)));
         }),
 

@@ -10,40 +10,61 @@ public static class MansionProps
     static readonly Colour lampGreen = new(0.75f, 1.2f, 0.6f);
 
     public static readonly Template
-        Runner = Flat(pellam, "runner", FloorType.Carpet), GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet), Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet), Drain = Flat(pellam, "drain", FloorType.Metal),
+        Runner = Flat(pellam, "runner", FloorType.Carpet),
+        GreatCarpet = Flat(pellam, "great_carpet", FloorType.Carpet),
+        Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet),
+        Drain = Flat(pellam, "drain", FloorType.Metal),
 
-        CoatHooks = Hung(pellam, "coat_hooks"), FrontDoor = Hung(pellam, "front_door").Lit(new(0, -0.6f), new(0.5f, 0.72f, 1.15f), 4.2f), Doormat = Flat(pellam, "doormat", FloorType.Carpet), Staircase = Solid(pellam, "staircase", 3.5f, 0.9f, front: 0.45f).Lit(new(0.9f, 0.4f), candleLight, 3.6f), HallTable = Solid(pellam, "hall_table", 1.3f), UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
+        CoatHooks = Hung(pellam, "coat_hooks"),
+        FrontDoor = Hung(pellam, "front_door").Lit(new(0, -0.6f), new(0.5f, 0.72f, 1.15f), 4.2f),
+        Doormat = Flat(pellam, "doormat", FloorType.Carpet),
+        Staircase = Solid(pellam, "staircase", 3.5f, 0.9f, front: 0.45f).Lit(new(0.9f, 0.4f), candleLight, 3.6f),
+        HallTable = Solid(pellam, "hall_table", 1.3f),
+        UmbrellaStand = Solid(pellam, "umbrella_stand", 0.4f).Breakable(2),
         Palm = Solid(pellam, "palm", 0.5f).Breakable(3), HallLamp = Solid(pellam, "hall_lamp", 0.4f).Lit(new(0, 1.3f), candleLight, 6),
 
-        FamilyPortrait = Hung(pellam, "family_portrait"), HolePortrait = Hung(pellam, "hole_portrait"), HolePortrait2 = Hung(pellam, "hole_portrait2"), HolePortrait3 = Hung(pellam, "hole_portrait3"), Seascape = Hung(pellam, "seascape"), Curtain = Hung(pellam, "curtain"),
+        FamilyPortrait = Hung(pellam, "family_portrait"),
+        HolePortrait = Hung(pellam, "hole_portrait"),
+        HolePortrait2 = Hung(pellam, "hole_portrait2"),
+        HolePortrait3 = Hung(pellam, "hole_portrait3"),
+        Seascape = Hung(pellam, "seascape"),
+        Curtain = Hung(pellam, "curtain"),
         Bust = Solid(pellam, "bust", 0.5f).Breakable(3, of: "stone"), Armour = Solid(pellam, "armour", 0.7f).Breakable(8, of: "metal"),
 
-        KitchenTable = Solid(pellam, "kitchen_table", 4.8f, 0.9f, front: 0.4f), Range = Solid(pellam, "range", 2.7f, 0.6f).Lit(new(0, 0.2f), new(1.4f, 0.7f, 0.3f), 5.5f).Sparking(new(0, 0.3f), ember), Pans = Hung(pellam, "pans"), Slate = Hung(pellam, "slate"),
+        KitchenTable = Solid(pellam, "kitchen_table", 4.8f, 0.9f, front: 0.4f),
+        Range = Solid(pellam, "range", 2.7f, 0.6f).Lit(new(0, 0.2f), new(1.4f, 0.7f, 0.3f), 5.5f).Sparking(new(0, 0.3f), ember),
+        Pans = Hung(pellam, "pans"),
+        Slate = Hung(pellam, "slate"),
         Sink = Solid(pellam, "sink", 1.4f), SoupPots = Solid(pellam, "soup_pots", 1.9f), Dresser = Solid(pellam, "dresser", 1.8f),
 
         Sideboard = Solid(pellam, "sideboard", 2.5f), Candelabra = Solid(pellam, "candelabra", 0.4f).Lit(new(0, 1.4f), candleLight, 6),
 
-        GunRack = Solid(pellam, "gun_rack", 2), TrophyPlates = Hung(pellam, "trophy_plates"), GreenLamp = Hung(pellam, "green_lamp").Lit(new(0, 0), lampGreen, 5.5f), GameBook = Solid(pellam, "game_book", 0.5f),
+        GunRack = Solid(pellam, "gun_rack", 2),
+        TrophyPlates = Hung(pellam, "trophy_plates"),
+        GreenLamp = Hung(pellam, "green_lamp").Lit(new(0, 0), lampGreen, 5.5f),
+        GameBook = Solid(pellam, "game_book", 0.5f),
         LowWall = Solid(pellam, "low_wall", 2.9f),
 
-        ChildsBed = Solid(pellam, "childs_bed", 1.9f, 0.5f, front: 0.25f), RockingHorse = Solid(pellam, "rocking_horse", 1.2f).Rocking(), DollsHouse = Solid(pellam, "dolls_house", 1.1f).Lit(new(0, 0.5f), candleLight, 1.8f),
+        ChildsBed = Solid(pellam, "childs_bed", 1.9f, 0.5f, front: 0.25f),
+        RockingHorse = Solid(pellam, "rocking_horse", 1.2f).Rocking(),
+        DollsHouse = Solid(pellam, "dolls_house", 1.1f).Lit(new(0, 0.5f), candleLight, 1.8f),
         ToyBlocks = Standing(pellam, "toy_blocks"), SmallChair = Solid(pellam, "small_chair", 0.4f),
 
-        WineRack = Solid(pellam, "wine_rack", 3).Breakable(8, of: "glass"), Tun = Solid(pellam, "tun", 1.2f), CellarLamp = Hung(pellam, "cellar_lamp").Lit(new(0, 1), new(1.6f, 1.05f, 0.6f), 9),
+        WineRack = Solid(pellam, "wine_rack", 3).Breakable(8, of: "glass"),
+        Tun = Solid(pellam, "tun", 1.2f),
+        CellarLamp = Hung(pellam, "cellar_lamp").Lit(new(0, 1), new(1.6f, 1.05f, 0.6f), 9),
 
         BilliardTable = Solid(pellam, "billiard_table", 4.3f, 1.1f, front: 0.5f), BallRack = Hung(pellam, "ball_rack"),
 
-        LinenPress = Solid(pellam, "linen_press", 1.9f), WashingLine = Solid(pellam, "washing_line", 3), LaundryBasket = Solid(pellam, "laundry_basket", 0.7f).Breakable(2, of: "cloth"),
+        LinenPress = Solid(pellam, "linen_press", 1.9f),
+        WashingLine = Solid(pellam, "washing_line", 3),
+        LaundryBasket = Solid(pellam, "laundry_basket", 0.7f).Breakable(2, of: "cloth"),
         HandCart = Solid(pellam, "hand_cart", 2.2f, 0.5f, front: 0.25f), MilkChurn = Solid(pellam, "milk_churn", 0.4f),
 
         PalletBed = Solid(pellam, "pallet_bed", 1.8f), Stub = Standing(pellam, "stub").Lit(new(0, 0.25f), candleLight, 4),
         Pier = Solid(pellam, "pier", 1.5f, 0.8f, front: 0.4f), DeadLamp = Solid(pellam, "dead_lamp", 0.8f);
 
-    static Template Rocking(this Template still) => new(still.Path, it =>
-    {
-        still.Extend(it);
-        it.Add<RocksByItself>();
-    });
+    static Template Rocking(this Template still) => still.With(it => it.Add<RocksByItself>());
 }
 
 /// <summary>Goes on rocking although nobody has touched it.</summary>

@@ -8,15 +8,34 @@ public static class NorthEndProps
     const string northend = "northend";
 
     public static readonly Template
-        TrolleyLine = Hung(northend, "trolley_line").Lit(new(1.4f, 1.2f), new(1, 0.7f, 0.38f), 6.5f), LarderShelf = Solid(northend, "larder_shelf", 2.4f), LarderShelf2 = Solid(northend, "larder_shelf2", 2.4f),
-        ShelfEightyEight = Solid(northend, "shelf_eighty_eight", 2.4f).Lit(new(0, 0.9f), new(0.6f, 0.5f, 1.1f), 2.6f), BarredDoor = Standing(northend, "barred_door").Barring(new(2, 0.6f)),
-        ReadingChair = Solid(northend, "reading_chair", 1.1f, 0.6f, front: 0.3f), TeaForOne = Solid(northend, "tea_for_one", 0.9f), CoveredDish = Solid(northend, "covered_dish", 0.7f),
-        RenderingVat = Solid(northend, "rendering_vat", 2, 0.9f, front: 0.5f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 5).Sparking(new(0, -0.2f), ember), Hams = Hung(northend, "hams"), Napkins = Hung(northend, "napkins"), GasLamp = Hung(northend, "gas_lamp").Lit(new(0, 0.5f), new(1.1f, 0.8f, 0.48f), 5);
+        TrolleyLine = Hung(northend, "trolley_line").Lit(new(1.4f, 1.2f), new(1, 0.7f, 0.38f), 6.5f),
+        LarderShelf = Solid(northend, "larder_shelf", 2.4f),
+        LarderShelf2 = Solid(northend, "larder_shelf2", 2.4f),
+        ShelfEightyEight = Solid(northend, "shelf_eighty_eight", 2.4f).Lit(new(0, 0.9f), new(0.6f, 0.5f, 1.1f), 2.6f),
+        BarredDoor = Standing(northend, "barred_door").Barring(new(2, 0.6f)),
+        ReadingChair = Solid(northend, "reading_chair", 1.1f, 0.6f, front: 0.3f),
+        TeaForOne = Solid(northend, "tea_for_one", 0.9f),
+        CoveredDish = Solid(northend, "covered_dish", 0.7f),
+        RenderingVat = Solid(northend, "rendering_vat", 2, 0.9f, front: 0.5f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 5).Sparking(new(0, -0.2f), ember),
+        Hams = Hung(northend, "hams"),
+        Napkins = Hung(northend, "napkins"),
+        GasLamp = Hung(northend, "gas_lamp").Lit(new(0, 0.5f), new(1.1f, 0.8f, 0.48f), 5);
 
     /// <summary>What single rooms need.</summary>
     public static readonly Template
-        CrossingBell = Solid(northend, "crossing_bell", 0.5f).Lit(new(0, 1.6f), new(1.4f, 0.25f, 0.2f), 4), Grease = Flat(northend, "grease", FloorType.Water), SupperTable = Solid(northend, "supper_table", 5.7f, 0.8f, front: 0.4f).Lit(new(0, 0.9f), candleLight, 5.5f), OrganHorn = Solid(northend, "organ_horn", 0.8f, 0.5f, front: 0.25f).Lit(new(0, 0.9f), new(0.6f, 0.4f, 1), 3.4f),
-        GreetingArch = Solid(northend, "greeting_arch", 2.3f, 0.4f).Lit(new(0, 1.2f), new(1.1f, 0.8f, 0.48f), 4.5f), HatHeap = Solid(northend, "hat_heap", 1.9f, 0.8f, front: 0.4f), HatStand = Solid(northend, "hat_stand", 0.5f), DumbWaiter = Hung(northend, "dumb_waiter").Lit(new(0, 0.2f), new(1.3f, 0.6f, 0.3f), 4.5f),
-        StopSign = Solid(northend, "stop_sign", 0.4f), NapkinDresser = Solid(northend, "napkin_dresser", 2.5f), StockPot = Solid(northend, "stock_pot", 1.3f, 0.8f, front: 0.4f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 4).Sparking(new(0, -0.2f), ember),
-        RindsStove = Solid(northend, "rinds_stove", 4.3f, 1, front: 0.5f).Lit(new(0, 0.3f), new(1.5f, 0.7f, 0.3f), 9).Sparking(new(0, 0.4f), ember, 2.4f), TrolleyTrack = Flat(northend, "trolley_track", FloorType.Metal), PlaceCards = Flat(northend, "place_cards"), Gloves = Standing(northend, "frosts_gloves").Lit(new(0, 0.4f), new(0.9f, 0.6f, 1.3f), 2);
+        CrossingBell = Solid(northend, "crossing_bell", 0.5f).Lit(new(0, 1.6f), new(1.4f, 0.25f, 0.2f), 4),
+        Grease = Flat(northend, "grease", FloorType.Water),
+        SupperTable = Solid(northend, "supper_table", 5.7f, 0.8f, front: 0.4f).Lit(new(0, 0.9f), candleLight, 5.5f),
+        OrganHorn = Solid(northend, "organ_horn", 0.8f, 0.5f, front: 0.25f).Lit(new(0, 0.9f), new(0.6f, 0.4f, 1), 3.4f),
+        GreetingArch = Solid(northend, "greeting_arch", 2.3f, 0.4f).Lit(new(0, 1.2f), new(1.1f, 0.8f, 0.48f), 4.5f),
+        HatHeap = Solid(northend, "hat_heap", 1.9f, 0.8f, front: 0.4f),
+        HatStand = Solid(northend, "hat_stand", 0.5f),
+        DumbWaiter = Hung(northend, "dumb_waiter").Lit(new(0, 0.2f), new(1.3f, 0.6f, 0.3f), 4.5f),
+        StopSign = Solid(northend, "stop_sign", 0.4f),
+        NapkinDresser = Solid(northend, "napkin_dresser", 2.5f),
+        StockPot = Solid(northend, "stock_pot", 1.3f, 0.8f, front: 0.4f).Lit(new(0, 0.1f), new(1.15f, 0.62f, 0.28f), 4).Sparking(new(0, -0.2f), ember),
+        RindsStove = Solid(northend, "rinds_stove", 4.3f, 1, front: 0.5f).Lit(new(0, 0.3f), new(1.5f, 0.7f, 0.3f), 9).Sparking(new(0, 0.4f), ember, 2.4f),
+        TrolleyTrack = Flat(northend, "trolley_track", FloorType.Metal),
+        PlaceCards = Flat(northend, "place_cards"),
+        Gloves = Standing(northend, "frosts_gloves").Lit(new(0, 0.4f), new(0.9f, 0.6f, 1.3f), 2);
 }

@@ -33,8 +33,7 @@ public static class NorthEndScenes
         /// <summary>The keepsake: one of two may walk in front tonight.</summary>
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
-            NorthEndProps.ReadingChair.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(NorthEndProps.ReadingChair);
             GamePlayEvent[] night = [Feel("Mind+10"), Line(19879), Later(0.5f, Save()), Later(4, Help(3))];
             it.Asks(Talk(19875, "", 19876, Answer(19877, [Receive(5, "Seamstress Thimble"), .. night]).Ends(), Answer(19878, [Receive(5, "Boxers Tooth"), .. night]).Ends()));
         }),
@@ -51,8 +50,7 @@ public static class NorthEndScenes
         /// <summary>What the cousins have left of her.</summary>
         CoveredDish = new("NorthEnd/GlovesUnderCover", it =>
         {
-            NorthEndProps.CoveredDish.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(NorthEndProps.CoveredDish);
             it.UsedOnce(Sound("effects/plates"), Line(19851));
         }),
         TheirChest = Mansion.Gift("NorthEnd/WaitingRoomChest", Chest.Common, 30, [Help(2)], "AidKit_Small", "Funeral Cake");

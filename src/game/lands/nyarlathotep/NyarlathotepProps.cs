@@ -54,31 +54,24 @@ public static class NyarlathotepProps
     });
 
     /// <summary>A window through which somebody may fall, or stand where it does: warm light comes out of it.</summary>
-    static Template Open(this Template front, float x) => new(front.Path, it =>
+    static Template Open(this Template front, float x) => front.With(it =>
     {
-        front.Extend(it);
         it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 102, Glow = 0.35f });
         it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
     });
 
-    static Template Judging(this Template eyes) => new(eyes.Path, it =>
-    {
-        eyes.Extend(it);
-        it.Add<Audience>();
-    });
+    static Template Judging(this Template eyes) => eyes.With(it => it.Add<Audience>());
 
     /// <summary>One sees where the light comes from.</summary>
-    static Template Beaming(this Template pool) => new(pool.Path, it =>
+    static Template Beaming(this Template pool) => pool.With(it =>
     {
-        pool.Extend(it);
         it.Add<LightPatch>();
         it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["spot_beam"], SortingLayer = Sorting.Effects, Glow = 0.8f });
     });
 
     /// <summary>What floats in the beam of a strong lamp.</summary>
-    static Template Dusty(this Template lamp) => new(lamp.Path, it =>
+    static Template Dusty(this Template lamp) => lamp.With(it =>
     {
-        lamp.Extend(it);
         it.AddChild("Dust", new(0, 1)).Add(new Particles
         {
             Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f), EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,

@@ -17,22 +17,59 @@ public static class PlayhouseProps
             it.AddDust(new(2.4f, 2.6f), new(1, 0.95f, 0.8f, 0.7f));
         }),
         Footlights = Solid(playhouse, "footlights", 3, 0.3f).Lit(new(0, 0.5f), gas, 4.5f), ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f),
-        PaintedTree = Solid(playhouse, "painted_tree", 1.3f), PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f), PaintedTower = Solid(playhouse, "painted_tower", 1.4f), HouseBack = Solid(playhouse, "house_back", 2.4f, 0.5f, front: 0.3f),
-        PromptBox = Solid(playhouse, "prompt_box", 1.4f, 0.6f, front: 0.3f).Lit(new(0, 0.3f), gas, 2.5f), Throne = Solid(playhouse, "throne", 2.4f, 1.1f, front: 0.7f).Lit(new(0, 0.8f), gas, 4), StageRunner = Flat(playhouse, "stage_runner", FloorType.Carpet), ThrownRoses = Flat(playhouse, "thrown_roses"), StarTrap = Flat(playhouse, "star_trap", FloorType.Wood), ChalkCross = Flat(playhouse, "chalk_cross"), FlyWeights = Standing(playhouse, "fly_weights"), WingDrape = Solid(playhouse, "wing_drape", 1.5f), PinRail = Solid(playhouse, "pin_rail", 2.9f);
+        PaintedTree = Solid(playhouse, "painted_tree", 1.3f),
+        PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f),
+        PaintedTower = Solid(playhouse, "painted_tower", 1.4f),
+        HouseBack = Solid(playhouse, "house_back", 2.4f, 0.5f, front: 0.3f),
+        PromptBox = Solid(playhouse, "prompt_box", 1.4f, 0.6f, front: 0.3f).Lit(new(0, 0.3f), gas, 2.5f),
+        Throne = Solid(playhouse, "throne", 2.4f, 1.1f, front: 0.7f).Lit(new(0, 0.8f), gas, 4),
+        StageRunner = Flat(playhouse, "stage_runner", FloorType.Carpet),
+        ThrownRoses = Flat(playhouse, "thrown_roses"),
+        StarTrap = Flat(playhouse, "star_trap", FloorType.Wood),
+        ChalkCross = Flat(playhouse, "chalk_cross"),
+        FlyWeights = Standing(playhouse, "fly_weights"),
+        WingDrape = Solid(playhouse, "wing_drape", 1.5f),
+        PinRail = Solid(playhouse, "pin_rail", 2.9f);
 
     /// <summary>What single rooms need.</summary>
     public static readonly Template
-        CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth"), CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth"), TallMirror = Solid(playhouse, "tall_mirror", 1.2f), DressingTable = Solid(playhouse, "dressing_table", 2.1f, 0.6f, front: 0.3f).Lit(new(0, 1.1f), gas, 5.5f),
-        MusicStand = Solid(playhouse, "music_stand", 0.5f, 0.3f).Breakable(1).Lit(new(0, 1.1f), gas, 2.4f), Podium = Solid(playhouse, "podium", 1.4f, 0.7f, front: 0.35f), Timpani = Solid(playhouse, "timpani", 1.8f, 0.7f, front: 0.3f), DoubleBass = Solid(playhouse, "double_bass", 0.7f).Breakable(3),
-        CloakCounter = Solid(playhouse, "cloak_counter", 3.4f, 0.7f, front: 0.3f).Lit(new(-0.3f, 1.2f), gas, 4.5f), CoatRail = Solid(playhouse, "coat_rail", 3), StageRail = Solid(playhouse, "stage_rail", 3, 0.3f).Low(), Batten = Solid(playhouse, "batten", 3.9f, 0.4f, front: 0.2f).Low(),
-        BoxSeats = Solid(playhouse, "box_seats", 1.8f, 0.6f, front: 0.2f), Poster = Hung(playhouse, "poster"), CueWhisper = Solid(playhouse, "cue_whisper", 0.3f), StageWinch = Solid(playhouse, "stage_winch", 2.4f, 0.9f, front: 0.45f), PaperDragon = Solid(playhouse, "paper_dragon", 3.2f, 0.6f, front: 0.3f).Lit(new(-1, 0.7f), ember, 4);
+        CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth"),
+        CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth"),
+        TallMirror = Solid(playhouse, "tall_mirror", 1.2f),
+        DressingTable = Solid(playhouse, "dressing_table", 2.1f, 0.6f, front: 0.3f).Lit(new(0, 1.1f), gas, 5.5f),
+        MusicStand = Solid(playhouse, "music_stand", 0.5f, 0.3f).Breakable(1).Lit(new(0, 1.1f), gas, 2.4f),
+        Podium = Solid(playhouse, "podium", 1.4f, 0.7f, front: 0.35f),
+        Timpani = Solid(playhouse, "timpani", 1.8f, 0.7f, front: 0.3f),
+        DoubleBass = Solid(playhouse, "double_bass", 0.7f).Breakable(3),
+        CloakCounter = Solid(playhouse, "cloak_counter", 3.4f, 0.7f, front: 0.3f).Lit(new(-0.3f, 1.2f), gas, 4.5f),
+        CoatRail = Solid(playhouse, "coat_rail", 3),
+        StageRail = Solid(playhouse, "stage_rail", 3, 0.3f).Low(),
+        Batten = Solid(playhouse, "batten", 3.9f, 0.4f, front: 0.2f).Low(),
+        BoxSeats = Solid(playhouse, "box_seats", 1.8f, 0.6f, front: 0.2f),
+        Poster = Hung(playhouse, "poster"),
+        CueWhisper = Solid(playhouse, "cue_whisper", 0.3f),
+        StageWinch = Solid(playhouse, "stage_winch", 2.4f, 0.9f, front: 0.45f),
+        PaperDragon = Solid(playhouse, "paper_dragon", 3.2f, 0.6f, front: 0.3f).Lit(new(-1, 0.7f), ember, 4);
 
     public static readonly Template
-        RopeBolt = Standing(playhouse, "rope_bolt").Barring(new(0.4f, 1.5f)), Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f), ClappingKeeper = Standing(playhouse, "doorkeeper_clap"), Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
+        RopeBolt = Standing(playhouse, "rope_bolt").Barring(new(0.4f, 1.5f)),
+        Doorkeeper = Solid(playhouse, "doorkeeper", 0.8f, 0.5f, front: 0.3f),
+        ClappingKeeper = Standing(playhouse, "doorkeeper_clap"),
+        Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
 
     /// <summary>Motes that hang in the light, and turn.</summary>
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
-        Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour, EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
+        Rate = 5,
+        Lifetime = (2.5f, 5),
+        Speed = (0.05f, 0.2f),
+        Direction = 90,
+        Spread = 180,
+        Area = area,
+        Scale = (1, 1),
+        Colour = colour,
+        EndColour = colour with { A = 0 },
+        Glow = 1,
+        SortingLayer = Sorting.Effects,
     });
 }

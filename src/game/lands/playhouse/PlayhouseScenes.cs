@@ -21,8 +21,7 @@ public static class PlayhouseScenes
         /// <summary>First on her list: the photograph beside him.</summary>
         Doorkeeper = new("Playhouse/Doorkeeper", it =>
         {
-            PlayhouseProps.Doorkeeper.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(PlayhouseProps.Doorkeeper);
             it.Add(new Temptation
             {
                 offer = Talk(19204, "", 19205, Answer(19206, Find(money: Temptation.Price), Line(19208)).Word(Temptation.Takes), Answer(19207)),
@@ -33,8 +32,7 @@ public static class PlayhouseScenes
         /// <summary>The smoke: there are five torches and one of her. Who leaves the jewels meets nobody.</summary>
         Jewels = new("Playhouse/Jewels", it =>
         {
-            PlayhouseProps.DressingTable.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(PlayhouseProps.DressingTable);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             var ushers = it.Add(new Latecomers { coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)] });
             var choice = it.Add<Temptation>();
@@ -67,8 +65,7 @@ public static class PlayhouseScenes
         /// <summary>Number 14 has waited for its owner since she was small.</summary>
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
-            PlayhouseProps.CloakCounter.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(PlayhouseProps.CloakCounter);
             var coat = Talk(19300, "", 19303, Answer(19304, Feel("Mind+10"), Later(0.5f, Save()), Later(4, Help(3))));
             it.Asks(Talk(19300, "", 19301, Answer(19302, Sound("effects/touch_cloth"), coat).Ends()));
         }),
@@ -86,8 +83,7 @@ public static class PlayhouseScenes
         /// <summary>Thanked, she speaks up in the last act. Without her spectacles she says nothing.</summary>
         MissQuill = new("Playhouse/MissQuill", it =>
         {
-            PlayhouseProps.Prompter.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(PlayhouseProps.Prompter);
             it.Add(new Temptation
             {
                 offer = Talk(19360, "", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),

@@ -36,8 +36,7 @@ public sealed class HeadOfTheTable : Component
         /// <summary>Soup, a mirror, or duck. One has to look.</summary>
         DishCover = new("Rlyeh/DishCover", it =>
         {
-            it.BeUsable(RlyehProps.DishCover);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(RlyehProps.DishCover, isOnMap: false);
             it.Add<DishCover>();
         }),
 

@@ -42,8 +42,7 @@ public static class RlyehFights
 
         Duck = new("Rlyeh/ClockworkDuck", it =>
         {
-            it.BeUsable(RlyehProps.ClockworkDuck);
-            it.Get<RoomItem>()!.isQuestObject = false;
+            it.BeUsable(RlyehProps.ClockworkDuck, isOnMap: false);
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { pace = 1.2f });
             ClockworkDuck duck = new();

@@ -20,8 +20,7 @@ public static class RlyehLines
 
     static void Read(SceneObject it, Template thing, int text)
     {
-        it.BeUsable(thing);
-        it.Get<RoomItem>()!.isQuestObject = false;
+        it.BeUsable(thing, isOnMap: false);
         it.UsedOnce(Sound("effects/touch_wood"), Line(text));
     }
 

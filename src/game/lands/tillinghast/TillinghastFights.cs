@@ -47,8 +47,7 @@ public static class TillinghastFights
         /// <summary>The shield: nobody can dodge on a court of this width. Whoever praises the machine has won.</summary>
         BallMachine = new("Tillinghast/BallMachine", it =>
         {
-            TillinghastProps.BallMachine.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.BallMachine);
             var machine = it.Add<BallMachine>();
             it.Asks(Talk(19062, "", 19063, Answer(19064, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(19066)).Ends(), Answer(19065)));
 

@@ -18,16 +18,37 @@ public static class TillinghastProps
             it.AddDust(new(9, 6), new(0.6f, 1, 0.85f, 0.8f));
             it.Add<OnlyInItsLight>();
         }), Resonator = Solid(tillinghast, "resonator", 0.9f).Lit(new(0, 1.4f), ray, 7.5f).Sparking(new(0, 1.5f), new(0.85f, 0.6f, 1)),
-        AirTank = Solid(tillinghast, "air_tank", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f), AirTankEel = Solid(tillinghast, "air_tank_eel", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
+        AirTank = Solid(tillinghast, "air_tank", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
+        AirTankEel = Solid(tillinghast, "air_tank_eel", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.45f, 0.8f, 1.1f), 3.6f),
         AirTankChest = Solid(tillinghast, "air_tank_chest", 2.3f, 1.1f, front: 0.3f).Lit(new(0, 0.7f), new(0.8f, 0.6f, 1.1f), 3.6f),
-        BatteryJars = Solid(tillinghast, "battery_jars", 2.6f).Lit(new(0, 0.6f), new(0.4f, 0.6f, 1.2f), 3), Switchboard = Hung(tillinghast, "switchboard").Lit(new(0, 0.4f), filament, 4), BulbStand = Solid(tillinghast, "bulb_stand", 0.5f).Lit(new(0, 1.4f), filament, 4.5f),
-        Cables = Flat(tillinghast, "cables"), HangingBulbs = Standing(tillinghast, "hanging_bulbs").Lit(new(0, 1.2f), filament, 4), CableCoil = Flat(tillinghast, "cable_coil"), TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f), Swimmer = Standing(tillinghast, "swimmer").InItsLight();
+        BatteryJars = Solid(tillinghast, "battery_jars", 2.6f).Lit(new(0, 0.6f), new(0.4f, 0.6f, 1.2f), 3),
+        Switchboard = Hung(tillinghast, "switchboard").Lit(new(0, 0.4f), filament, 4),
+        BulbStand = Solid(tillinghast, "bulb_stand", 0.5f).Lit(new(0, 1.4f), filament, 4.5f),
+        Cables = Flat(tillinghast, "cables"),
+        HangingBulbs = Standing(tillinghast, "hanging_bulbs").Lit(new(0, 1.2f), filament, 4),
+        CableCoil = Flat(tillinghast, "cable_coil"),
+        TeaForTwo = Solid(tillinghast, "tea_for_two", 0.9f),
+        Swimmer = Standing(tillinghast, "swimmer").InItsLight();
 
     /// <summary>What single rooms need.</summary>
     public static readonly Template
-        GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11).Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1), Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f), Gong = Solid(tillinghast, "gong", 1.2f).Lit(new(0, 0.9f), filament, 3.4f),
-        BootRack = Solid(tillinghast, "boot_rack", 1.2f), MilkBottles = Solid(tillinghast, "milk_bottles", 0.8f), BellBoard = Hung(tillinghast, "bell_board").Lit(new(0, 0.2f), filament, 4), WiredTable = Solid(tillinghast, "wired_table", 5.6f, 0.9f, front: 0.4f).Lit(new(0, 0.8f), filament, 6), LivePlate = Flat(tillinghast, "live_plate", FloorType.Metal),
-        TennisNet = Solid(tillinghast, "tennis_net", 0.4f, 2.8f, front: 0).Low(), BallMachine = Solid(tillinghast, "ball_machine", 1.5f, 0.7f, front: 0.35f).Lit(new(0.4f, 0.8f), ray, 3.4f), TennisBalls = Flat(tillinghast, "tennis_balls"), CourtLine = Flat(tillinghast, "court_line"),
-        TwinBeds = Solid(tillinghast, "twin_beds", 3, 1.3f, front: 0.7f), ReadingLamp = Solid(tillinghast, "reading_lamp", 0.4f).Lit(new(0, 1.1f), new(1.1f, 0.7f, 1.5f), 5.5f), BathTub = Solid(tillinghast, "bath_tub", 2.3f, 0.8f, front: 0.4f), LiftCage = Solid(tillinghast, "lift_cage", 2.1f, 0.6f, front: 0.3f).Lit(new(-0.3f, 1.6f), filament, 5),
-        LampChair = Solid(tillinghast, "lamp_chair", 1, 0.6f, front: 0.3f).Lit(new(0, 1.6f), ray, 4.5f), Chimney = Solid(tillinghast, "chimney", 1.5f, 0.9f, front: 0.45f), Rafter = Solid(tillinghast, "rafter", 3, 0.4f, front: 0.2f).Low();
+        GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11).Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
+        Metronome = Solid(tillinghast, "metronome", 1).Lit(new(0.4f, 1.6f), ray, 4.5f),
+        Gong = Solid(tillinghast, "gong", 1.2f).Lit(new(0, 0.9f), filament, 3.4f),
+        BootRack = Solid(tillinghast, "boot_rack", 1.2f),
+        MilkBottles = Solid(tillinghast, "milk_bottles", 0.8f),
+        BellBoard = Hung(tillinghast, "bell_board").Lit(new(0, 0.2f), filament, 4),
+        WiredTable = Solid(tillinghast, "wired_table", 5.6f, 0.9f, front: 0.4f).Lit(new(0, 0.8f), filament, 6),
+        LivePlate = Flat(tillinghast, "live_plate", FloorType.Metal),
+        TennisNet = Solid(tillinghast, "tennis_net", 0.4f, 2.8f, front: 0).Low(),
+        BallMachine = Solid(tillinghast, "ball_machine", 1.5f, 0.7f, front: 0.35f).Lit(new(0.4f, 0.8f), ray, 3.4f),
+        TennisBalls = Flat(tillinghast, "tennis_balls"),
+        CourtLine = Flat(tillinghast, "court_line"),
+        TwinBeds = Solid(tillinghast, "twin_beds", 3, 1.3f, front: 0.7f),
+        ReadingLamp = Solid(tillinghast, "reading_lamp", 0.4f).Lit(new(0, 1.1f), new(1.1f, 0.7f, 1.5f), 5.5f),
+        BathTub = Solid(tillinghast, "bath_tub", 2.3f, 0.8f, front: 0.4f),
+        LiftCage = Solid(tillinghast, "lift_cage", 2.1f, 0.6f, front: 0.3f).Lit(new(-0.3f, 1.6f), filament, 5),
+        LampChair = Solid(tillinghast, "lamp_chair", 1, 0.6f, front: 0.3f).Lit(new(0, 1.6f), ray, 4.5f),
+        Chimney = Solid(tillinghast, "chimney", 1.5f, 0.9f, front: 0.45f),
+        Rafter = Solid(tillinghast, "rafter", 3, 0.4f, front: 0.2f).Low();
 }

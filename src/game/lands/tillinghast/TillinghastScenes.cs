@@ -11,16 +11,14 @@ public static class TillinghastScenes
 
         BootRack = new("Tillinghast/BootRack", it =>
         {
-            TillinghastProps.BootRack.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.BootRack);
             it.UsedOnce(Sound("effects/touch_cloth"), Line(19003), Find(items: "Rubber Boots"));
         }),
 
         /// <summary>The first lesson: what is far away wants something loud. The door stands open for good once it has been shot.</summary>
         Gong = new("Tillinghast/Gong", it =>
         {
-            TillinghastProps.Gong.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
@@ -53,16 +51,14 @@ public static class TillinghastScenes
         /// <summary>Two beds, two hot-water bottles, and half of eleven years' notes.</summary>
         Margins = new("Tillinghast/Margins", it =>
         {
-            TillinghastProps.ReadingLamp.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.ReadingLamp);
             it.Asks(Talk(19077, "", 19078, Answer(19079, Sound("effects/page_turn"), Feel("Mind+10"), Line(19080), Later(0.5f, Save()), Later(4, Help(3))).Ends()));
         }),
 
         /// <summary>The plumber cannot be seen any more, least of all by himself. Who is kind to him has a dry way to the chest.</summary>
         Hodge = new("Tillinghast/Hodge", it =>
         {
-            TillinghastProps.BathTub.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.BathTub);
             it.Asks(Talk(19105, "", 19106, Answer(19107, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(19109)).Ends(), Answer(19108, it.Says(19110))));
 
             void Drain()
@@ -75,8 +71,7 @@ public static class TillinghastScenes
 
         SmallLamp = new("Tillinghast/SmallLamp", it =>
         {
-            TillinghastProps.LampChair.Extend(it);
-            it.BecomeUsable();
+            it.BeUsable(TillinghastProps.LampChair);
             it.Asks(Talk(19135, "", 19136,
                 Answer(19137, Sound("effects/coil"), Feel("Mind-15"), Do(() => MiniMap.instance?.ShowAll(true, false)), Line(19139)).Ends(),
                 Answer(19138, Feel("Mind+5"), Line(19140)).Ends()));
@@ -98,18 +93,7 @@ public static class TillinghastScenes
     static GamePlayEvent Invitation() =>
         Talk(19030, "", 19031, Answer(19032, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))), Answer(19033, Line(19034)));
 
-    /// <summary>Furniture that was only looked at until now.</summary>
-    internal static void BecomeUsable(this SceneObject it)
-    {
-        it.Add<SpriteOutline>();
-        it.Get<RoomItem>()!.isQuestObject = true;
-    }
-
-    internal static Template InItsLight(this Template thing) => new(thing.Path, it =>
-    {
-        thing.Extend(it);
-        it.Add<OnlyInItsLight>();
-    });
+    internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());
 }
 
 /// <summary>Waits for somebody to look: at the first light the doors have their opinion, and only the guests keep them shut.</summary>

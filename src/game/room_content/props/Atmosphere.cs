@@ -56,7 +56,9 @@ public static class Atmosphere
             it.Add<FollowToCamera>();
         }),
 
-        SnowIndoors = new("Air/SnowIndoors", it => Snow(it, rate: 26, speed: (0.25f, 0.7f), direction: -100)), Snowfall = new("Air/Snowfall", it => Snow(it, rate: 74, speed: (0.5f, 1.1f), direction: -105)), Snowstorm = new("Air/Snowstorm", it => Snow(it, rate: 240, speed: (5, 9), direction: -160)),
+        SnowIndoors = new("Air/SnowIndoors", it => Snow(it, rate: 26, speed: (0.25f, 0.7f), direction: -100)),
+        Snowfall = new("Air/Snowfall", it => Snow(it, rate: 74, speed: (0.5f, 1.1f), direction: -105)),
+        Snowstorm = new("Air/Snowstorm", it => Snow(it, rate: 240, speed: (5, 9), direction: -160)),
 
         FallingDust = new("Air/FallingDust", it =>
         {

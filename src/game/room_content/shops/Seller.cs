@@ -47,9 +47,8 @@ public static class Sellers
         seller.goods = goods;
     });
 
-    static Template BehindStall(this Template seller, string closed, string open, float height) => new(seller.Path, it =>
+    static Template BehindStall(this Template seller, string closed, string open, float height) => seller.With(it =>
     {
-        seller.Extend(it);
         var stall = it.AddChild("Stall", at: new(0, -0.9f));
         stall.Layer = Layers.Item;
         stall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(closed), SortingLayer = Sorting.Player });

@@ -177,11 +177,7 @@ public static class Hazards
             it.Add(new ShadowCaster { Size = new(0.7f, 0.4f), Offset = new(0, 0.1f) });
             it.AddChild("Glow", new(0, 0.7f)).Add(new Lamp { Colour = light, Radius = 1.6f, Height = 0.6f, HasShadows = false });
         });
-        return new(whole.Path, it =>
-        {
-            whole.Breakable(health).Extend(it);
-            fill(it);
-        });
+        return whole.Breakable(health).With(fill);
     }
 
     static Template Wind(Direction4 way) => new($"Traps/Wind{way}", it =>

@@ -23,11 +23,7 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 
-    protected override void SwitchedOn()
-    {
-        if (GamePlayStateManager.Inst is { isInitialize: true }) Init();
-        else GamePlayStateManager.OnGamePlayIsInitialize += Init;
-    }
+    protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Init;
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

@@ -9,6 +9,13 @@ public static class CatacombsVisitors
 {
     static readonly Template Glass = new Template("Catacombs/Glass", it => it.BeThing("still", new(1.9f, 0.6f))).Breakable(25, of: "glass");
 
+    static Template LeftBy(HeroType hero, string name, int line) => new("Catacombs/" + name, it =>
+    {
+        Chest.Common.Instantiate(parent: it);
+        it.MetOnce(2.5f, Line(line));
+        it.Add(new CheckUnlockHero { heroType = hero, OnLock = () => it.Active = false });
+    });
+
     public static readonly Template
         MrTull = new("Catacombs/MrTull", it =>
         {
@@ -30,6 +37,9 @@ public static class CatacombsVisitors
             }
             });
         }),
+
+        /// For whoever comes when they have gone.
+        ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", 11150), TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", 11229),
 
         /// <summary>It keeps the Debtor in company. Where he falls lies his funnel.</summary>
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>

@@ -42,9 +42,7 @@ public sealed class EnterToRoomEventTrigger : GamePlayEventTrigger
 
     protected override void SwitchedOn()
     {
-        if (isStarted) return;
-        if (GamePlayStateManager.Inst is { isInitialize: true }) Start();
-        else GamePlayStateManager.OnGamePlayIsInitialize += Start;
+        if (!isStarted) GamePlayStateManager.WhenInitialized(Start);
     }
 
     protected override void SwitchedOff() => GamePlayStateManager.OnGamePlayIsInitialize -= Start;

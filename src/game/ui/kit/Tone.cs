@@ -8,7 +8,11 @@ public static class Tone
         Third = Colour.FromHex(0x8d7a70), Off = Colour.FromHex(0x494f69),
         Ink = Colour.FromHex(0x0b0912), Lacquer = Colour.FromHex(0x0e0d1a), Field = Colour.FromHex(0x1c1c30), Line = Colour.FromHex(0x2f3149),
         Brass = Colour.FromHex(0xd5922f), DarkBrass = Colour.FromHex(0x9d592a), Lit = Colour.FromHex(0xf5cb50),
-        Paper = Colour.FromHex(0xe3d5b0), PaperEdge = Colour.FromHex(0xbfab8e), Written = Colour.FromHex(0x2a2130), Note = Colour.FromHex(0x574851), Stamp = Colour.FromHex(0x6c1731),
+        Paper = Colour.FromHex(0xe3d5b0),
+        PaperEdge = Colour.FromHex(0xbfab8e),
+        Written = Colour.FromHex(0x2a2130),
+        Note = Colour.FromHex(0x574851),
+        Stamp = Colour.FromHex(0x6c1731),
         Danger = Colour.FromHex(0xcb4a48), Health = Colour.FromHex(0xcb4a48), Energy = Colour.FromHex(0x9bb04c), Mind = Colour.FromHex(0x9a72bb),
         Dollars = Colour.FromHex(0xf5cb50), Findings = Colour.FromHex(0xd3b2e2);
 

@@ -49,7 +49,9 @@ public static class Bullets
         Ring = Spawner("Ring", () => new CircleSpawnBullet { bulletTemplate = OfHero[(int)DamageType.Electrical], bulletCount = 8, radius = 0.4f }),
         FireRing = Spawner("FireRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Fire], bulletCount = 8, radius = 0.4f }),
         IceRing = Spawner("IceRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Ice], bulletCount = 8, radius = 0.4f }),
-        Mortar = Falling("Mortar", "shot_acid", AcidBurst, "acid_hiss"), FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"), FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
+        Mortar = Falling("Mortar", "shot_acid", AcidBurst, "acid_hiss"),
+        FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"),
+        FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
 
     /// <summary>What a gun of the hero fires, by what its line in the table of things says of it.</summary>
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch

@@ -51,6 +51,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(1, -1.6f), new(2, 1));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "bottom"), new(1, -0.15f));
         AddThreshold(it, new(1, 0.3f));
+        AddStep(it, Picture(theme, "bottom_step"), new(0.1f, 0));
         AddSpell(it, new(1, 0.25f), signWidth: 1, (new(-0.8f, -0.35f), 20), (new(0.8f, -0.35f), -20));
     });
 
@@ -63,6 +64,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddWall(it.Find("Open")!, new(-0.5f, (PassageHeight + 3) / 2), new(1, 3 - PassageHeight));
         foreach (string look in (string[])["Closed", "Spelled"]) Show(it, look, Picture(theme, "side"), new(-0.13f, 0.05f));
         AddThreshold(it, new(0.35f, 0.9f));
+        AddStep(it, Picture(theme, "side_step"), new(0, 0.1f));
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
@@ -106,6 +108,12 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     /// <summary>A door that is seen along its edge is known by the light that falls in under it.</summary>
     static void AddThreshold(SceneObject it, Vector2 at) =>
         it.Find("Closed")!.AddChild(Door.Threshold, at).Add(new Lamp { Colour = WayOn, Radius = 2.1f, Height = 0.35f, Intensity = 1.1f, HasShadows = false });
+
+    static void AddStep(SceneObject it, Sprite picture, Vector2 at)
+    {
+        foreach (string look in (string[])["Open", "Closed", "Spelled"])
+            it.Find(look)!.AddChild("Step", at).Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Floor, Order = 3 });
+    }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
     /// <param name="arms">where they grow, from the sign, and how far they lean to the left</param>

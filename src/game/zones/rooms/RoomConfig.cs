@@ -140,14 +140,6 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>The same last room, with somebody else waiting in it.</summary>
-    public RoomConfig WithMaster(Template master)
-    {
-        var copy = (RoomConfig)MemberwiseClone();
-        copy.enemies = [.. enemies.Select(it => RoleOf(it) == EnemyRole.BigBoss ? it with { template = master } : it)];
-        return copy;
-    }
-
     /// <summary>Says what is wrong with it. It may still do.</summary>
     public void Check()
     {

@@ -1,0 +1,26 @@
+using LanternsBelow;
+
+/// <summary>For what must hold in the rooms of a land, whatever the player does there in which order.</summary>
+public abstract class LandTests(string land) : FreshWorld
+{
+    protected static Room Room => ZoneManager.instance!.actualRoom!;
+    protected static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    /// <summary>Plays in this room alone. Rooms of other lands have their whole name.</summary>
+    protected virtual void Enter(string room)
+    {
+        (TestZones.room, ZoneManager.isRoomTestScene) = (room.Contains('/') ? room : $"{land}/{room}", true);
+        Play();
+    }
+
+    protected static T Find<T>() where T : Component => Room.Object.GetBelow<T>(inactiveToo: true)!;
+
+    protected static void Until(Func<bool> isSo, string what, int seconds = 40)
+    {
+        for (int i = 0; !isSo(); i++)
+        {
+            if (i > seconds * 60) Assert.Fail("it never happens that " + what);
+            Steps(1);
+        }
+    }
+}
