@@ -33,7 +33,7 @@ public sealed class SleepingCthulhu : Creature
             m.Part(.10f).At(root).Limb(sh, el, .30f, .24f, Skin).Limb(el, ha, .23f, .19f, Skin);
             for (int i = 0; i < 4; i++) m.Part(.02f).Limb(ha + new Vector3(s * (.10f * i - .18f), .04f, 0), ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), .065f, .05f, Skin).Part().Limb(ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), ha + new Vector3(s * (.14f * i - .24f), .38f, -.15f), .04f, .01f, Bone);
         }
-        Frame head = root.Move(.12f * over, .62f, .72f + lift + breath * .6f - .2f * end).Turn(pitch: .30f - .35f * awake + .3f * end, roll: .16f * (1 - awake) + .25f * over);
+        Frame head = root.Move(.12f * over, .66f, .92f - .20f * awake + lift + breath * .6f - .2f * end).Turn(pitch: -.15f + .10f * awake + .3f * end, roll: .16f * (1 - awake) + .25f * over);
         m.Part(.14f).At(head).Blob(new(0, -.12f, .22f), new(.66f, .62f, .58f), Skin).Blob(new(0, .12f, -.05f), new(.52f, .42f, .36f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
@@ -42,10 +42,11 @@ public sealed class SleepingCthulhu : Creature
             m.Eye(m.At(head).Skin(new(s * .44f, 0, .30f), new(s * .9f, 1, .2f)), .075f, Eye, Lid, awake > .5f ? awake : .05f);
             m.Part(.04f).At(head).Limb(new(s * .15f, .42f, .30f), new(s * .50f, .34f, .34f), .07f, .05f, Skin); // brows
         }
+        for (int i = -1; i <= 1; i++) m.Part(.05f).At(head).Limb(new(i * .20f, .36f, .62f), new(i * .30f, -.10f, .80f - .06f * i * i), .035f, .075f, Lid); // ridges over his skull
         for (int i = 0; i < 11; i++)
         {
             float x = (i - 5) / 5f;
-            m.Tentacle(head.Move(x * .42f, .34f - Abs(x) * .12f, -.20f).Turn(pitch: 1.25f - .35f * awake - .12f * (i % 2), yaw: -x * (.5f + .6f * awake)), .72f + .12f * (i % 3) + .25f * awake, .105f, .45f - .6f * awake, 1.1f, ph + i * 1.7f, Skin, Palette.Pale);
+            m.Tentacle(head.Move(x * .42f, .34f - Abs(x) * .12f, -.20f).Turn(pitch: 1.25f - .35f * awake - .12f * (i % 2), yaw: -x * (.5f + .6f * awake)), .84f + .12f * (i % 3) + .13f * awake, .115f, .45f - .6f * awake, 1.1f, ph + i * 1.7f, Skin, Palette.Pale);
         }
     }
 }

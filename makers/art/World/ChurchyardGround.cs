@@ -5,7 +5,7 @@ public static class ChurchyardGround
 {
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. Doors.Theme("iron", GateStone, Wrought, Powder, Gate), .. Edges.Tops("iron", Palette.Stone, 16, .1f).Select(it => (it.Item1, Snowed(it.Item2))),
+        .. Doors.Theme("iron", GateStone, Wrought, Powder, Gate, day: .3f), .. Edges.Tops("iron", Palette.Stone, 16, .1f).Select(it => (it.Item1, Snowed(it.Item2))),
         ("snow", Snow()), .. OpenGround.Hollows("small", 44, 28, 3, Cover, ("grass", Grass)), .. OpenGround.Hollows("wide", 84, 50, 6, Cover, ("grass", Grass), ("path", Gravel)), .. OpenGround.Hollows("ring", 150, 100, 1, Cover, ("thaw", Thaw)),
         ("swell", Swell(110, 40, 5)), ("swell2", Swell(150, 54, 8)), ("spindrift", Spindrift(52, 9, (x, y) => (x, y))), ("spindrift_steep", Spindrift(9, 52, (x, y) => (51 - y, x))), ("footprints", Footprints()), ("crow_steps", CrowSteps()), ("twigs", Twigs()), ("lost_ribbon", LostRibbon()), ("wreath", Wreath()), ("snow_drift", Drift()), ("grave_mound", GraveMound(3)), ("grave_mound2", GraveMound(8)), ("tuft", OpenGround.Tuft(1, Palette.Corpse, 2)), ("tuft2", OpenGround.Tuft(6, Palette.Corpse, 2)),
         ("smoke", OpenGround.Smoke(13, 2)), ("smoke2", OpenGround.Smoke(18, 5)), ("fog", OpenGround.Fog(240, 54, 3, Palette.Snow[3])), ("fog2", OpenGround.Fog(300, 64, 9, Palette.Snow[3])),

@@ -49,7 +49,7 @@ public static class Sellers
 
     static Template BehindStall(this Template seller, string closed, string open, float height) => seller.With(it =>
     {
-        var stall = it.AddChild("Stall", at: new(0, -0.9f));
+        var stall = it.AddChild("Stall", at: new(0, 0.2f - height)); // it hides his feet, or he would stand on it
         stall.Layer = Layers.Item;
         stall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(closed), SortingLayer = Sorting.Player });
         stall.Add<SpriteOrder>();
