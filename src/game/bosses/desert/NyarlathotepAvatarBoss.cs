@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Man with the Book. He asks nicely, follows, and reads out what he thinks of a No.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
+    public override string voice => "man";
+
     static readonly Colour Page = new(1.3f, 0.5f, 1.4f);
 
     public static new readonly Template Template = new("Enemies/NyarlathotepAvatarBoss", it =>

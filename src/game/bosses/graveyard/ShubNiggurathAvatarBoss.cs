@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Ewe in the Yews. She charges too, but whoever stands near when she lifts her head hears it for a while.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
+    public override string voice => "tree";
+
     static readonly Colour Moon = new(0.8f, 0.9f, 1.5f);
 
     public static new readonly Template Template = new("Enemies/ShubNiggurathAvatarBoss", it =>

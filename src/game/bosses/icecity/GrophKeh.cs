@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {
+    public override string voice => "goog";
+
     static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
 
     /// <summary>Snow that lies for a while, and puts out what burns there.</summary>

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Harbour Master. Whoever keeps away from him finds him beside himself a moment later: he comes by water, and brings his own.</summary>
 public class DagonAvatar : Avatar
 {
+    public override string voice => "dead";
+
     static readonly Colour Sea = new(0.4f, 1.4f, 1.2f);
 
     public static readonly Template Template = new("Enemies/DagonAvatar", it =>

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Night Porter. He sees to his guests in the same way, and sends for what they need besides.</summary>
 public sealed class DagonAvatarBoss : DagonAvatar
 {
+    public override string voice => "dead";
+
     static readonly Colour Lamp = new(1.4f, 0.5f, 0.35f);
 
     public static new readonly Template Template = new("Enemies/DagonAvatarBoss", it =>

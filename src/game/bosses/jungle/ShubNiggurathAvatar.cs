@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Midwife. From afar she charges along a line; have a trunk between you. From near she strikes once, and has to lift both arms for it.</summary>
 public class ShubNiggurathAvatar : Avatar
 {
+    public override string voice => "tree";
+
     static readonly Colour Candle = new(1.4f, 1.1f, 0.4f);
 
     public static readonly Template Template = new("Enemies/ShubNiggurathAvatar", it =>

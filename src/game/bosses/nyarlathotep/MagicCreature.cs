@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {
+    public override string voice => "elder";
+
     public static readonly Template Template = new("Enemies/MagicCreature", it =>
     {
         it.AddMaster(new MagicCreature

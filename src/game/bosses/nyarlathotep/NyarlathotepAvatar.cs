@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Mother, as Promised. She follows whoever is near with open arms, and whoever is far and in the open has to come to her.</summary>
 public class NyarlathotepAvatar : Avatar
 {
+    public override string voice => "ghost";
+
     static readonly Colour Limelight = new(1.5f, 1.1f, 0.6f);
 
     public static readonly Template Template = new("Enemies/NyarlathotepAvatar", it =>

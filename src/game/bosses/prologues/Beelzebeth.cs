@@ -6,6 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
+    public override string voice => "man";
+
     const float Silence = 4, Haste = 0.4f;
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>

@@ -19,37 +19,14 @@ public static class EnemyRaces
     /// <param name="size">as large as a man is 1</param>
     public static UnitSFX Voice(this UnitEnemy enemy, float size)
     {
-        var voice = Voice(VoiceOf(enemy), Math.Clamp(1 / MathF.Sqrt(size), 0.75f, 1.2f));
-        if (enemy.monsterType == EnemyType.Flying && enemy is not Insects) voice.stepSounds = voice.chaseSounds = AudioClip.LoadTakes("effects/star_drift");
+        var voice = Voice(enemy.voice, Math.Clamp(1 / MathF.Sqrt(size), 0.75f, 1.2f));
+        if (enemy.monsterType == EnemyType.Flying && enemy.voice != "swarm") voice.stepSounds = voice.chaseSounds = AudioClip.LoadTakes("effects/star_drift");
         return voice;
     }
 
     public static UnitSFX Voice(this EnemyRace race) => Voice(VoiceOf(race), 1);
 
-    static string VoiceOf(UnitEnemy enemy) => enemy switch
-    {
-        Insects => "swarm",
-        DeadLight => "ghost",
-        WhiteMonkey => "ape",
-        DesertBug or Worm => "bug",
-        FatZombie or FatZombie2 => "hulk",
-        TwistedMount => "mount",
-        FlyingPolyp => "polyp",
-        ElderThing => "elder",
-        Wyvern => "wyvern",
-        DarkYoung => "tree",
-        Meteorite => "stone",
-        Golem or ZombieGenerator => "stone",
-        GrophKeh => "goog",
-        ShubNiggurathAvatar or ShubNiggurathAvatarBoss => "tree",
-        DagonAvatar or DagonAvatarBoss => "dead",
-        NyarlathotepAvatar => "ghost",
-        NyarlathotepAvatarBoss or Beelzebeth => "man",
-        MagicCreature => "elder",
-        _ => VoiceOf(enemy.monsterRace),
-    };
-
-    static string VoiceOf(EnemyRace race) => race switch
+    public static string VoiceOf(this EnemyRace race) => race switch
     {
         EnemyRace.Zombie or EnemyRace.Undead or EnemyRace.Ghouls => "dead",
         EnemyRace.Skeleton => "bone",

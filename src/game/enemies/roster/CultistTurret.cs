@@ -1,8 +1,12 @@
+using LanternsBelow.UnitMessage;
+
 namespace LanternsBelow;
 
 /// <summary>A machine gun behind a shield. It turns slowly, so whoever walks round it comes to its unprotected side.</summary>
 public sealed class CultistTurret : UnitEnemy
 {
+    public override UnitMessages? barks => null; // nobody is to be seen
+
     public static readonly Template Template = new("Enemies/CultistTurret", it =>
     {
         var light = it.AddChild("ExplosionLight", at: UnitParts.Chest);

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>It stood among the trees, and was none. Thorns follow those who keep away from it.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
+    public override string voice => "tree";
+
     public static readonly Template Template = new("Enemies/DarkYoung", it => it.AddEnemy(new DarkYoung
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,

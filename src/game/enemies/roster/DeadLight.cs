@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>A light without a lantern. It hurts nobody, but whoever stands in it is seen.</summary>
 public sealed class DeadLight : UnitEnemy
 {
+    public override string voice => "ghost";
+
     public static readonly Template Template = new("Enemies/DeadLight", it =>
     {
         it.AddChild("Light", at: new(0, 0.8f)).Add(new Lamp { Colour = new(0.55f, 1.15f, 0.8f), Radius = 5, Height = 1 });

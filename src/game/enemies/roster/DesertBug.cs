@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Sleeps in the sand. It spits from afar and bites from near.</summary>
 public sealed class DesertBug : UnitEnemy
 {
+    public override string voice => "bug";
+
     public static readonly Template Template = new("Enemies/DesertBug", it => it.AddEnemy(new DesertBug
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,

@@ -1,8 +1,12 @@
+using LanternsBelow.UnitMessage;
+
 namespace LanternsBelow;
 
 /// <summary>Booker Lowe, as somebody else remembers him: six shots, a left hook, a roll, and what he throws.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
+    public override UnitMessages? barks => Barks.Understudy(HeroType.Detective);
+
     public static readonly Template Template = new("Enemies/DetectiveEnemy", it =>
     {
         it.AddEnemy(new DetectiveEnemy

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Older than the ice, and not done with its notes. It flies to where it can see, and shoots until it loses interest.</summary>
 public sealed class ElderThing : UnitEnemy
 {
+    public override string voice => "elder";
+
     public static readonly Template Template = new("Enemies/ElderThing", it => it.AddEnemy(new ElderThing
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>He is full to bursting: every other blow that he begins is his own end.</summary>
 public sealed class FatZombie : BuriedUndead
 {
+    public override string voice => "hulk";
+
     public static readonly Template Template = new("Enemies/FatZombie", it => it.AddEnemy(new FatZombie
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zombie,

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>As slow as a wardrobe, and as hard to argue with.</summary>
 public sealed class FatZombie2 : BuriedUndead
 {
+    public override string voice => "hulk";
+
     public static readonly Template Template = new("Enemies/FatZombie2", it => it.AddEnemy(new FatZombie2
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zombie,

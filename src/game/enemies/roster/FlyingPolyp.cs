@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>A bag of wind with four trunks, and current in all of them.</summary>
 public sealed class FlyingPolyp : Drifter
 {
+    public override string voice => "polyp";
+
     public static readonly Template Template = new("Enemies/FlyingPolyp", it => it.AddEnemy(new FlyingPolyp
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Alien,

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Stone. It neither flinches nor hurries, and it throws pieces of the house.</summary>
 public sealed class Golem : UnitEnemy
 {
+    public override string voice => "stone";
+
     public static readonly Template Template = new("Enemies/Golem", it => it.AddEnemy(new Golem
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct, baseDamageResists = [new(DamageType.Physical, 25), new(DamageType.Fire, 30)],

@@ -5,6 +5,8 @@ namespace LanternsBelow;
 /// <summary>A swarm. It sits on the hero and bites until he has shaken it off or run away.</summary>
 public sealed class Insects : UnitEnemy
 {
+    public override string voice => "swarm";
+
     public static readonly Template Template = new("Enemies/Insects", it => it.AddEnemy(new Insects
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Beast,

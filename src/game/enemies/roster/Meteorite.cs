@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>It fell, and slept. Whoever comes near, or throws something at it, wakes it.</summary>
 public sealed class Meteorite : Drifter
 {
+    public override string voice => "stone";
+
     public static readonly Template Template = new("Enemies/Meteorite", it => it.AddEnemy(new Meteorite
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Alien, baseDamageResists = [new(DamageType.Fire, 70)],

@@ -1,3 +1,4 @@
+using LanternsBelow.UnitMessage;
 using LanternsBelow.Sounds;
 
 namespace LanternsBelow;
@@ -5,6 +6,8 @@ namespace LanternsBelow;
 /// <summary>The Professor in an earlier edition, with the same rifle, the same shield, and the shot that is louder still.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
+    public override UnitMessages? barks => Barks.Understudy(HeroType.Professor);
+
     public static readonly Template Template = new("Enemies/ProfessorEnemy", it =>
     {
         it.AddEnemy(new ProfessorEnemy

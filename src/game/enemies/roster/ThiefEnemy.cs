@@ -1,8 +1,12 @@
+using LanternsBelow.UnitMessage;
+
 namespace LanternsBelow;
 
 /// <summary>Dot Malloy, or what was left in the mirror: two cuts, a knife from the other side of the room, and then nobody at all.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
+    public override UnitMessages? barks => Barks.Understudy(HeroType.Thief);
+
     /// <summary>It leaves a wound that goes on.</summary>
     static readonly Template Knife = new("Bullets/EnemyKnife", it =>
     {

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Somebody rode it once. It runs, or it takes off, passes over the hero and comes down behind him.</summary>
 public class TwistedMount : UnitEnemy
 {
+    public override string voice => "mount";
+
     public static readonly Template Template = new("Enemies/TwistedMount", it => it.AddEnemy(new TwistedMount
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Two kinds of blow, and a good arm for stones.</summary>
 public sealed class WhiteMonkey : UnitEnemy
 {
+    public override string voice => "ape";
+
     public static readonly Template Template = new("Enemies/WhiteMonkey", it => it.AddEnemy(new WhiteMonkey
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,

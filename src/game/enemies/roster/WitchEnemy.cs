@@ -1,8 +1,12 @@
+using LanternsBelow.UnitMessage;
+
 namespace LanternsBelow;
 
 /// <summary>Prudence Wick, as the magistrates described her. Fire and frost, bones, and being elsewhere.</summary>
 public sealed class WitchEnemy : Caster
 {
+    public override UnitMessages? barks => Barks.Understudy(HeroType.Witch);
+
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
         it.Add(EnemySpells.Ember());

@@ -5,6 +5,8 @@ namespace LanternsBelow;
 /// <summary>Comes under the floor, where nothing reaches it, and up beside the hero.</summary>
 public sealed class Worm : UnitEnemy
 {
+    public override string voice => "bug";
+
     public static readonly Template Template = new("Enemies/Worm", it => it.AddEnemy(new Worm
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>Never where it was. It spits at the hero, or straight ahead where he is about to be.</summary>
 public sealed class Wyvern : UnitEnemy
 {
+    public override string voice => "wyvern";
+
     public static readonly Template Template = new("Enemies/Wyvern", it => it.AddEnemy(new Wyvern
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,

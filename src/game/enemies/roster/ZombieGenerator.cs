@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>A tomb with a door that opens from inside. Somebody comes out whenever it sees the hero and too few of them are about.</summary>
 public sealed class ZombieGenerator : UnitEnemy
 {
+    public override string voice => "stone";
+
     static readonly Vector2 Doorstep = new(0, -0.35f);
 
     public static readonly Template Template = new("Enemies/ZombieGenerator", it =>

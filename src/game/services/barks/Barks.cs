@@ -10,11 +10,6 @@ public static class Barks
     /// <summary>Null for those who have no words.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
-        DetectiveEnemy => Understudy(HeroType.Detective),
-        ProfessorEnemy => Understudy(HeroType.Professor),
-        ThiefEnemy => Understudy(HeroType.Thief),
-        WitchEnemy => Understudy(HeroType.Witch),
-        CultistTurret => null, // nobody is to be seen
         { monsterRace: EnemyRace.Cultist } => Make(consoled, calm),
         { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired),
         _ => null,
@@ -33,7 +28,7 @@ public static class Barks
     };
 
     /// <summary>On sight, fighting and dying. What the hero only thinks, they say aloud.</summary>
-    static UnitMessages Understudy(HeroType type)
+    public static UnitMessages Understudy(HeroType type)
     {
         int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
         return new() { delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 80, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(own + 2, 1, 60, lost), loseSightOfPlayer = Pool(own + 1, 1, 60, lost) };
