@@ -65,8 +65,11 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
+
+    /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
+    static bool IsAnotherSleepers(Component it) => it.Object.Name == "ReadingStand" && SaveRoomController.isLastChapter;
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 

@@ -25,7 +25,7 @@ sealed class Fighter(Random dice)
         UnitEnemy? target = null;
         float best = float.MaxValue, sum = 0;
         goodDistance = hero.defaultRangedParams == null ? 0.9f : 4.5f;
-        foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>()) // some fight without shutting the doors
+        foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>().Concat(hero.Object.AllBelow<UnitEnemy>())) // some fight without shutting the doors, some cling to him
         {
             if (!Room.IsEnemy(enemy.monsterRole)) continue;
             if (enemy.isDead || !enemy.Object.IsActiveInScene) continue;

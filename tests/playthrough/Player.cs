@@ -69,7 +69,7 @@ sealed class Player(Plan plan, Journal journal)
             return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
-        if (plan.IsStory) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
+        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);
     }

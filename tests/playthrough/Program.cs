@@ -22,6 +22,7 @@ using Pace pace = new(plan.IsDrawn ? window : null);
 Start();
 if (plan.Chapter >= 0 || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) != true) // a developer's short way to what others earn
 {
+    GameAchievemntsController.LoadData();
     Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
     GameAchievemntsController.SaveData();
     Game.SaveGame();

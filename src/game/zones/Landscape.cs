@@ -20,7 +20,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.1f, 1.25f, 1.4f], Damage = [0.7f, 1, 1.3f, 1.55f, 1.75f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Damage = [0.7f, 1, 1.2f, 1.4f, 1.55f];
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;

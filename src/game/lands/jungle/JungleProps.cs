@@ -10,15 +10,33 @@ public static class JungleProps
     static readonly Colour noon = new(1.2f, 0.98f, 0.52f), motes = new(0.95f, 0.95f, 0.5f, 0.8f);
 
     public static readonly Template
-        Trunk = Solid(jungle, "trunk", 0.9f, 0.6f, front: 0.3f), HollowTrunk = Solid(jungle, "hollow_trunk", 0.9f, 0.6f, front: 0.3f).Breakable(12), Buttress = Solid(jungle, "buttress", 2.2f, 0.8f, front: 0.4f),
+        Trunk = Solid(jungle, "trunk", 0.9f, 0.6f, front: 0.3f),
+        HollowTrunk = Solid(jungle, "hollow_trunk", 0.9f, 0.6f, front: 0.3f).Breakable(12),
+        Buttress = Solid(jungle, "buttress", 2.2f, 0.8f, front: 0.4f),
         FirstTree = Solid(jungle, "first_tree", 3.8f, 1.2f, front: 0.7f).Lit(new(0, 0.9f), candleLight, 8).Sparking(new(0, 1.2f), ember),
         RootCandles = Standing(jungle, "root_candles").Lit(new(0, 0.3f), candleLight, 3.6f),
         Ferns = Standing(jungle, "ferns"), BroadLeaves = Standing(jungle, "broad_leaves"), Reeds = Standing(jungle, "reeds"), Bough = Overhead("bough"),
-        BlackPool = Flat(jungle, "black_pool", FloorType.Water).Mirroring(), SmallPool = Flat(jungle, "small_pool", FloorType.Water).Mirroring(), LilyPads = Flat(jungle, "lily_pads"),
-        Roots = Flat(jungle, "roots"), GreatRoots = Flat(jungle, "great_roots"), LeafDrift = Flat(jungle, "leaf_drift", FloorType.Earth), MossBank = Flat(jungle, "moss_bank", FloorType.Earth), Track = Flat(jungle, "track", FloorType.Metal), SunkTrack = Flat(jungle, "sunk_track"), Platform = Flat(jungle, "platform", FloorType.Stone), Lagoon = Flat(jungle, "lagoon", FloorType.Water).Mirroring().Rippling((-2, 0.5f), (0.5f, -0.8f), (2.2f, 0.6f), (0.2f, 1.1f)),
+        SmallPool = Flat(jungle, "small_pool", FloorType.Water).Mirroring(),
+        LilyPads = Flat(jungle, "lily_pads"),
+        Roots = Flat(jungle, "roots"),
+        GreatRoots = Flat(jungle, "great_roots"),
+        LeafDrift = Flat(jungle, "leaf_drift", FloorType.Earth),
+        MossBank = Flat(jungle, "moss_bank", FloorType.Earth),
+        Track = Flat(jungle, "track", FloorType.Metal),
+        SunkTrack = Flat(jungle, "sunk_track"),
+        Platform = Flat(jungle, "platform", FloorType.Stone),
+        Lagoon = Flat(jungle, "lagoon", FloorType.Water).Mirroring().Rippling((-2, 0.5f), (0.5f, -0.8f), (2.2f, 0.6f), (0.2f, 1.1f)),
         Semaphore = Solid(jungle, "semaphore", 0.4f).Lit(new(0.05f, 2.2f), new(1.25f, 0.16f, 0.12f), 3.1f),
-        IronedCap = Standing(jungle, "ironed_cap"), GrowthPost = Solid(jungle, "growth_post", 0.4f), TeaWagon = Solid(jungle, "tea_wagon", 1.4f).Breakable(4).Lit(new(0.4f, 0.6f), ember, 2.2f).Steaming(new(0.42f, 1.15f)), Suitcase = Solid(jungle, "suitcase", 0.8f), Parrot = Solid(jungle, "parrot", 0.4f),
-        Cradle = Standing(jungle, "cradle"), SunCoins = Flat(jungle, "sun_coins").Sunlit(), Trail = Flat(jungle, "trail", FloorType.Earth), Duckweed = Flat(jungle, "duckweed"), Glints = Flat(jungle, "glints"),
+        IronedCap = Standing(jungle, "ironed_cap"),
+        GrowthPost = Solid(jungle, "growth_post", 0.4f),
+        TeaWagon = Solid(jungle, "tea_wagon", 1.4f).Breakable(4).Lit(new(0.4f, 0.6f), ember, 2.2f).Steaming(new(0.42f, 1.15f)),
+        Suitcase = Solid(jungle, "suitcase", 0.8f),
+        Parrot = Solid(jungle, "parrot", 0.4f),
+        Cradle = Standing(jungle, "cradle"),
+        SunCoins = Flat(jungle, "sun_coins").Sunlit(),
+        Trail = Flat(jungle, "trail", FloorType.Earth),
+        Duckweed = Flat(jungle, "duckweed"),
+        Glints = Flat(jungle, "glints"),
         MoonCoins = new("Props/MoonCoins", it =>
         {
             Flat(jungle, "moon_coins").Extend(it);
@@ -35,27 +53,50 @@ public static class JungleProps
             }
         }),
 
-        BeeEggs = Solid(jungle, "bee_eggs", 0.6f), OldestEgg = Solid(jungle, "oldest_egg", 0.8f), Skep = Solid(jungle, "skep", 0.8f).Breakable(3), Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(), TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f).Low(), MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
+        BeeEggs = Solid(jungle, "bee_eggs", 0.6f),
+        OldestEgg = Solid(jungle, "oldest_egg", 0.8f),
+        Skep = Solid(jungle, "skep", 0.8f).Breakable(3),
+        Terrace = Solid(jungle, "terrace", 3, 0.8f).Low(),
+        TerraceEnd = Solid(jungle, "terrace_end", 2, 0.8f).Low(),
+        MonkeyThrone = Solid(jungle, "monkey_throne", 1.6f, 0.7f, front: 0.35f),
         DeepWater = new("Props/DeepWater", it =>
         {
             it.Layer = Layers.Gap;
             it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
             it.Add(new BoxCollider { Size = new(4, 2) });
         }),
-        Quay = Flat(jungle, "quay"), Houseboat = Solid(jungle, "houseboat", 5.8f, 1.2f, front: 0.6f).Lit(new(-0.6f, 0.5f), candleLight, 7).Steaming(new(-1.9f, 2.5f)), FireflyJar = Standing(jungle, "firefly_jar").Lit(new(0.25f, 0.9f), new(0.8f, 1.0f, 0.35f), 3.2f), MooringPost = Solid(jungle, "mooring_post", 0.6f),
+        Quay = Flat(jungle, "quay"),
+        Houseboat = Solid(jungle, "houseboat", 5.8f, 1.2f, front: 0.6f).Lit(new(-0.6f, 0.5f), candleLight, 7).Steaming(new(-1.9f, 2.5f)),
+        FireflyJar = Standing(jungle, "firefly_jar").Lit(new(0.25f, 0.9f), new(0.8f, 1.0f, 0.35f), 3.2f),
+        MooringPost = Solid(jungle, "mooring_post", 0.6f),
         Cypress = Solid(jungle, "cypress", 1.6f, 0.8f, front: 0.4f),
-        IdolTallest = Solid(jungle, "idol_tallest", 1, 0.6f, front: 0.3f), IdolWinged = Solid(jungle, "idol_winged", 1, 0.6f, front: 0.3f), IdolArms = Solid(jungle, "idol_arms", 1, 0.6f, front: 0.3f), IdolSmallest = Solid(jungle, "idol_smallest", 0.7f),
+        IdolTallest = Solid(jungle, "idol_tallest", 1, 0.6f, front: 0.3f),
+        IdolWinged = Solid(jungle, "idol_winged", 1, 0.6f, front: 0.3f),
+        IdolArms = Solid(jungle, "idol_arms", 1, 0.6f, front: 0.3f),
+        IdolSmallest = Solid(jungle, "idol_smallest", 0.7f),
 
-        DryStone = Flat(jungle, "dry_stone", FloorType.Stone).OneOf("dry_stone", "dry_stone2", "dry_stone3"), NoticePost = Solid(jungle, "notice_post", 0.4f), LogRun = Solid(jungle, "log_run", 1.3f, 0.7f, front: 0.35f),
+        DryStone = Flat(jungle, "dry_stone", FloorType.Stone).OneOf("dry_stone", "dry_stone2", "dry_stone3"),
+        NoticePost = Solid(jungle, "notice_post", 0.4f),
+        LogRun = Solid(jungle, "log_run", 1.3f, 0.7f, front: 0.35f),
         ZoogStall = Solid(jungle, "zoog_stall", 2, 0.7f, front: 0.4f).Breakable(5).OneOf("zoog_stall", "zoog_stall_shoes", "zoog_stall_tins").Lit(new(0.8f, 0.4f), new(0.8f, 0.5f, 0.26f), 2.6f),
-        ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f), Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"), WateringCan = Standing(jungle, "watering_can"), SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
+        ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f),
+        Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"),
+        WateringCan = Standing(jungle, "watering_can"),
+        SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
         CocoaTree = Solid(jungle, "cocoa_tree", 0.5f), Hammock = Solid(jungle, "hammock", 2.4f), MonkeyHammock = Solid(jungle, "monkey_hammock", 2.4f),
         LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)), StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f),
         RainBucket = Solid(jungle, "rain_bucket", 0.4f).Breakable(2), RoofFund = Hung(jungle, "roof_fund"), FeverChart = Hung(jungle, "fever_chart"),
         OperaSeats = Solid(jungle, "opera_seats", 1.9f, 0.5f, front: 0.2f), VelvetRail = Solid(jungle, "velvet_rail", 2.4f, 0.3f), CoatHanger = Standing(jungle, "coat_hanger"),
-        ShipRail = Solid(jungle, "ship_rail", 2, 0.2f), PaddleBox = Solid(jungle, "paddle_box", 2.8f, 0.8f, front: 0.4f), Funnel = Solid(jungle, "funnel", 1.1f, 0.9f, front: 0.45f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 2.4f), ember).Steaming(new(0, 2.5f)),
-        SteamWhistle = Solid(jungle, "steam_whistle", 0.5f), Scratches = Flat(jungle, "scratches"), Hull = Flat(jungle, "hull"), StoneSteps = Flat(jungle, "stone_steps", FloorType.Stone),
-        Necronomicon = Solid(jungle, "necronomicon", 1.6f, 0.8f, front: 0.4f).Lit(new(1.2f, 1.5f), candleLight, 5.5f), TreeLantern = Standing(jungle, "tree_lantern").Lit(new(0.05f, 0.8f), candleLight, 4.5f), Shears = Flat(jungle, "shears");
+        ShipRail = Solid(jungle, "ship_rail", 2, 0.2f),
+        PaddleBox = Solid(jungle, "paddle_box", 2.8f, 0.8f, front: 0.4f),
+        Funnel = Solid(jungle, "funnel", 1.1f, 0.9f, front: 0.45f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 2.4f), ember).Steaming(new(0, 2.5f)),
+        SteamWhistle = Solid(jungle, "steam_whistle", 0.5f),
+        Scratches = Flat(jungle, "scratches"),
+        Hull = Flat(jungle, "hull"),
+        StoneSteps = Flat(jungle, "stone_steps", FloorType.Stone),
+        Necronomicon = Solid(jungle, "necronomicon", 1.6f, 0.8f, front: 0.4f).Lit(new(1.2f, 1.5f), candleLight, 5.5f),
+        TreeLantern = Standing(jungle, "tree_lantern").Lit(new(0.05f, 0.8f), candleLight, 4.5f),
+        Shears = Flat(jungle, "shears");
 
     /// <summary>Something goes by below it, now and then.</summary>
     static Template Rippling(this Template water, params (float X, float Y)[] places) => water.With(it =>
