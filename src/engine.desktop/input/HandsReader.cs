@@ -34,7 +34,9 @@ sealed unsafe class HandsReader
         Vector2 InPicture(Vector2 place) => (place - corner) / size * Camera.Picture * new Vector2(1, -1) + new Vector2(0, Camera.Picture.Y);
         var hands = Hands.Holding(InPicture(Mouse.GetState(window).Position.ToVector2().ToNumerics()), changes.Next()) with
         {
-            Wheel = wheel, Text = typed.Length > 0 ? typed.ToString() : null, Pad = ReadPads(),
+            Wheel = wheel,
+            Text = typed.Length > 0 ? typed.ToString() : null,
+            Pad = ReadPads(),
             Touches = fingers.Next() is { } touches ? Array.ConvertAll(touches, it => it with { Place = InPicture(it.Place * screen) }) : null,
         };
         wheel = 0;

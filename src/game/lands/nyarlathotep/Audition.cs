@@ -57,7 +57,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     protected override void Frame()
     {
         if (isOver || !Latecomers.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
-        
+
         if (!isBegun)
         {
             (isBegun, next) = (true, Time.Now + Pause);

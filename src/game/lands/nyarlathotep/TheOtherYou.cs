@@ -29,7 +29,11 @@ public static class TheOtherYou
 
     static Template Looks(int life) => life switch
     {
-        0 => NyarlathotepProps.OtherYou, 1 => NyarlathotepProps.OtherYou2, 2 => NyarlathotepProps.OtherYou3, 3 => NyarlathotepProps.OtherYou4, _ => NyarlathotepProps.OtherYou5,
+        0 => NyarlathotepProps.OtherYou,
+        1 => NyarlathotepProps.OtherYou2,
+        2 => NyarlathotepProps.OtherYou3,
+        3 => NyarlathotepProps.OtherYou4,
+        _ => NyarlathotepProps.OtherYou5,
     };
 
     /// <summary>One at a time, and it is between the two of them: no door shuts for it.</summary>

@@ -8,7 +8,10 @@ public static class Doubles
     /// <summary>Mr. Tull has none: nobody else has ever wanted to be him. Somebody else comes for him.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
-        HeroType.Professor => ProfessorEnemy.Template, HeroType.Witch => WitchEnemy.Template, HeroType.Thief => ThiefEnemy.WithHerShadow, _ => DetectiveEnemy.Template,
+        HeroType.Professor => ProfessorEnemy.Template,
+        HeroType.Witch => WitchEnemy.Template,
+        HeroType.Thief => ThiefEnemy.WithHerShadow,
+        _ => DetectiveEnemy.Template,
     };
 
     /// <summary>They get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
