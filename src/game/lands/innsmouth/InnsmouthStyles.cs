@@ -27,7 +27,7 @@ public static class InnsmouthStyles
         })),
         InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>
         {
-            it.ambientLight = new(0.32f, 0.44f, 0.60f);
+            it.ambientLight = new(0.62f, 0.74f, 0.86f);
             (it.floor, it.walls) = ([new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)], [Picture("innsmouth", "hall_wall")]);
         })),
         InnsmouthLoft = new("Styles/InnsmouthLoft", () => InnsmouthHall.Value.With(it => (it.floor, it.walls, it.ambientLight) = (Innsmouth.Value.floor, [Picture("innsmouth", "loft_wall")], new(0.36f, 0.38f, 0.46f)))),

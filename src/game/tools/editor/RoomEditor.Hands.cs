@@ -238,7 +238,7 @@ public sealed partial class RoomEditor
 
     Template? TemplateOf(string name)
     {
-        if (!templates.TryGetValue(name, out var template)) templates[name] = template = RoomFile.Matches(room, name.TrimStart('?')) is [var only] ? only : null;
+        if (!templates.TryGetValue(name, out var template)) templates[name] = template = RoomFile.Matches(room, name) is [var only] ? only : null;
         return template;
     }
 

@@ -72,7 +72,7 @@ public sealed class RoomText
             for (int i = 0; i < LinesOf(list).Count(); i++)
             {
                 string line = LinesOf(list).ElementAt(i), called = line.Split(' ')[0];
-                if (called.TrimStart('?') != old) continue;
+                if (called != old) continue;
                 SetLine(list, i, name + line[called.Length..]);
                 count++;
             }

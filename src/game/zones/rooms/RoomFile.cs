@@ -203,16 +203,13 @@ public static class RoomFile
             }
     }
 
-    /// <summary>
-    /// By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.
-    /// "?Name" is a wish: rooms are often written before what stands in them.
-    /// </summary>
+    /// <summary>By its path. By its last word alone it is looked for in the land of the room, then among the furniture, then anywhere; there must be one of that name.</summary>
     internal static Template? Find(string room, string name)
     {
-        var all = Matches(room, name.TrimStart('?'));
+        var all = Matches(room, name);
         if (all.Length == 1) return all[0];
         if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
-        else if (!name.StartsWith('?')) Log.Error($"Room {room}: there is no template \"{name}\"");
+        else Log.Error($"Room {room}: there is no template \"{name}\"");
         return null;
     }
 
