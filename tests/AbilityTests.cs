@@ -16,7 +16,8 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         float speed = Hero.playerStatsManager.movementSpeed.Value;
-        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }), Worn(new() { effectType = PassiveEffectType.FreezeImmune }),
+        Wear(Worn(new() { effectType = PassiveEffectType.ModifyStat, modifyStat = new() { stat = UnitStat.MovementSpeed, value = 2 } }),
+            Worn(new() { effectType = PassiveEffectType.FreezeImmune }),
             Slot(EffectActivationType.OnHit, new() { effectType = SpecialEffectType.Damage, damageType = DamageType.Fire, value = 1 }));
         Steps(1);
         Hero.SetEffect(new Freeze(5), default);
@@ -30,7 +31,8 @@ public sealed class AbilityTests : FreshWorld
         Assert.That(Hero.playerStatsManager.movementSpeed.Value, Is.EqualTo(speed));
     }
 
-    [TestCase(false, false, false, TestName = "at full health it would be wasted"), TestCase(true, false, true, TestName = "wounded"), TestCase(false, true, true, TestName = "at full health, but bleeding")]
+    [TestCase(false, false, false, TestName = "at full health it would be wasted"), TestCase(true, false, true, TestName = "wounded"),
+        TestCase(false, true, true, TestName = "at full health, but bleeding")]
     public void ABandageIsUsed(bool isWounded, bool isBleeding, bool isAllowed)
     {
         Play();

@@ -24,7 +24,11 @@ public sealed class AchievementTests : FreshWorld
     static void Begin(HeroType hero, string zone, GameDifficultyType difficulty = GameDifficultyType.Normal)
     {
         if (Scene.Name != "Gameplay") Play();
-        UserProfileController.profile!.story = new() { heroType = hero, gameDifficultyType = difficulty, caseData = new() { zoneList = new() { chaptersAmount = 5, cacheCurrentZone = zone, isSaveZone = zone == "" } } };
+        UserProfileController.profile!.story = new()
+        {
+            heroType = hero, gameDifficultyType = difficulty,
+            caseData = new() { zoneList = new() { chaptersAmount = 5, cacheCurrentZone = zone, isSaveZone = zone == "" } }
+        };
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -47,7 +51,8 @@ public sealed class AchievementTests : FreshWorld
         foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(null);
         (string, string)[] toldInPlay = // by what happens there, so no scene holds them from the start
         [
-            ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"), ("Seating Plan of the Drowned", "g3"),
+            ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"),
+            ("Seating Plan of the Drowned", "g3"),
         ];
         foreach (var found in InScenes<UnlockInfoEvent>().Concat(toldInPlay.Select(it => Tale.Register(it.Item1, it.Item2))))
         {

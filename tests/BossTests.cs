@@ -91,7 +91,8 @@ public sealed class BossTests : FreshWorld
         Steps(2);
         Assert.That(GamePlayStateManager.Inst.getInputState, Is.EqualTo(InputCharacterState.Disable));
         Steps(900);
-        Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts), Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
+        Assert.That((GamePlayStateManager.Inst.getInputState, hero.isInvulnerable, hero.isInvisible, boss.currentBodyParts),
+            Is.EqualTo((InputCharacterState.Enable, false, false, 6)));
     }
 
     [Test]
@@ -144,6 +145,7 @@ public sealed class BossTests : FreshWorld
         BossRoomTeleport.Template.Instantiate(Room.center, parent: Room.roomPropsContainer);
         BossRoomEnter.Template.Instantiate(PlayerManager.instancePlayer!.Position, parent: Room.roomPropsContainer);
         Steps(600);
-        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, false, InputCharacterState.Enable)));
+        Assert.That((boss.spriteRenderer.Enabled, boss.currentState is StarSpawnBossIdleState, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((true, false, InputCharacterState.Enable)));
     }
 }

@@ -56,14 +56,16 @@ public sealed class DesertTests() : LandTests("desert")
             {
                 before = reached.Count;
                 foreach (var corridor in plan.corridors)
-                    if (corridor.doors.Any(it => reached.Contains(it.roomDisposition))) reached.UnionWith(corridor.doors.Select(it => it.roomDisposition).Where(it => it.config.id != "desert/bricked_up_guest"));
+                    if (corridor.doors.Any(it => reached.Contains(it.roomDisposition)))
+                        reached.UnionWith(corridor.doors.Select(it => it.roomDisposition).Where(it => it.config.id != "desert/bricked_up_guest"));
             }
             Assert.That(reached.Any(it => it.config.id == "desert/sandglass_room"), $"seed {seed}");
         }
         Assert.That(planned, Is.GreaterThan(250));
     }
 
-    [TestCase("", TestName = "thanked at once"), TestCase("leave", TestName = "the hero leaves while she shakes off the dust"), TestCase("resume", TestName = "the game ends before she is thanked")]
+    [TestCase("", TestName = "thanked at once"), TestCase("leave", TestName = "the hero leaves while she shakes off the dust"),
+        TestCase("resume", TestName = "the game ends before she is thanked")]
     public void DotMalloyJoinsOnce(string between)
     {
         Enter("bricked_up_guest");

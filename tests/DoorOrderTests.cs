@@ -35,7 +35,8 @@ public sealed class DoorOrderTests : FreshWorld
             if (i % 3 > 0) continue;
             for (int wait = 0; wait < 600 && Hero.isDead; wait++) Steps(1);
             Steps(Slowest);
-            var alive = Here.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Here)).Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead).ToArray();
+            var alive = Here.enemiesContainer.AllBelow<UnitEnemy>().Concat(Hero.Object.AllBelow<Parasite>().Where(it => it.room == Here))
+                .Where(it => Room.IsEnemy(it.monsterRole) && !it.isDead).ToArray();
             string story = $"{Here.roomName}: {string.Join(", ", told)}";
             Assert.That(Here.enemyList.Where(it => !it.isDead), Is.EquivalentTo(alive), story);
             var doors = Here.allDoors.Where(it => it.state is DoorState.Open or DoorState.Closed or DoorState.MagicallyClosed);

@@ -25,7 +25,8 @@ public sealed class EffectTests : FreshWorld
 {
     static IEnumerable<TestCaseData> Wounds()
     {
-        static TestCaseData Case(string name, ISpecialEffect effect, float lost, float seconds = 10, DamageResist? resist = null) => new TestCaseData(effect, lost, seconds, resist).SetName(name);
+        static TestCaseData Case(string name, ISpecialEffect effect, float lost, float seconds = 10, DamageResist? resist = null) =>
+            new TestCaseData(effect, lost, seconds, resist).SetName(name);
 
         yield return Case("a hit", new Damage(DamageType.Physical, 5), 5);
         yield return Case("a hit through a resistance", new Damage(DamageType.Fire, 10), 7, resist: new(DamageType.Fire, 30));
@@ -68,7 +69,8 @@ public sealed class EffectTests : FreshWorld
 
     static IEnumerable<TestCaseData> Pairs()
     {
-        static TestCaseData Case(string name, ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn) => new TestCaseData(first, second, isFirstIn, isSecondIn).SetName(name);
+        static TestCaseData Case(string name, ISpecialEffect first, ISpecialEffect second, bool isFirstIn, bool isSecondIn) =>
+            new TestCaseData(first, second, isFirstIn, isSecondIn).SetName(name);
         static ModifyStat Faster() => new() { stat = UnitStat.MovementSpeed, value = 1, duration = 9 };
         static Damage Poison(float seconds) => new(DamageType.Poison, 1) { duration = seconds, isPeriodic = true };
 
@@ -78,8 +80,10 @@ public sealed class EffectTests : FreshWorld
         yield return Case("nobody is frozen twice", new Freeze(5), new Freeze(5), true, false);
         yield return Case("the same number is raised once", Faster(), Faster(), false, true);
         yield return Case("another number beside it", Faster(), new ModifyStat { stat = UnitStat.Sight, value = 1, duration = 9 }, true, true);
-        yield return Case("a change of mind ends a lasting wound", new Damage(DamageType.Physical, 1) { duration = 5, isPeriodic = true }, new ModifyStat { stat = UnitStat.Mind, value = -1, duration = 9 }, false, true);
-        yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, true, true), new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, true, true), true, true);
+        yield return Case("a change of mind ends a lasting wound", new Damage(DamageType.Physical, 1) { duration = 5, isPeriodic = true },
+            new ModifyStat { stat = UnitStat.Mind, value = -1, duration = 9 }, false, true);
+        yield return Case("curses of two names", new GlobalEffectsContainer([], GlobalEffectName.DagonCurse, 9, true, true),
+            new GlobalEffectsContainer([], GlobalEffectName.CthulhuCurse, 9, true, true), true, true);
     }
 
     [TestCaseSource(nameof(Pairs))]
@@ -112,7 +116,8 @@ public sealed class EffectTests : FreshWorld
     {
         Play();
         var dummy = Dummy.InTheWay();
-        foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"]) dummy.SetEffect(EffectWords.Read(potion).effectFactory.GetEffect()!, default);
+        foreach (string potion in (string[])["MeleeAtkDamage+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9", "MovementSpeed+1~9"])
+            dummy.SetEffect(EffectWords.Read(potion).effectFactory.GetEffect()!, default);
         Steps(2);
         Assert.That(dummy.unitStatsManager.movementSpeed.Value, Is.EqualTo(3));
     }

@@ -96,7 +96,8 @@ public sealed class EnemyTests : FreshWorld
     }
 
     static bool IsHarmless(UnitEnemy enemy) =>
-        enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0 && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);
+        enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0
+            && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);
 
     [Test]
     public void BehindItsArmsAGoogResistsMoreAndNotForLonger()

@@ -64,7 +64,8 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Steps(60);
         Enter("graveyard/gallows_altar");
         Steps(300);
-        Assert.That((Room.Object.GetBelow<WitchUnlock>(), Room.enemiesContainer.GetBelow<NightHunter>()!.currentState is NightHunterDisabled), Is.EqualTo(((WitchUnlock?)null, false)));
+        Assert.That((Room.Object.GetBelow<WitchUnlock>(), Room.enemiesContainer.GetBelow<NightHunter>()!.currentState is NightHunterDisabled),
+            Is.EqualTo(((WitchUnlock?)null, false)));
     }
 
     [Test]

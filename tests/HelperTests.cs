@@ -72,11 +72,15 @@ public sealed class HelperTests : FreshWorld
     {
         (float Value, double Expected)[] curves =
         [
-            (AnimHelper.EaseInSine(0.25f), 0.0761205), (AnimHelper.EaseOutQuad(0.25f), 0.4375), (AnimHelper.EaseOutCubic(0.25f), 0.578125), (AnimHelper.EaseOutQuart(0.25f), 0.6835938),
-            (AnimHelper.EaseOutSine(0.25f), 0.3826834), (AnimHelper.EaseOutCirc(0.25f), 0.6614378), (AnimHelper.EaseOutExpo(0.5f), 0.96875), (AnimHelper.EaseOutElastic(0.25f), 0.9116117),
-            (AnimHelper.EaseInExpo(0), 0.0009766), (AnimHelper.EaseInElastic(0.75f), 0.0883883), (AnimHelper.EaseInOutCubic(0.75f), 0.9375), (AnimHelper.EaseInOutQuart(0.75f), 0.96875),
+            (AnimHelper.EaseInSine(0.25f), 0.0761205), (AnimHelper.EaseOutQuad(0.25f), 0.4375), (AnimHelper.EaseOutCubic(0.25f), 0.578125),
+            (AnimHelper.EaseOutQuart(0.25f), 0.6835938),
+            (AnimHelper.EaseOutSine(0.25f), 0.3826834), (AnimHelper.EaseOutCirc(0.25f), 0.6614378), (AnimHelper.EaseOutExpo(0.5f), 0.96875),
+            (AnimHelper.EaseOutElastic(0.25f), 0.9116117),
+            (AnimHelper.EaseInExpo(0), 0.0009766), (AnimHelper.EaseInElastic(0.75f), 0.0883883), (AnimHelper.EaseInOutCubic(0.75f), 0.9375),
+            (AnimHelper.EaseInOutQuart(0.75f), 0.96875),
             (AnimHelper.EaseInOutQuint(0.75f), 0.984375), (AnimHelper.EaseInOutSine(0.25f), 0.1464466), (AnimHelper.EaseInOutCirc(0.25f), 0.0669873),
-            (AnimHelper.EaseInOutExpo(0.75f), 0.984375), (AnimHelper.EaseInOutBounce(0.25f), 0.1171875), (AnimHelper.EaseInOutBack(0.25f), -0.0996818), (AnimHelper.Punch(2, 0.1f), 0.8660254),
+            (AnimHelper.EaseInOutExpo(0.75f), 0.984375), (AnimHelper.EaseInOutBounce(0.25f), 0.1171875), (AnimHelper.EaseInOutBack(0.25f), -0.0996818),
+            (AnimHelper.Punch(2, 0.1f), 0.8660254),
         ];
         for (int i = 0; i < curves.Length; i++) Assert.That(curves[i].Value, Is.EqualTo(curves[i].Expected).Within(1e-5), $"curve {i}");
     }
@@ -90,7 +94,8 @@ public sealed class HelperTests : FreshWorld
         Assert.That(LineHelper.IsPointOnLine2D(new(3, 3), default, new(2, 2), 0.01f), Is.False);
         Assert.That(LineHelper.GetLowestCoordPoint(LineDir.Vertical, new(0, 3), new(0, 1)), Is.EqualTo(new Vector2(0, 1)));
         Vector2[] square = [default, new(10, 0), new(10, 10), new(0, 10)];
-        Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)), Is.EqualTo(new[] { true, false, true, false }));
+        Assert.That(new Vector2[] { new(5, 0), new(5, 10), new(0, 5), new(10, 5) }.Select(it => LineHelper.PolyContainsPoint(square, it)),
+            Is.EqualTo(new[] { true, false, true, false }));
         Assert.That((new RoomBounds(4, 0, 0, 6).IsWithinBounds(new(6, 4)), new RoomCoord(2, 0).ApproxEq(new(2.9f, -0.5f))), Is.EqualTo((true, true)));
     }
 

@@ -136,7 +136,8 @@ public sealed class HeroTests : FreshWorld
         }
     }
 
-    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true), TestCase(HeroType.Detective, "OpenGrave", true)]
+    [TestCase(HeroType.Detective, "Bench", true), TestCase(HeroType.Detective, "Desk", false), TestCase(HeroType.Witch, "Desk", true),
+        TestCase(HeroType.Detective, "OpenGrave", true)]
     public void WhatIsLowIsRolledOverAndNothingStopsTheWitch(HeroType hero, string furniture, bool isBeyond)
     {
         PlayAs(hero);
@@ -398,7 +399,8 @@ public sealed class HeroTests : FreshWorld
         Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
     }
 
-    [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid), TestCase(Key.Keypad5, EffectVisualType.Heal)]
+    [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
+        TestCase(Key.Keypad5, EffectVisualType.Heal)]
     [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]
     public void ADeveloperLaysAnEffectOnHimByItsKey(Key key, EffectVisualType effect)
     {
@@ -427,7 +429,8 @@ public sealed class HeroTests : FreshWorld
                 if (i == 8) Hero.SetEffect(EffectWords.Read(troubles[round % troubles.Length]).effectFactory.GetEffect()!, Hero.Position);
             }
             Steps(330);
-            Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed), Is.EqualTo((true, true, true, 1f, 1f)));
+            Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed),
+                Is.EqualTo((true, true, true, 1f, 1f)));
             Assert.That((Hero.isInvulnerable, Hero.isInvisible, Hero.isFrozen), Is.EqualTo((false, false, false)));
         }
     }

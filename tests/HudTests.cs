@@ -37,7 +37,8 @@ public sealed class HudTests : FreshWorld
         Canvas.SafeArea = new(new(120, 60), new(1800, 1080));
         Play();
         foreach (var area in (Bounds[])[Hud<UIMindView>().Get<Rect>()!.Area, Hud<WeaponWindowManager>().Get<Rect>()!.Area])
-            Assert.That(Vector2.Clamp(area.Min, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Min && Vector2.Clamp(area.Max, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Max, $"{area}");
+            Assert.That(Vector2.Clamp(area.Min, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Min
+                && Vector2.Clamp(area.Max, Canvas.SafeArea.Min, Canvas.SafeArea.Max) == area.Max, $"{area}");
     }
 
     [TestCase(100, 0)]
@@ -101,7 +102,8 @@ public sealed class HudTests : FreshWorld
             Steps(1, back);
             Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Disable)), screen);
             Steps(10, back);
-            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState, Time.Scale), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable, 1f)), screen);
+            Assert.That((GameplayUIManager.Inst.currentActiveelement, play.getInputState, Time.Scale),
+                Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable, 1f)), screen);
             Steps(2);
         }
     }
@@ -111,7 +113,8 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         UnitPlayer.debugInvulnerability = true; // some screens let the world go on
-        Leave(GameplayUIManager.Inst!.ShowUIElement, () => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen, GamePlayUI.pauseScreen, GamePlayUI.helpScreen, GamePlayUI.InfoBoard,
+        Leave(GameplayUIManager.Inst!.ShowUIElement, () => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen, GamePlayUI.pauseScreen,
+            GamePlayUI.helpScreen, GamePlayUI.InfoBoard,
             GamePlayUI.ItemUnlockBoard, GamePlayUI.UnlockInfo, GamePlayUI.UnlockHero, GamePlayUI.inventoryWindow, GamePlayUI.miniMapScreen, GamePlayUI.Storage);
         Game.state = GameState.Play;
         Scene.Load("MainMenu");
@@ -153,11 +156,14 @@ public sealed class HudTests : FreshWorld
             Steps(5);
         }
 
-        static int Handlers() => new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Player.playerStatsManager.health, Player.inventory, Player.effectsManager }.Sum(it => Count(it, it.GetType()))
+        static int Handlers() =>
+            new object[] { GlobalInputManager.interfaceActions, GamePlayInputHandler.Inst!, Player.playerStatsManager.health, Player.inventory,
+                Player.effectsManager }.Sum(it => Count(it, it.GetType()))
             + new[] { typeof(GlobalInputManager), typeof(EventSystemSelectController), typeof(LocalizationManager), typeof(UIInfoBoardItem) }.Sum(it => Count(null, it));
 
         static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
-            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null)).Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
+            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null))
+                .Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
     }
 
     sealed class Asker : IAnswerCallback
@@ -174,7 +180,8 @@ public sealed class HudTests : FreshWorld
         EventDialogManager.ShowDialog(new()
         {
             labelId = 3000, messageId = 3001, // three pages
-            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch }, new() { answerId = 3004, callback = "no" }],
+            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch },
+                new() { answerId = 3004, callback = "no" }],
         }, asker);
         var window = Hud<UIDialogWindow>();
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
@@ -193,7 +200,11 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         Asker asker = new();
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, callback = "no" }] }, asker);
+        EventDialogManager.ShowDialog(new()
+        {
+            labelId = 3000, messageId = 3004,
+            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, callback = "no" }]
+        }, asker);
         var helper = Hud<UIDialogWindow>().touchHelper;
         Steps(40, default(Hands) with { Touches = [new(0, default)] });
         (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
@@ -287,7 +298,8 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         List<string> deadly = [];
-        foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name).Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen]).ToArray())
+        foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name)
+            .Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen]).ToArray())
         {
             GameplayUIManager.Inst.ShowUIElement(screen);
             Steps(3);

@@ -123,7 +123,11 @@ public sealed class IceCityTests() : LandTests("icecity")
     static ZonesList HaveTea(string answers)
     {
         Play();
-        UserProfileController.profile!.story = new() { heroType = HeroType.Ghoul, caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } } };
+        UserProfileController.profile!.story = new()
+        {
+            heroType = HeroType.Ghoul,
+            caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 2, cacheCurrentZone = "IceCity_Ghoul" } }
+        };
         StoryController.ContinueStory();
         UntilPlayBegins();
         TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
@@ -153,7 +157,8 @@ public sealed class IceCityTests() : LandTests("icecity")
         Steps(30);
         Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable), "Everybody looks at him");
         for (int i = 0; i < 1800 && GamePlayStateManager.Inst.getInputState == InputCharacterState.Disable; i++) Steps(1);
-        Assert.That((GamePlayStateManager.Inst.getInputState, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((InputCharacterState.Enable, true, true)), "He is at home, and the hero has his hands back");
+        Assert.That((GamePlayStateManager.Inst.getInputState, nest.Object.Find("Owner")!.Active, stuck.isOpen), Is.EqualTo((InputCharacterState.Enable, true, true)),
+            "He is at home, and the hero has his hands back");
 
         void Say(int answer)
         {

@@ -45,7 +45,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     Steps(2);
                     Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
                     Steps(600);
-                    Assert.That((GamePlayStateManager.Inst.getInputState, boy.Object.Active), Is.EqualTo((InputCharacterState.Enable, false)), "He runs, and the hero has his hands back");
+                    Assert.That((GamePlayStateManager.Inst.getInputState, boy.Object.Active), Is.EqualTo((InputCharacterState.Enable, false)),
+                        "He runs, and the hero has his hands back");
                     break;
                 case "leave":
                     (mother.Object.Active, boy.Object.Active) = (false, false);
@@ -63,7 +64,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
 
     static (FranticMother, LostBoy) Meet(FranticMother? before, LostBoy? waiting)
     {
-        string[] done = [.. ((QuestStatusHelper?[])[before?.qHelperActivateBoy, before?.qHelper, waiting?.qHelper]).Where(it => it is { isActivate: true }).Select(it => it!.questKey)];
+        string[] done = [.. ((QuestStatusHelper?[])[before?.qHelperActivateBoy, before?.qHelper, waiting?.qHelper])
+            .Where(it => it is { isActivate: true }).Select(it => it!.questKey)];
         before?.Object.Destroy();
         waiting?.Object.Destroy();
         Steps(2);
@@ -84,7 +86,11 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
     public void TheBoatTakesTheHeroHomeAndHandsBackTheInput()
     {
         Play();
-        UserProfileController.profile!.story = new() { heroType = HeroType.Thief, caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Innsmouth_Thief" } } };
+        UserProfileController.profile!.story = new()
+        {
+            heroType = HeroType.Thief,
+            caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Innsmouth_Thief" } }
+        };
         StoryController.ContinueStory();
         UntilPlayBegins();
         var zones = StoryController.currentStory!.caseData.zoneList;
@@ -96,7 +102,8 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
         for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // the hub greets whoever comes first
-        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, true, false, InputCharacterState.Enable)));
+        Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((true, true, false, InputCharacterState.Enable)));
     }
 
     [TestCase(false, ExpectedResult = true, TestName = "whoever stands in the tide is reached by an arm")]

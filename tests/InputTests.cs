@@ -16,11 +16,13 @@ public sealed class InputTests : FreshWorld
     [Test]
     public void KeysAreKnownByTheirPlaceAndCalledByTheirLetter()
     {
-        Assert.That(((int[])[26, 4, 22, 7, 8, 44, 79, 30, 41]).Select(KeyPlaces.At), Is.EqualTo(new[] { Key.W, Key.A, Key.S, Key.D, Key.E, Key.Space, Key.Right, Key.Digit1, Key.Escape }));
+        Assert.That(((int[])[26, 4, 22, 7, 8, 44, 79, 30, 41]).Select(KeyPlaces.At),
+            Is.EqualTo(new[] { Key.W, Key.A, Key.S, Key.D, Key.E, Key.Space, Key.Right, Key.Digit1, Key.Escape }));
         Assert.That(Enum.GetValues<Key>().Where(it => it != Key.None && ((Binding)it).IsKeyboard && (KeyPlaces.Of(it) < 0 || KeyPlaces.At(KeyPlaces.Of(it)) != it)), Is.Empty);
         Devices.Printed = key => key == Key.E ? "У" : key == Key.R ? "ئ" : null;
         var keys = GlobalInputManager.playerActions;
-        Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }), "a letter that no font has is called as usual");
+        Assert.That(((InputAction[])[keys.use, keys.reload, keys.map]).Select(InputActionKeyName.GetKeyboardKeyName), Is.EqualTo(new[] { "У", "R", "Tab" }),
+            "a letter that no font has is called as usual");
     }
 
     [Test]
@@ -54,7 +56,8 @@ public sealed class InputTests : FreshWorld
         GlobalInputManager.ListenForRebindAction(keys.reload);
         Steps(2, Hands.Holding(default, Key.Enter)); // still held from choosing the row
         Steps(1, Hands.Holding(default, Key.Q));
-        Assert.That((keys.reload.Bindings[0], keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), keys.isHasUnbindingKey, keys.reload.IsPressed), Is.EqualTo(((Binding)Key.Q, false, true, false)));
+        Assert.That((keys.reload.Bindings[0], keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), keys.isHasUnbindingKey, keys.reload.IsPressed),
+            Is.EqualTo(((Binding)Key.Q, false, true, false)));
         Steps(1);
         Steps(1, Hands.Holding(default, Key.Q));
         Assert.That(keys.reload.IsPressed);

@@ -110,7 +110,12 @@ public sealed class InventoryTests : FreshWorld
     [Test]
     public void ASavedInventoryForgivesItsFile()
     {
-        InventoryData saved = new() { money = -5, items = [new() { index = 99, itemId = "Ankh", amount = 1 }, new() { index = -1 }, new() { index = 13, itemId = "Chocolate", amount = 3, isOpen = true }, new() { index = 14, itemId = "Moon", amount = 1 }] };
+        InventoryData saved = new()
+        {
+            money = -5,
+            items = [new() { index = 99, itemId = "Ankh", amount = 1 }, new() { index = -1 }, new() { index = 13, itemId = "Chocolate", amount = 3, isOpen = true },
+                new() { index = 14, itemId = "Moon", amount = 1 }]
+        };
         Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, saved);
         Assert.That((Content(made), made.money), Is.EqualTo(("13 Chocolate 3", 0)));
         Assert.That(log, Has.Count.EqualTo(3));

@@ -37,7 +37,8 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     static string Where(string item) =>
-        string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item).Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
+        string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item)
+            .Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
 
     [Test]
     public void DownFromTheLastShelfLeadsNowhereAndLongLabelsKeepToTheirPanel()
@@ -185,7 +186,8 @@ public sealed class ItemScreenTests : FreshWorld
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
         Steps(3);
         Press(Key.E);
-        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate), Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
+        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
+            Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
     }
 
     [Test]
@@ -253,7 +255,9 @@ public sealed class ItemScreenTests : FreshWorld
             if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // he hit the hint that closes it
         }
 
-        static string Count() => string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item).OfType<LocalInventoryItem>() group item.count by item.data!.Id into same orderby same.Key select $"{same.Sum()} {same.Key}");
+        static string Count() =>
+            string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item)
+                .OfType<LocalInventoryItem>() group item.count by item.data!.Id into same orderby same.Key select $"{same.Sum()} {same.Key}");
     }
 
     [Test]

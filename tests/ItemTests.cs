@@ -15,7 +15,8 @@ public sealed class ItemTests : FreshWorld
         var items = Assets.LoadAll<ItemData>("Data").ToArray();
         Assert.That(items, Has.Length.EqualTo(File.ReadAllLines(Assets.FullPath("tables/items.tsv")).Length - 1));
         Assert.That(items.Where(it => it.heroTypeMask == 0 || it.slotType == 0 || it.nameId < 4000 || it.limitItemsInPack < 1), Is.Empty);
-        Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects()).Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
+        Assert.That(items.OfType<IEquippable>().SelectMany(it => it.GetAllEffects())
+            .Where(it => it.activationType == EffectActivationType.Passive && it.passiveEffectFactory.GetEffect() == null), Is.Empty);
     }
 
     [TestCase(null)]
@@ -53,14 +54,17 @@ public sealed class ItemTests : FreshWorld
     public void TheColumnsBecomeWhatTheyMean()
     {
         var gun = Item<WeaponData>("Harpoon Gun");
-        Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue), Is.EqualTo((20f, ReloadType.Single, 2, 350)));
+        Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue),
+            Is.EqualTo((20f, ReloadType.Single, 2, 350)));
         var spade = Item<WeaponData>("Sextons Spade");
-        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost), Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.9f, 1f)));
+        Assert.That((spade.GetWeaponParams(), spade.meleeParams.minAtkRange, spade.meleeParams.atkRange, spade.meleeParams.energyCost),
+            Is.EqualTo(((WeaponParams)spade.meleeParams, 0.3f, 1.9f, 1f)));
         var salt = Item<ClothesData>("Salt Cellar");
         Assert.That(salt.effects.Select(it => it.effectFactory.enemyRace), Is.EqualTo(new[] { EnemyRace.Undead, EnemyRace.Zombie, EnemyRace.Skeleton, EnemyRace.Ghouls }));
         var kit = Item<UsableItemData>("AidKit_Medium");
         Assert.That((kit.effects[0].effectFactory.isPeriodic, kit.effects[0].effectFactory.duration, kit.events.Count, kit.limitItemsInPack), Is.EqualTo((true, 4, 2, 2)));
-        Assert.That((Item<UsableItemData>("Ankh").isUsable, Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse, Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents), Is.EqualTo((false, true, true)));
+        Assert.That((Item<UsableItemData>("Ankh").isUsable, Item<UsableItemData>("Noden's Conch").isNotDestroyOfUse, Item<UsableItemData>("Clean Slate").isUsePickUpGameplayEvents),
+            Is.EqualTo((false, true, true)));
         Assert.That(Item<UsableItemData>("Bottled Tide").events.OfType<ChangePlayerStatsEvent>().Single().globalEffect!.name, Is.EqualTo(GlobalEffectName.DagonCurse));
     }
 
@@ -81,7 +85,8 @@ public sealed class ItemTests : FreshWorld
         var missing = from item in Assets.LoadAll<ItemData>("Data")
                       from id in (int[])[item.nameId, item.descriptionId]
                       from language in LanternsBelow.Localization.LocalizationDatabaseBase.Codes
-                      where !file.RootElement.TryGetProperty(id.ToString(), out var text) || !text.TryGetProperty(language.Code, out var words) || words.GetString() is not { Length: > 0 and <= 200 }
+                      where !file.RootElement.TryGetProperty(id.ToString(), out var text) || !text.TryGetProperty(language.Code, out var words)
+                          || words.GetString() is not { Length: > 0 and <= 200 }
                       select $"{item.Id}, {id}, {language.Code}";
         Assert.That(missing, Is.Empty);
     }

@@ -13,7 +13,8 @@ public sealed class JungleTests() : LandTests("jungle")
         Steps(3);
     }
 
-    static void Answer(int text) => EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == text) ?? throw new AssertionException($"Nobody can answer {text}"));
+    static void Answer(int text) =>
+        EventDialogManager.UseAnswer(Array.Find(EventDialogManager.currentDialog!.answers, it => it.answerId == text) ?? throw new AssertionException($"Nobody can answer {text}"));
 
     /// <summary>Whatever shows itself meanwhile is closed.</summary>
     static void Wait(Func<bool> until)
@@ -92,7 +93,8 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(book.isActivate);
     }
 
-    [TestCase(15702, 100, false, TestName = "Sixty dollars buy peace"), TestCase(15702, 10, true, TestName = "Whoever has not sixty dollars is asked again"), TestCase(15705, 100, true, TestName = "Nothing is short weight")]
+    [TestCase(15702, 100, false, TestName = "Sixty dollars buy peace"), TestCase(15702, 10, true, TestName = "Whoever has not sixty dollars is asked again"),
+        TestCase(15705, 100, true, TestName = "Nothing is short weight")]
     public void TheEmptyPan(int answer, int money, bool isShut)
     {
         Enter("zoog_market", new(9, 4));

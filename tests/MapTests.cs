@@ -71,7 +71,8 @@ public sealed class MapTests : FreshWorld
         Steps(2);
         if (isByKeys)
         {
-            Steps(2, Hands.Holding(default, door.props.orientation switch { DoorOrientation.Top => Key.Up, DoorOrientation.Bottom => Key.Down, DoorOrientation.Left => Key.Left, _ => Key.Right }));
+            Steps(2, Hands.Holding(default,
+                door.props.orientation switch { DoorOrientation.Top => Key.Up, DoorOrientation.Bottom => Key.Down, DoorOrientation.Left => Key.Left, _ => Key.Right }));
             Steps(2, Hands.Holding(default, Key.Enter));
             Steps(2);
         }

@@ -41,7 +41,8 @@ public sealed class MasterTests : FreshWorld
     static Vector2 Flee(UnitEnemy master) => Around.MaxBy(way =>
     {
         var place = Hero.Position + 1.5f * way.Normalized();
-        return NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place) ? Vector2.Distance(place, master.Position) - 0.35f * Vector2.Distance(place, Room.center) : -100;
+        return NavMapManager.Instance!.allObstaclesMap.IsFree(Hero.Position, place)
+            ? Vector2.Distance(place, master.Position) - 0.35f * Vector2.Distance(place, Room.center) : -100;
     });
 
     /// <summary>There is no place and no habit that makes a fight with a master a matter of patience.</summary>

@@ -140,7 +140,8 @@ public sealed class MenuTests : FreshWorld
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
-        int Handlers() => Count(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + Count(null, typeof(GlobalInputManager)) + Count(null, typeof(EventSystemSelectController));
+        int Handlers() => Count(GlobalInputManager.interfaceActions, typeof(InterfaceActionsKeys)) + Count(null, typeof(GlobalInputManager))
+            + Count(null, typeof(EventSystemSelectController));
         int before = Handlers();
         for (int i = 0; i < 100; i++)
             foreach (var screen in ui.elements.ToArray()) ui.ShowUIElement(screen.name);
@@ -149,7 +150,8 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Handlers(), Is.EqualTo(before));
 
         static int Count(object? it, Type type) => type.GetFields((System.Reflection.BindingFlags)60)
-            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null)).Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
+            .Where(field => typeof(Delegate).IsAssignableFrom(field.FieldType) && field.IsStatic == (it == null))
+                .Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
     }
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
@@ -223,7 +225,8 @@ public sealed class MenuTests : FreshWorld
             Assert.That(presses, Is.LessThan(20), $"in round {i}, on {Where()}");
         }
 
-        static string? Where() => Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
+        static string? Where() =>
+            Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
     }
 
     [TestCase(Key.E, 0, TestName = "a size of the window is chosen from the list")]

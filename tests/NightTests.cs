@@ -7,7 +7,8 @@ public sealed class NightTests : FreshWorld
     static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
-    static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
+    static bool CanAct =>
+        GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
 
     static SleepersNight Enter(string sleeper)
@@ -96,7 +97,11 @@ public sealed class NightTests : FreshWorld
         UntilPlayBegins();
         int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
         var profile = UserProfileController.profile!;
-        profile.story = new() { heroType = hero, caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } } };
+        profile.story = new()
+        {
+            heroType = hero,
+            caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } }
+        };
         profile.globalHeroProgress!.gameAchievements.SetIntValue(SaveRoomController.FirstEnterKey, 1);
         profile.globalHeroProgress.gameAchievements.SetIntValue(SleepersNight.Door(Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()[Array.IndexOf(Sleepers, sleeper)]), 2);
         StoryController.ContinueStory();

@@ -26,7 +26,8 @@ public sealed class PickupTests : FreshWorld
     public void MoneyIsTakenWithFullPocketsAndThingsAreNot()
     {
         Play();
-        foreach (var (slot, i) in Hero.inventory.bagItems.Select((it, i) => (it, i))) Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, 12 + i);
+        foreach (var (slot, i) in Hero.inventory.bagItems.Select((it, i) => (it, i)))
+            Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, 12 + i);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney(300), ChestItemUtility.MakeIntelligence(20), ChestItemUtility.MakeItem("Toe Tag")], Room, Hero.Position);
         Steps(60);
         foreach (var it in Lying) it.Use(Hero);
@@ -71,7 +72,8 @@ public sealed class PickupTests : FreshWorld
         Steps(60);
         Room.isVisited = true;
         var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems;
-        Assert.That(saved.Select(it => (it.typeItem, it.itemId, it.amount)), Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 0) }));
+        Assert.That(saved.Select(it => (it.typeItem, it.itemId, it.amount)),
+            Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 0) }));
     }
 
     [Test]

@@ -72,7 +72,8 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind them, at his easel
         pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
         Steps(60);
-        Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)), "he is up, they are up, and the hero stands before them");
+        Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)),
+            "he is up, they are up, and the hero stands before them");
         Room.KillAllEnemies();
         HandsWall.Lower().Run();
         Steps(60);

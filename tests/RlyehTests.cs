@@ -25,7 +25,8 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         };
         (int Frames, Action Then)[] evening =
         [
-            (1500, () => GamePlayStateManager.Inst!.SetPause(true)), (137, () => GamePlayStateManager.Inst!.SetPause(false)), (1100, () => sounds.OverrideMusic(AudioClip.Load("music/fight_rlyeh"))),
+            (1500, () => GamePlayStateManager.Inst!.SetPause(true)), (137, () => GamePlayStateManager.Inst!.SetPause(false)),
+            (1100, () => sounds.OverrideMusic(AudioClip.Load("music/fight_rlyeh"))),
             (1243, sounds.OverrideMusicReset), (1001, () => GamePlayStateManager.Inst!.SetPause(true)), (61, () => GamePlayStateManager.Inst!.SetPause(false)), (1500, () => { }),
         ];
         foreach (var (frames, then) in evening)
@@ -77,7 +78,8 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         Enter("three_lecterns");
         const int his = 17406, hers = 17407;
         QuestCloseObject Lectern(string name) => Room.Object.AllBelow<QuestCloseObject>().Find(it => it.Object.Name == name + "Lectern")!;
-        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", his, false), ("Third", hers, true), ("First", hers, false), ("First", his, true), ("Second", hers, true)])
+        foreach (var (lectern, answer, isOpen) in ((string, int, bool)[])[("Third", his, false), ("Third", hers, true), ("First", hers, false),
+            ("First", his, true), ("Second", hers, true)])
         {
             Assert.That(Testimony, Is.Null);
             Say(Lectern(lectern), answer);

@@ -262,7 +262,8 @@ public sealed class RoomContentTests : FreshWorld
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
         Play("Catacombs_Detective");
-        Seller[] sellers = [.. ((Template[])[Sellers.MrsOddy, Sellers.Ardenvell, Sellers.YellowKing]).Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
+        Seller[] sellers = [.. ((Template[])[Sellers.MrsOddy, Sellers.Ardenvell, Sellers.YellowKing])
+            .Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
         ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
         Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
         var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
@@ -280,7 +281,8 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
         seller.store.SetDamage(new(DamageType.Physical, 1), default);
         Steps(200);
-        Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
+        Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement),
+            Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
     }
 
     [Test]
@@ -318,7 +320,8 @@ public sealed class RoomContentTests : FreshWorld
         ItemDroperHelper.DropItem([.. Enumerable.Range(0, 90).Select(_ => ChestItemUtility.MakeMoney(1))], Room, Room.center, dropper: "Trunk");
         Assert.That(log[..^1], Is.EqualTo(new[]
         {
-            $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk", "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
+            $"Enemy {stray.Name} is generated in scene root", "Chest list is empty for EpicChest on RandomChest Niche", "Trunk",
+                "Trunk Содержит пустые слоты под отдельные предметы", "Nobody comes in a wave of Gate",
         }));
         Assert.That(log[^1], Does.Match("^No room to drop [0-9]+ items for Trunk$"));
         log.Clear();

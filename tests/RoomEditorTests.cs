@@ -119,7 +119,8 @@ public sealed class RoomEditorTests : FreshWorld
             Hold(to);
             Hold(to, Key.P);
             Steps(60);
-            Assert.That((GamePlayStateManager.Inst!.getInputState, ZoneManager.instance!.actualRoom!.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((InputCharacterState.Enable, 1)));
+            Assert.That((GamePlayStateManager.Inst!.getInputState, ZoneManager.instance!.actualRoom!.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
+                Is.EqualTo((InputCharacterState.Enable, 1)));
         }
         finally
         {

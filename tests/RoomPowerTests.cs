@@ -36,7 +36,12 @@ public sealed class RoomPowerTests : FreshWorld
         var (hero, other) = (Hero.Position.X, enemy.Position.X);
         Steps(60);
         bool IsCarried(float way) => MathF.Abs(way - speed) < 0.1f;
-        return (IsCarried(Hero.Position.X - hero), IsCarried(enemy.Position.X - other)) switch { (true, true) => "both", (false, false) => "nobody", var (one, _) => one ? "the hero" : "the enemy" };
+        return (IsCarried(Hero.Position.X - hero), IsCarried(enemy.Position.X - other)) switch
+        {
+            (true, true) => "both",
+            (false, false) => "nobody",
+            var (one, _) => one ? "the hero" : "the enemy"
+        };
     }
 
     [Test]
@@ -73,6 +78,7 @@ public sealed class RoomPowerTests : FreshWorld
         var (hero, other) = (Hero.playerStatsManager.health.Value, enemy.unitStatsManager.health.Value);
         trolley.Get<Rolls>()!.Roll(Vector2.UnitX, 60);
         Steps(180);
-        Assert.That((hero - Hero.playerStatsManager.health.Value, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling, Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
+        Assert.That((hero - Hero.playerStatsManager.health.Value, other - enemy.unitStatsManager.health.Value, trolley.Get<Rolls>()!.isRolling,
+            Room.IsPointWithinRoom(trolley.Position)), Is.EqualTo((1f, 4f, false, true)));
     }
 }

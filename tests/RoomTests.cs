@@ -22,7 +22,8 @@ public sealed class RoomTests : FreshWorld
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");
         var area = config.doorAreas.Single(it => it.orientation == DoorOrientation.Top);
-        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (MansionProps.Curtain, false, "Curtain"), (MansionProps.Curtain, true, "Curtain")])
+        foreach (var (own, isWall, shown) in ((Template?, bool, string)[])[(null, false, "BrickedDoor"), (null, true, ""), (MansionProps.Curtain, false, "Curtain"),
+            (MansionProps.Curtain, true, "Curtain")])
         {
             var wish = area.Around(area.points[0], area.length);
             (wish.replaceEmptyWith, wish.replaceEmptyWithWall) = (own, isWall);
@@ -42,7 +43,8 @@ public sealed class RoomTests : FreshWorld
     public void ARoomCanBeFoundInEveryLand()
     {
         Play();
-        foreach (var land in (Asset<RoomStyle>[])[GraveyardStyles.Graveyard, InnsmouthStyles.Innsmouth, DesertStyles.Desert, JungleStyles.Jungle, IceCityStyles.IceCity, RlyehStyles.Rlyeh, NyarlathotepStyles.Nyarlathotep])
+        foreach (var land in (Asset<RoomStyle>[])[GraveyardStyles.Graveyard, InnsmouthStyles.Innsmouth, DesertStyles.Desert, JungleStyles.Jungle, IceCityStyles.IceCity,
+            RlyehStyles.Rlyeh, NyarlathotepStyles.Nyarlathotep])
         {
             var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), RoomConfig.Load("catacombs/skull_cross").In(land), default), 99);
             foreach (var area in room.conf.doorAreas) room.AddDoor(area).MakeSecret();
@@ -50,7 +52,8 @@ public sealed class RoomTests : FreshWorld
             Steps(1);
             room.OpenAllDoors();
             Steps(1);
-            Assert.That(room.allDoors.ConvertAll(it => it.Object.Name), Is.SupersetOf((string[])[land.Value.topDoor.Name, land.Value.bottomDoor.Name, land.Value.leftRightDoor.Name]));
+            Assert.That(room.allDoors.ConvertAll(it => it.Object.Name),
+                Is.SupersetOf((string[])[land.Value.topDoor.Name, land.Value.bottomDoor.Name, land.Value.leftRightDoor.Name]));
             room.Object.Destroy();
         }
     }

@@ -10,10 +10,15 @@ public sealed class SaveTests : FreshWorld
 
     static StoryData Wandering() => new()
     {
-        heroType = HeroType.Witch, gameDifficultyType = GameDifficultyType.Hard, inventory = new() { money = 70, items = [new() { index = 3, itemId = "Chocolate", amount = 2, isOpen = true }] },
+        heroType = HeroType.Witch, gameDifficultyType = GameDifficultyType.Hard,
+        inventory = new() { money = 70, items = [new() { index = 3, itemId = "Chocolate", amount = 2, isOpen = true }] },
         caseData = new()
         {
-            zoneList = new() { cacheCurrentZone = "Graveyard_Witch", globalState = new() { currentGlobalEffects = [GlobalBundles.Get(GlobalEffectName.DagonCurse, "EnergyLimit+7")] } },
+            zoneList = new()
+            {
+                cacheCurrentZone = "Graveyard_Witch",
+                globalState = new() { currentGlobalEffects = [GlobalBundles.Get(GlobalEffectName.DagonCurse, "EnergyLimit+7")] }
+            },
             zoneSaveData = new() { seed = 5, rooms = [new() { number = 2, pickableItems = [new() { itemId = "Ankh", itemLocalPosition = new(1.5f, -2, 0) }] }] },
         },
     };

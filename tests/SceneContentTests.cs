@@ -70,7 +70,8 @@ public sealed class SceneContentTests : FreshWorld
         foreach (var answer in dialog.answers)
         {
             CheckLength(answer.answerId, LongestAnswer, where);
-            if (answer.callback != "" && asker != null && !Hears(asker, answer.callback)) faults.Add($"{where}: {asker.GetType().Name} does not know the word \"{answer.callback}\"");
+            if (answer.callback != "" && asker != null && !Hears(asker, answer.callback))
+                faults.Add($"{where}: {asker.GetType().Name} does not know the word \"{answer.callback}\"");
         }
     }
 

@@ -9,7 +9,8 @@ static class SceneReader
     public const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     public static IEnumerable<Template> Scenes() =>
-        Assets.Templates.Where(it => it.Prototype.AllBelow<Component>(inactiveToo: true).Exists(part => part is GamePlayEventTrigger or IAnswerCallback or QuestStatusHelper or ISuccessfulQuestEvent));
+        Assets.Templates.Where(it =>
+            it.Prototype.AllBelow<Component>(inactiveToo: true).Exists(part => part is GamePlayEventTrigger or IAnswerCallback or QuestStatusHelper or ISuccessfulQuestEvent));
 
     public static List<DialogProperty> Dialogs()
     {
@@ -40,5 +41,6 @@ static class SceneReader
     }
 
     static bool IsOfAScene(object it) =>
-        it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo || it.GetType().Name.Contains("DisplayClass");
+        it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo || it.GetType()
+            .Name.Contains("DisplayClass");
 }

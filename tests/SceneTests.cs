@@ -180,7 +180,8 @@ public sealed class SceneTests : FreshWorld
         Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Object.Active), Is.EqualTo((true, false)));
 
         SceneObject Again(string part) => Assets.Load<Template>("Catacombs/" + part)!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
-        Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)), "the next time the place is empty");
+        Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)),
+            "the next time the place is empty");
     }
 
     /// <summary>Everything of the hub that takes part in its scenes.</summary>

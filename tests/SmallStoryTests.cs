@@ -32,7 +32,8 @@ public sealed class SmallStoryTests : FreshWorld
                 for (int i = 0; i < answers; i++) paths.Enqueue([.. path, i]);
             if (answers > 0) continue; // the talk goes on
             RunOn();
-            Assert.That((GamePlayStateManager.Inst!.getInputState, Time.Scale, Room.isLiveMonsters), Is.EqualTo((InputCharacterState.Enable, 1f, false)), $"after {string.Join(", ", path)}");
+            Assert.That((GamePlayStateManager.Inst!.getInputState, Time.Scale, Room.isLiveMonsters), Is.EqualTo((InputCharacterState.Enable, 1f, false)),
+                $"after {string.Join(", ", path)}");
             Assert.That(Room.isBlockedDoorInRoom && thing.isActivate, Is.False, "It is done, and the doors are shut");
         }
         Assert.That(tried, Is.GreaterThan(0));

@@ -24,7 +24,8 @@ public sealed class SpellTests : FreshWorld
         spell.Execute(spell.Position + UnitParts.Chest);
         Steps(500);
         var stats = Hero.playerStatsManager;
-        Assert.That((stats.healthLimit.Value - stats.health.Value, fullMind - stats.mind.Value), Is.EqualTo((health, mind)).Using<(float, float)>((a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f));
+        Assert.That((stats.healthLimit.Value - stats.health.Value, fullMind - stats.mind.Value),
+            Is.EqualTo((health, mind)).Using<(float, float)>((a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.01f));
     }
 
     [Test]

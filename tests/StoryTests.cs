@@ -19,7 +19,11 @@ public sealed class StoryTests : FreshWorld
     {
         Play();
         UntilPlayBegins();
-        UserProfileController.profile!.story = new() { heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)), caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } } };
+        UserProfileController.profile!.story = new()
+        {
+            heroType = Array.Find(Enum.GetValues<HeroType>(), it => zone.Contains($"_{it}", StringComparison.Ordinal)),
+            caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = zone } }
+        };
         StoryController.ContinueStory();
         UntilPlayBegins();
     }
@@ -211,7 +215,8 @@ public sealed class StoryTests : FreshWorld
         Begin();
         var hero = PlayerManager.instancePlayer!;
         foreach (var (price, money, findings, isPaid, left) in ((AnswerPrice, int, int, bool, (int, int))[])
-            [(new(60, 0, 0), 59, 9, false, (59, 9)), (new(60, 0, 0), 60, 9, true, (0, 9)), (new(0, 8, 0), 5, 9, true, (5, 1)), (new(0, 0, 1000), 5, 9, false, (5, 9)), (new(5, 0, 1000), 5, 9, false, (5, 9))])
+            [(new(60, 0, 0), 59, 9, false, (59, 9)), (new(60, 0, 0), 60, 9, true, (0, 9)), (new(0, 8, 0), 5, 9, true, (5, 1)), (new(0, 0, 1000), 5, 9, false, (5, 9)),
+                (new(5, 0, 1000), 5, 9, false, (5, 9))])
         {
             (Pockets.money, Pockets.investigate) = (money, findings);
             bool happened = false;

@@ -188,7 +188,8 @@ public sealed class TextFitTests : FreshWorld
     static bool IsOnPanel(Label text, Bounds ink)
     {
         for (var it = text.Object; it != null; it = it.Parent)
-            if (it.Name is "Panel" or "Paper" or "Claim" && it.Get<Rect>() is { Area: var area }) return ink.Min.X >= area.Min.X && ink.Min.Y >= area.Min.Y && ink.Max.X <= area.Max.X && ink.Max.Y <= area.Max.Y;
+            if (it.Name is "Panel" or "Paper" or "Claim" && it.Get<Rect>() is { Area: var area })
+                return ink.Min.X >= area.Min.X && ink.Min.Y >= area.Min.Y && ink.Max.X <= area.Max.X && ink.Max.Y <= area.Max.Y;
         return true;
     }
 
@@ -196,7 +197,8 @@ public sealed class TextFitTests : FreshWorld
     void Check(Canvas canvas, string where)
     {
         var elements = canvas.Elements.Concat(UIDescriptionInputPanel.instance!.Get<Canvas>()!.Elements);
-        var texts = elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>().Select(it => (it.Text, Ink: InkOf(it), Label: it)).Where(it => it.Ink != null).ToArray();
+        var texts = elements.Where(it => it.Alpha > 0 && it.Graphic.Tint.A > 0 && it.Clip == null).Select(it => it.Graphic).OfType<Label>()
+            .Select(it => (it.Text, Ink: InkOf(it), Label: it)).Where(it => it.Ink != null).ToArray();
         read += texts.Length;
         faults.AddRange(from it in texts
                         where it.Ink!.Value is var ink && (ink.Min.X < 0 || ink.Min.Y < 0 || ink.Max.X > Canvas.Screen.Max.X || ink.Max.Y > Canvas.Screen.Max.Y)

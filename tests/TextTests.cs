@@ -14,7 +14,8 @@ public sealed class TextTests : FreshWorld
         select (Path.GetFileNameWithoutExtension(file), text.Name, text.Value);
 
     /// <summary>What must be the same in every language: numbers, places for numbers, and the pages of a dialogue.</summary>
-    static string FactsOf(JsonElement text) => string.Join(' ', Regex.Matches(text.GetString()!, @"\d+([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
+    static string FactsOf(JsonElement text) =>
+        string.Join(' ', Regex.Matches(text.GetString()!, @"\d+([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
 
     /// <summary>A family may wait for its translator. Once he was there, nothing may be missing.</summary>
     [Test]
@@ -41,7 +42,8 @@ public sealed class TextTests : FreshWorld
     /// <summary>Numbers that code gives to GetText, or to a label that translates itself. The highest byte of a number is 0; without it, it was part of something else.</summary>
     static IEnumerable<(int Id, string Where)> UsedByCode()
     {
-        foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public)) yield return ((int)constant.GetRawConstantValue()!, constant.Name);
+        foreach (var constant in typeof(LocalizationInterface).GetFields(BindingFlags.Static | BindingFlags.Public))
+            yield return ((int)constant.GetRawConstantValue()!, constant.Name);
         byte[] call = [0x28, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
         byte[] store = [0x7D, .. BitConverter.GetBytes(typeof(UILocalizationText).GetField("id")!.MetadataToken)];
         const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -57,7 +59,8 @@ public sealed class TextTests : FreshWorld
     static IEnumerable<(int Id, string Where)> UsedByData() =>
         from data in Assets.LoadAll<DataAsset>("")
         from field in data.GetType().GetFields()
-        where field.FieldType == typeof(int) && (field.Name.EndsWith("nameId", StringComparison.OrdinalIgnoreCase) || field.Name.EndsWith("descriptionId", StringComparison.OrdinalIgnoreCase)
+        where field.FieldType == typeof(int)
+            && (field.Name.EndsWith("nameId", StringComparison.OrdinalIgnoreCase) || field.Name.EndsWith("descriptionId", StringComparison.OrdinalIgnoreCase)
             || field.Name.StartsWith("localization") || field.Name.StartsWith("idLoc"))
         let id = (int)field.GetValue(data)!
         where id > 0

@@ -41,7 +41,8 @@ public sealed class TouchTests : FreshWorld
         var pockets = Glass.ButtonOf(GlobalInputManager.playerActions.inventory)!.Get<Rect>()!.Centre;
         Steps(2, Fingers((0, left - push), (1, right + push), (2, pockets)));
         Steps(40, Fingers((0, left - push), (1, right + push)));
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Devices.Current), Is.EqualTo((GamePlayUI.inventoryWindow, Device.Touch)), "what thumbs held goes on touching nothing");
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Devices.Current), Is.EqualTo((GamePlayUI.inventoryWindow, Device.Touch)),
+            "what thumbs held goes on touching nothing");
     }
 
     [TestCase(0f, false)]
@@ -91,7 +92,8 @@ public sealed class TouchTests : FreshWorld
         page.size.Value = 140;
         page.applyButton.Click();
         var kept = TouchBattleScreenSettingItem.LoadSetting().spell1;
-        Assert.That((Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)) < 0.5f, kept.size), Is.EqualTo((true, 140f)));
+        Assert.That((Vector2.Distance(kept.position, TouchBattleScreenSettingItem.defaultSetting.spell1.position + new Vector2(-10, 10)) < 0.5f, kept.size),
+            Is.EqualTo((true, 140f)));
         Assert.That(Glass.spells[0].Get<Rect>()!.Scale.X, Is.EqualTo(1.4f), "and play follows at once");
     }
 }

@@ -44,10 +44,13 @@ public sealed class VisualTests : FreshWorld
     }
 
     // 3 x 5 pixels each, every row packed in another of the five ways, all data in two parts
-    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAAAAAClGgl+AAAACUlEQVR42mNgDjBnNPW7Qo1pAAAAE0lEQVR9zmRkZMSc5sDLYmT0HAApOASScYdEzQAAAABJRU5ErkJggg==", false, TestName = "A PNG file is read: grey")]
-    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAIAAAAPE8H1AAAACUlEQVR42mNgZmYOCAgLn+ZqAAAAJUlEQVQwNzdnNDU19fX1ff78OZMRDDCnpaU5ODjw8vKyQASAsgAxXA2gOphgKgAAAABJRU5ErkJggg==", false, TestName = "A PNG file is read: colours")]
+    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAAAAAClGgl+AAAACUlEQVR42mNgDjBnNPW7Qo1pAAAAE0lEQVR9zmRkZMSc5sDLYmT0HAApOASScYdEzQAAAABJRU5ErkJggg==", false,
+        TestName = "A PNG file is read: grey")]
+    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAIAAAAPE8H1AAAACUlEQVR42mNgZmYOCAgLn+ZqAAAAJUlEQVQwNzdnNDU19fX1ff78OZMRDDCnpaU5ODjw8vKyQASAsgAxXA2gOphgKgAAAABJRU5ErkJggg==", false,
+        TestName = "A PNG file is read: colours")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAMAAAC3r6aQAAAALVBMVEUDAwMYGBg1NTU3NzdQUFBnZ2dpaWmCgoKZmZmbm5u0tLTLy8vNzc3m5ub///+40xR9AAAAD3RSTlP/X9f//6/X14evr1+Hh185uY4VAAAACUlEQVR42mNgYGFmZGI74x0GAAAAEUlEQVT9z8QMBGwsjCzMX3gBENUCMHEEKoEAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: a palette with opacity")]
-    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAQAAAAqeJ4pAAAACUlEQVR42mNg/h/w3/w3LV6qAAAAHklEQVQ/o+l1X4bnDExGN0CQOc3A4Q3vGxYgGygIAP6mDc5MIeK4AAAAAElFTkSuQmCC", true, TestName = "A PNG file is read: grey with opacity")]
+    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAQAAAAqeJ4pAAAACUlEQVR42mNg/h/w3/w3LV6qAAAAHklEQVQ/o+l1X4bnDExGN0CQOc3A4Q3vGxYgGygIAP6mDc5MIeK4AAAAAElFTkSuQmCC", true,
+        TestName = "A PNG file is read: grey with opacity")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAYAAACAcVaiAAAACUlEQVR42mNgZmb+HxCotIl6AAAAMklEQVQQ8N/c3Pw/o6mp6XVfX1+G58+fMzAZGRndgGHmtLQ0AwcHhze8vLxvWKCiYGUA3cEW3JoVzdoAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: colours with opacity")]
     public void PicturesOfAllKinds(string file, bool hasOpacity)
     {
@@ -55,7 +58,8 @@ public sealed class VisualTests : FreshWorld
         using var picture = new Png(Convert.FromBase64String(file));
         Assert.That((picture.Width, picture.Height), Is.EqualTo((3, 5)));
         for (uint y = 0; y < 5; y++)
-            Assert.That(picture.Next().ToArray(), Is.EqualTo(Enumerable.Range(0, 3).Select(x => (uint)(50 * y + 77 * x * x + 3) % 256 * 0x10101 | (hasOpacity ? 255 - 40 * y : 255) << 24)), $"row {y}");
+            Assert.That(picture.Next().ToArray(),
+                Is.EqualTo(Enumerable.Range(0, 3).Select(x => (uint)(50 * y + 77 * x * x + 3) % 256 * 0x10101 | (hasOpacity ? 255 - 40 * y : 255) << 24)), $"row {y}");
     }
 
     [Test]

@@ -30,8 +30,10 @@ public sealed class WayTests : FreshWorld
         yield return Case("a goal behind the wall is pulled onto the floor", Square, () => [], new(14, 1), 8.7f, new(9.7f, 1));
         yield return Case("a goal beyond a corner too", Square, () => [], new(14, -3), 8.7f, new(9.7f, 0.3f));
         yield return Case("a goal in a thing ends beside it", Square, () => [Box(new(5, 1), new(2, 2))], new(4.5f, 1), 2.7f, new(3.7f, 1));
-        yield return Case("the same beside a round one", Square, () => [Place(it => it.Add(new CircleCollider { Radius = 0.7f }), new(5, 1)).Get<Collider>()!], new(4.5f, 1), 3, new(4, 1));
-        yield return Case("and beside a long one with round ends", Square, () => [Place(it => it.Add(new CapsuleCollider { Size = new(3, 1) }), new(5, 1)).Get<Collider>()!], new(3.8f, 1), 2.2f, new(3.2f, 1.1f));
+        yield return Case("the same beside a round one", Square,
+            () => [Place(it => it.Add(new CircleCollider { Radius = 0.7f }), new(5, 1)).Get<Collider>()!], new(4.5f, 1), 3, new(4, 1));
+        yield return Case("and beside a long one with round ends", Square, () => [Place(it => it.Add(new CapsuleCollider { Size = new(3, 1) }), new(5, 1)).Get<Collider>()!],
+            new(3.8f, 1), 2.2f, new(3.2f, 1.1f));
         yield return Case("no way leads into a locked part", Square, () => [Box(new(5, 5), new(1, 10))], new(9, 1), 0, new(1, 1));
         yield return Case("no way leads through a gap that is too narrow", Square, () => [Box(new(5, 2), new(1, 5)), Box(new(5, 7.4f), new(1, 5))], new(9, 1), 0, new(1, 1));
         yield return Case("a map without a floor leads nowhere", [new(0, 0), new(0.1f, 0), new(0, 0.1f)], () => [], new(9, 1), 0, new(1, 1));

@@ -77,7 +77,8 @@ public sealed class WeaponTests : FreshWorld
         var dummy = Dummy.InTheWay(1.2f);
         Hero.rangedWeapon!.parameters = new()
         {
-            allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Nail,
+            allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
+            bulletTemplate = Bullets.Nail,
         };
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
@@ -128,7 +129,14 @@ public sealed class WeaponTests : FreshWorld
         Play();
         var dummy = Dummy.InTheWay();
         dummy.Position = Hero.Position + new Vector2(x, y);
-        var blade = Hero.Object.Add(new MeleeWeapon { parameters = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = 0.3f, atkRange = 1.3f, hitRadius = 0.25f } });
+        var blade = Hero.Object.Add(new MeleeWeapon
+        {
+            parameters = new()
+            {
+                allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = 0.3f,
+                atkRange = 1.3f, hitRadius = 0.25f
+            }
+        });
         blade.AttackToDirection(AngleHelper.Direction2Vector(direction));
         Steps(3);
         Assert.That(Lost(dummy), Is.EqualTo(lost));

@@ -20,11 +20,13 @@ public sealed class ZonePlanTests : FreshWorld
                 if (corridor.doors.Any(it => reached.Contains(it.roomDisposition))) reached.UnionWith(corridor.doors.Select(it => it.roomDisposition));
         }
         Assert.That(reached, Has.Count.EqualTo(plan.rooms.Count));
-        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))), Is.Empty);
+        Assert.That(plan.rooms.Where((it, i) => plan.rooms.Take(i).Any(other => other.config.area.Overlaps(it.config.area, it.pos.x - other.pos.x, it.pos.y - other.pos.y, 2))),
+            Is.Empty);
         Assert.That(plan.corridors.SelectMany(it => it.doors).GroupBy(it => (it.roomDisposition, it.area)).Where(it => it.Count() > 1), Is.Empty);
         Assert.That(zone.rooms.Where(it => it.spawnPriority > 0 && !it.isDisabled), Is.SubsetOf(plan.rooms.Select(it => it.config)));
         Assert.That(plan.report.Where(it => it.Log != Log.Message).Select(it => it.Text), Is.Empty);
-        Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty, "a secret behind the first room");
+        Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.type == RoomType.First) && RoomsOf(it).Exists(room => room.type == RoomType.Secret)), Is.Empty,
+            "a secret behind the first room");
         Assert.That(plan.mainPathCommonRoomsCount, Is.AtMost(2 + Math.Max(zone.pathRoomsRange.Max, zone.rooms.Count(it => it is { spawnPriority: > 0, layer: > 0 }))));
         Assert.That(plan.hasFinalRoom, Is.EqualTo(zone.rooms.Any(it => it.type == RoomType.Final)));
     }
@@ -72,7 +74,8 @@ public sealed class ZonePlanTests : FreshWorld
             try
             {
                 var plan = ZonePlanner.Plan(zone, seed);
-                Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.id == Behind)).SelectMany(RoomsOf).Select(it => it.id), Is.EquivalentTo(new[] { "catacombs/embalmers_gallery", Behind }));
+                Assert.That(plan.corridors.Where(it => RoomsOf(it).Exists(room => room.id == Behind)).SelectMany(RoomsOf).Select(it => it.id),
+                    Is.EquivalentTo(new[] { "catacombs/embalmers_gallery", Behind }));
             }
             catch (ZonePlanException)
             {
@@ -119,7 +122,8 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void EveryZoneHasAPhotograph()
     {
-        foreach (var zone in ZonesDatabases.All.Select(it => it.Value).SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
+        foreach (var zone in ZonesDatabases.All.Select(it => it.Value)
+            .SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
             Assert.That(() => zone.ico, Throws.Nothing, zone.name);
     }
 
@@ -147,9 +151,11 @@ public sealed class ZonePlanTests : FreshWorld
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
                 Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
-                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
+                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config)
+                    .roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "whose case it was in another land");
+                Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs")
+                    .Select(it => it.id), Is.Empty, "whose case it was in another land");
             }
     }
 
@@ -184,7 +190,8 @@ public sealed class ZonePlanTests : FreshWorld
         var bent = CorridorDisposition.Bent(Opening(DoorOrientation.Right, 10, 4, 2), Opening(DoorOrientation.Bottom, 20, 12, 3));
         Assert.That((bent.rect1, bent.rect2, bent.rect), Is.EqualTo((new MinMaxCoord(10, 23, 4, 6), new MinMaxCoord(20, 23, 4, 12), new MinMaxCoord(10, 23, 4, 12))));
         Assert.That((bent.bendDir, bent.secondElbowOrientation, bent.IsBentValid(5), bent.IsBentValid(7)), Is.EqualTo((BendDir.Positive, DoorOrientation.Top, true, false)));
-        Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)], Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
+        Assert.That(((int, int)[])[(24, 3), (15, 3), (25, 3), (15, 2)],
+            Is.All.Matches<(int X, int Y)>(at => bent.footprint.Any(it => it.Contains(at.X, at.Y)) == (at.X < 25 && at.Y > 2)));
 
         var (below, above) = (Opening(DoorOrientation.Top, 5, 10, 3), Opening(DoorOrientation.Bottom, 5, 14, 3));
         Assert.That((CorridorDisposition.Straight(below, above).rect, CorridorDisposition.Straight(above, below).doors[0]), Is.EqualTo((new MinMaxCoord(5, 8, 10, 14), below)));
@@ -232,7 +239,8 @@ public sealed class ZonePlanTests : FreshWorld
                     {
                         int room = plan.rooms.FindIndex(it => it.config.area.IsFloor(x - it.pos.x, y - it.pos.y));
                         if (room >= 0) return (char)('A' + room);
-                        var corridor = plan.corridors.Find(it => it.assignment == CorridorAssignment.Bent ? it.rect1.Contains(x, y) || it.rect2.Contains(x, y) : it.rect.Contains(x, y));
+                        var corridor = plan.corridors.Find(it =>
+                            it.assignment == CorridorAssignment.Bent ? it.rect1.Contains(x, y) || it.rect2.Contains(x, y) : it.rect.Contains(x, y));
                         return corridor == null ? ' ' : corridor.isAdditional ? '+' : '.';
                     })));
                 for (int i = 0; i < plan.rooms.Count; i++) TestContext.Out.WriteLine($"{(char)('A' + i)} {plan.rooms[i].config.roomName} ({plan.rooms[i].assignment})");

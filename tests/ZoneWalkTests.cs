@@ -122,7 +122,8 @@ public sealed class ZoneWalkTests : FreshWorld
             var kept = ZoneManager.instance!.roomCatalog.Last(it => it.roomType == type);
             if (kept != Here) ZoneManager.instance.MoveToRoom(kept);
             Clear();
-            var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(), ZoneManager.instance.roomCatalog.ToArray());
+            var (place, chests, old) = (Hero.Position - kept.Position, kept.GetAllChests().Select(it => (it.Object.LocalPosition, it.moneyAmount)).ToArray(),
+                ZoneManager.instance.roomCatalog.ToArray());
 
             ZoneGenerator.useSeed = 8;
             bool isDone = false;
@@ -390,7 +391,8 @@ public sealed class ZoneWalkTests : FreshWorld
         BeginStory("Mansion_Detective_prolog");
         Answer();
         static (string, Vector2)[] Open() =>
-            [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number, chest.Position.X select (room.roomName, chest.Position)];
+            [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number,
+                chest.Position.X select (room.roomName, chest.Position)];
         foreach (var room in ZoneManager.instance!.roomCatalog)
             if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
         var before = Open();

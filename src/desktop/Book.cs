@@ -9,7 +9,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
 {
     static readonly Vector2 Page = Canvas.Screen.Size;
 
-    static readonly string[] OpenedByOthers = [GamePlayUI.dialogWindow, GamePlayUI.Shop, GamePlayUI.questInventory, GamePlayUI.UnlockInfo, GamePlayUI.UnlockHero, GamePlayUI.SelectChapter];
+    static readonly string[] OpenedByOthers = [GamePlayUI.dialogWindow, GamePlayUI.Shop, GamePlayUI.questInventory, GamePlayUI.UnlockInfo,
+        GamePlayUI.UnlockHero, GamePlayUI.SelectChapter];
 
     static GameplayUIManager Screen => GameplayUIManager.Inst!;
 
@@ -72,12 +73,14 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             string name = Path.GetFileNameWithoutExtension(file);
             var rows = Sheet.Load("creatures/" + name).Clips.Values.SelectMany(Sides).ToArray();
             var all = rows.SelectMany(it => it.Pictures).ToArray();
-            Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y)), most = foot + new Vector2(all.Max(it => it.Width - it.Pivot.X), all.Max(it => it.Pivot.Y));
+            Vector2 foot = new(all.Max(it => it.Pivot.X), all.Max(it => it.Height - it.Pivot.Y)),
+                most = foot + new Vector2(all.Max(it => it.Width - it.Pivot.X), all.Max(it => it.Pivot.Y));
             int zoom = most.X > 110 ? 1 : 2;
             var cell = new Vector2(Moments * (most.X + Gap), most.Y + Gap + 40 / zoom);
             var page = Page / zoom;
             int columns = Math.Max(1, (int)(page.X / cell.X)), lines = Math.Max(1, (int)(page.Y / cell.Y));
-            foreach (var (number, part) in rows.Chunk(columns * lines).Index()) ShowClips(number == 0 ? $"clips-{name}" : $"clips-{name}-{number + 1}", part, columns, cell, foot, zoom);
+            foreach (var (number, part) in rows.Chunk(columns * lines).Index())
+                ShowClips(number == 0 ? $"clips-{name}" : $"clips-{name}-{number + 1}", part, columns, cell, foot, zoom);
         }
 
         static IEnumerable<(string Name, Sprite[] Pictures)> Sides(Clip clip)
@@ -156,8 +159,10 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             static void Use() => Scene.Find<Seller>()!.Use(PlayerManager.instancePlayer!);
         });
         Show("mansion/billiard_room", GamePlayUI.questInventory, () => Scene.Find<ChestLock>()!.lockEvent.Run());
-        Show("mansion/linen_room", GamePlayUI.UnlockInfo, () => new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = 2640 } }.Run());
-        Show("mansion/linen_room", GamePlayUI.UnlockHero, () => new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] }.Run());
+        Show("mansion/linen_room", GamePlayUI.UnlockInfo,
+            () => new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = 2640 } }.Run());
+        Show("mansion/linen_room", GamePlayUI.UnlockHero,
+            () => new UnlockHeroEvent { hero = HeroType.Professor, text = 2630, heroPortret = Sheet.Load("people").Sprites["photo_professor"] }.Run());
         Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>
         {
             Screen.ShowUIElement(GamePlayUI.SelectChapter);

@@ -124,7 +124,9 @@ sealed class Script(Window window)
         Directory.CreateDirectory(folder);
         string[] keys = [.. words.Where(it => IsPad(it) || Enum.TryParse<Key>(it, ignoreCase: true, out _))];
         SceneObject star = PlayerManager.instancePlayer!.Object;
-        if (words.Except(keys).FirstOrDefault() is { } name) star = Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)).MinBy(it => Vector2.Distance(it.Position, star.Position))?.Object ?? throw new ArgumentException($"there is no {name}");
+        if (words.Except(keys).FirstOrDefault() is { } name)
+            star = Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))
+                .MinBy(it => Vector2.Distance(it.Position, star.Position))?.Object ?? throw new ArgumentException($"there is no {name}");
         var place = star.Position;
         for (int i = 0; i < frames; i++)
         {
@@ -141,7 +143,8 @@ sealed class Script(Window window)
         var book = new Book(window, folder, width, Step);
         pointer = new(-100); // out of the picture
         Begin(HeroType.Witch, null);
-        foreach (string word in (string[])["add_money 184", "add_investigate 48", "add_item AidKit_Small,AidKit_Small,Chocolate,Ankh,Tallow Dip,Her Own Rope,Parish Hymnal,Statement of Drawer Nine"]) Quoxle.Eval(word);
+        foreach (string word in (string[])["add_money 184", "add_investigate 48",
+            "add_item AidKit_Small,AidKit_Small,Chocolate,Ankh,Tallow Dip,Her Own Rope,Parish Hymnal,Statement of Drawer Nine"]) Quoxle.Eval(word);
         MiniMap.instance!.ShowAll(true, false);
         book.AllScreens("play", GameplayUIManager.Inst!, GameplayUIManager.Inst!.ShowUIElement);
         Begin(HeroType.Detective, null);
@@ -198,7 +201,9 @@ sealed class Script(Window window)
         var progress = UserProfileController.profile!.globalHeroProgress!.GetHeroesProgress(hero) ?? throw new ArgumentException("there is no such hero");
         StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
         var zones = StoryController.currentStory!.caseData.zoneList;
-        if (zone != null) (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone, Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)));
+        if (zone != null)
+            (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone,
+                Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)));
         Await("Enter");
     }
 

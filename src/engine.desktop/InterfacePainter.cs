@@ -92,7 +92,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     void Clip(Bounds? area)
     {
         quads.Flush();
-        var (min, max) = area is { } it ? (Vector2.Transform(new(it.Min.X, it.Max.Y), toScreen), Vector2.Transform(new(it.Max.X, it.Min.Y), toScreen)) : (default, new(float.MaxValue));
+        var (min, max) = area is { } it ? (Vector2.Transform(new(it.Min.X, it.Max.Y), toScreen), Vector2.Transform(new(it.Max.X, it.Min.Y), toScreen))
+            : (default, new(float.MaxValue));
         effect.Parameters["Clip"]?.SetValue(new Vector4(Vector2.Round(min), MathF.Round(max.X), MathF.Round(max.Y)));
     }
 
@@ -150,7 +151,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
             if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
             var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
             if (image.IsMirrored) (seenLow.X, seenHigh.X) = (image.Rect.Width - seenLow.X, image.Rect.Width - seenHigh.X);
-            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place, from.Part(corner.X, corner.Y, extent.X, extent.Y), colour, look);
+            quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * place,
+                from.Part(corner.X, corner.Y, extent.X, extent.Y), colour, look);
         }
     }
 

@@ -11,7 +11,8 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     const int Directions = 512, MostShadows = 64;
     const float Endless = 30000;
 
-    static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI).Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
+    static readonly Vector2[] Ways = [.. Enumerable.Range(0, Directions).Select(i => (i + 0.5f) / Directions * MathF.Tau - MathF.PI)
+        .Select(it => new Vector2(MathF.Cos(it), MathF.Sin(it)))];
 
     readonly Effect lampEffect = GlslEffect.Load(device, "lamp");
     readonly Texture2D shadows = new(device, Directions, MostShadows, false, SurfaceFormat.Vector2);
@@ -35,7 +36,8 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
             quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
-                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255, C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
+                new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
+                    C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
             if (hasShadows) rows++;
         }
         if (rows > 0) shadows.SetData(0, new(0, 0, Directions, rows), reaches, 0, rows * Directions);
@@ -68,7 +70,8 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             if (isFree) line.Fill(new(Endless));
             isFree = false;
             // y down, as in the picture
-            Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit, max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
+            Vector2 min = new Vector2(ground.Min.X - foot.X, foot.Y - ground.Max.Y) * Sprite.PixelsPerUnit,
+                max = new Vector2(ground.Max.X - foot.X, foot.Y - ground.Min.Y) * Sprite.PixelsPerUnit;
             var middle = (min + max) / 2;
             float to = MathF.Atan2(middle.Y, middle.X), half = 0;
             foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])

@@ -8,7 +8,8 @@ static unsafe class Sdl
 {
     const string Library = "SDL2";
 
-    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, Audio = 0x10;
+    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701,
+        FingerMotion = 0x702, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
@@ -32,7 +33,9 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
     [DllImport(Library)] public static extern void SDL_CloseAudioDevice(uint device);
     [DllImport(Library)] static extern int SDL_GetKeyFromScancode(int place);
-    [DllImport(Library)] static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
+    [DllImport(Library)]
+    static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
     [DllImport(Library)] static extern nint SDL_GetCurrentVideoDriver();

@@ -96,7 +96,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
-        var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve, C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
+        var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
+            C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Outline is { } line)
             foreach (var way in Around)
                 AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);

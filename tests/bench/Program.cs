@@ -6,7 +6,8 @@ using LanternsBelow;
 // GALLIUM_NOOP=1 leaves out what a software renderer spends in place of a graphics card
 (string Name, Action Act)[] all =
 [
-    ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("mixed", Fights.Mixed), ("effects", Fights.Burning), ("rest", Quiet.Zone), ("agents", Quiet.Agents),
+    ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("mixed", Fights.Mixed), ("effects", Fights.Burning),
+    ("rest", Quiet.Zone), ("agents", Quiet.Agents),
     ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("menu", Entrances.Menu), ("entrances", Entrances.Walk), ("memory", Journey.Travel),
 ];
 if (args is ["alone", var only])

@@ -46,7 +46,9 @@ sealed class Duel(Plan plan, Window? window)
         Outfit.Equip(type, plan.Chapter, new(seed));
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
-        var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4, 0));
+        var master = Room.enemyList.Find(it =>
+            it.monsterRole == EnemyRole.BigBoss) ?? Room.AddEnemy(Assets.Load<Template>("Enemies/" + plan.Duel) ?? throw new ArgumentException("nobody is called " + plan.Duel),
+                Room.center + new Vector2(4, 0));
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, (plan.Health - 1) * master.enemyBaseStats.health);
         master.meleeParams.Strengthen(plan.Strength);
@@ -66,7 +68,8 @@ sealed class Duel(Plan plan, Window? window)
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
             if (window != null && plan.Every > 0 && frame % plan.Every == 0) window.Shoot(Path.Combine(plan.Pictures!, $"{plan.Duel}-{type}-{frame:00000}.png"), 960);
         }
-        if (frame == LongestFight) errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
+        if (frame == LongestFight)
+            errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: {master.currentState}, {master.unitStatsManager.health.Value} health left");
         return (!Hero.isDead, frame / 60f, stats.health.Value / stats.healthLimit.Value, mind - stats.mind.Value);
     }
 }

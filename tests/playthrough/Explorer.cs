@@ -65,7 +65,10 @@ sealed class Explorer(Journal journal)
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
-        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
+        .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
+            && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it)
+                .Object.Parent?.GetAbove<IInteractiveItem>() == null
+                    && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
@@ -92,14 +95,16 @@ sealed class Explorer(Journal journal)
     {
         for (int attempt = 0; attempt < 3; attempt++)
         {
-            bool IsWanted(Room it) => attempt == 2 ? it.roomType == RoomType.Final && it != from : (!it.isVisited || it.isLiveMonsters) && (attempt == 1 || it.roomType != RoomType.Final);
+            bool IsWanted(Room it) =>
+                attempt == 2 ? it.roomType == RoomType.Final && it != from : (!it.isVisited || it.isLiveMonsters) && (attempt == 1 || it.roomType != RoomType.Final);
             Queue<(Room Room, Door? First)> open = new([(from, null)]);
             HashSet<Room> known = [from];
             while (open.TryDequeue(out var at))
             {
                 if (IsWanted(at.Room)) return at.First;
                 foreach (var door in at.Room.allDoors)
-                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null } && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
+                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null }
+                        && tries.GetValueOrDefault(door) < 2 && known.Add(other.props.room))
                         open.Enqueue((other.props.room, at.First ?? door));
             }
         }
@@ -121,6 +126,9 @@ sealed class Explorer(Journal journal)
         return isThere ? outwards : walker.To(inside, hero.Position);
     }
 
-    static Component? Exit(Room room) => SaveRoomController.isLastChapter && Scene.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) is { } sleeper ? sleeper : (Component?)Scene.All<PortalExit>().FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
+    static Component? Exit(Room room) =>
+        SaveRoomController.isLastChapter && Scene.All<SaveRoomLegendaryPortal>()
+            .Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) is { } sleeper ? sleeper : (Component?)Scene.All<PortalExit>()
+                .FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
         ?? (Component?)Scene.All<QuestItemWall>().Find(it => !it.isActivate) ?? Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // a gate, and a boat behind it
 }

@@ -49,7 +49,8 @@ sealed class Fighter(Random dice)
         UseAbilities(hero, room, best, isSeen, fingers);
         var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
-        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing)) return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
+        if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
+            return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
     }
 
@@ -57,7 +58,8 @@ sealed class Fighter(Random dice)
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
-        return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7 && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
+        return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7
+            && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
 
     /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
@@ -86,7 +88,8 @@ sealed class Fighter(Random dice)
     static bool IsShotNear(UnitPlayer hero)
     {
         foreach (var shot in Scene.All<Bullet>())
-            if (shot.enemy == Layers.Player && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1) return true;
+            if (shot.enemy == Layers.Player && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f && Threat(shot, hero.Position + UnitParts.Chest) > 1)
+                return true;
         return false;
     }
 
@@ -95,7 +98,8 @@ sealed class Fighter(Random dice)
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot)) return false;
+        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot))
+            return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
     }
@@ -114,7 +118,8 @@ sealed class Fighter(Random dice)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>().Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
+        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
+            .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
@@ -141,7 +146,8 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
-        if (Aim is { } aim) wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        if (Aim is { } aim)
+            wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
         var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
         var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);

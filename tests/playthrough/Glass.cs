@@ -44,7 +44,8 @@ static class Glass
     {
         for (int i = 0; i < 4; i++)
             if (hands.Hold(Key.Digit1 + i)) return Scene.Find<UIEquipMobile>()!.slots[i].Get<Rect>()!.Centre;
-        return GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Bindings.Exists(key => key.IsKeyboard && hands.Hold(key.Key)) && glass.ButtonOf(it) != null) is { } action
+        return GlobalInputManager.playerActions.Actions.FirstOrDefault(it =>
+            it.Bindings.Exists(key => key.IsKeyboard && hands.Hold(key.Key)) && glass.ButtonOf(it) != null) is { } action
             ? glass.ButtonOf(action)!.Get<Rect>()!.Centre : null;
     }
 
@@ -53,11 +54,14 @@ static class Glass
     {
         foreach (var (key, way) in ((Key, Vector2)[])[(Key.A, -Vector2.UnitX), (Key.D, Vector2.UnitX), (Key.S, -Vector2.UnitY), (Key.W, Vector2.UnitY)])
             if (hands.Hold(key)) return Reader.Shown == MainMenuUI.SelectHeroes && !Scene.Find<UISelectHeroesScreen>()!.chapterStories.Object.Active ? Arrow : Next(way);
-        foreach (var (key, action) in ((Key, ActionDescriptionInputType)[])[(Key.Escape, ActionDescriptionInputType.Back), (Key.Space, ActionDescriptionInputType.Space), (Key.Enter, ActionDescriptionInputType.Apply), (Key.E, ActionDescriptionInputType.Use)])
+        foreach (var (key, action) in ((Key, ActionDescriptionInputType)[])[(Key.Escape, ActionDescriptionInputType.Back), (Key.Space, ActionDescriptionInputType.Space),
+            (Key.Enter, ActionDescriptionInputType.Apply), (Key.E, ActionDescriptionInputType.Use)])
         {
             if (!hands.Hold(key)) continue;
             bool isYes = key is Key.Enter or Key.E;
-            var hint = Scene.All<UIDescriptionInputKey>().Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action && it.description is { Enabled: true });
+            var hint = Scene.All<UIDescriptionInputKey>()
+                .Find(it => it.descriptionKey is { IsClickable: true, IsForKeysOnly: false } is var isButton && isButton && it.descriptionKey!.padKey == action
+                    && it.description is { Enabled: true });
             return hint != null ? hint.description!.Rect.Centre : isYes && Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre : Middle;
         }
         return null;
@@ -67,7 +71,8 @@ static class Glass
     {
         if (Wanted is { IsRunning: true } wanted) return wanted.Centre;
         var from = Selection.Current?.Get<Rect>()!.Centre ?? Middle;
-        var others = Scene.All<Selectable>().Where(it => it != Selection.Current && it.IsInteractable && Pointer.Find<Graphic>(it.Get<Rect>()!.Centre)?.Object.GetAbove<Selectable>() == it)
+        var others = Scene.All<Selectable>()
+            .Where(it => it != Selection.Current && it.IsInteractable && Pointer.Find<Graphic>(it.Get<Rect>()!.Centre)?.Object.GetAbove<Selectable>() == it)
             .Select(it => it.Get<Rect>()!.Centre).Where(it => Vector2.Dot((it - from).Normalized(), way) > 0.7f);
         return others.DefaultIfEmpty(Middle).MinBy(it => Vector2.Distance(it, from));
     }

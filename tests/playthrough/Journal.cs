@@ -75,7 +75,8 @@ sealed class Journal(Plan plan, Window? window)
             picture = null;
             Shoot(name);
         }
-        if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
+            || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (present != room) Enter(manager, present, hero);
         int living = present.enemyList.Count(it => !it.isDead);
         float health = hero.playerStatsManager.health.Value;
@@ -90,7 +91,8 @@ sealed class Journal(Plan plan, Window? window)
             Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
             Later(120, "fight");
         }
-        if (livingBefore > 0 && living == 0) Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {health:0} left, mind {hero.playerStatsManager.mind.Value:0}");
+        if (livingBefore > 0 && living == 0)
+            Write($"room is quiet after {(Frame - fightBegan) / 60f:0} s, {lost:0} health lost, {health:0} left, mind {hero.playerStatsManager.mind.Value:0}");
         livingBefore = living;
         if (hero.isDead && !isDead)
         {
@@ -105,7 +107,8 @@ sealed class Journal(Plan plan, Window? window)
     }
 
     static string Living(Room room) =>
-        string.Join(", ", room.enemyList.Where(it => !it.isDead).Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}, {it.unitStatsManager.health.Value:0}) at {it.Position - room.Position}"));
+        string.Join(", ", room.enemyList.Where(it => !it.isDead)
+            .Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}, {it.unitStatsManager.health.Value:0}) at {it.Position - room.Position}"));
 
     void Enter(ZoneManager manager, Room present, UnitPlayer hero)
     {

@@ -59,7 +59,8 @@ sealed class Night(Plan plan, Window? window)
         }
         for (int i = 0; window != null && i < 420; i++) Scene.Step(default); // the last page
         window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-end.png"), 960);
-        if (frame == Longest) errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
+        if (frame == Longest)
+            errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
         string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";
         return (isWon, played / 60f, mind, end);

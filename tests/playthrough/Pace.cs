@@ -29,7 +29,8 @@ sealed class Pace(Window? window) : IDisposable
         }
         if (screen == null) return;
         if (all > Long)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
@@ -38,7 +39,8 @@ sealed class Pace(Window? window) : IDisposable
         if (spent.Count == 0) return "no steps";
         spent.Sort();
         string memory = screen == null ? "" : $", {mostMemory / 1_000_000} MB at most";
-        return string.Create(CultureInfo.InvariantCulture, $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}");
+        return string.Create(CultureInfo.InvariantCulture,
+            $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}");
     }
 
     public void Dispose() => screen?.Dispose();

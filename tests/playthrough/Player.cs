@@ -19,10 +19,13 @@ sealed class Player(Plan plan, Journal journal)
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
     /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
-    public bool IsAtTheEnd => plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
+    public bool IsAtTheEnd =>
+        plan.IsStory ? reader.HasSeenCredits : IsInPlay && SaveRoomController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>He stands in a quiet room, some rooms after the last time.</summary>
-    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id) && Scene.Find<SleepersNight>() == null
+    public bool WantsToResume =>
+        plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume && zone is { actualRoom.isComplete: true } && ZonesManager.IsCommonZone(zone.zoneConfig.Id)
+            && Scene.Find<SleepersNight>() == null
         && !PlayerManager.instancePlayer!.isDead;
 
     public void Continue()

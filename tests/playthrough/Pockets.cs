@@ -31,11 +31,13 @@ sealed class Pockets
                 Wear(own);
             }
             else
-                while (Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits && Shop.IsCanSell(good, shop.currency)) Shop.SellItem(own, good, shop.currency);
+                while (Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits && Shop.IsCanSell(good, shop.currency))
+                    Shop.SellItem(own, good, shop.currency);
     }
 
     /// <summary>Other things on his belt cost him his mind.</summary>
-    public static bool Heals(ItemData? item) => item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+    public static bool Heals(ItemData? item) =>
+        item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 
     static void Wear(Inventory own)
     {

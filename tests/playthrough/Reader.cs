@@ -4,7 +4,8 @@ using LanternsBelow.Localization;
 /// <summary>Reads screens, tries what can be done there, and closes them. In the menu it finds the way to a new story, or back into the old one.</summary>
 sealed class Reader(Plan plan, Random dice)
 {
-    static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape], Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
+    static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape],
+        Trying = [Key.W, Key.A, Key.S, Key.D, Key.E, Key.Enter, Key.Space, Key.S, Key.D];
 
     const int CreditsEntry = 604, Yes = 17;
 
@@ -23,7 +24,8 @@ sealed class Reader(Plan plan, Random dice)
 
     static bool IsStoryOver => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: true };
 
-    public static string Shown => (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
+    public static string Shown =>
+        (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
 
     public void Read(Fingers fingers)
     {

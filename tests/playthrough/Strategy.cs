@@ -31,13 +31,16 @@ sealed class Strategy(Random dice)
     }
 
     /// <summary>Lamps first; then somebody listens.</summary>
-    Hands Dagon(UnitPlayer hero, Room room) => Fight(hero, room, 9) ?? (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp ? Strike(hero, lamp.Position) : Use(hero, Scene.Find<DagonRadioController>()!.Position));
+    Hands Dagon(UnitPlayer hero, Room room) =>
+        Fight(hero, room, 9) ?? (Nearest(hero, Scene.All<DagonCrystal>().Where(it => !it.isDie)) is { } lamp ? Strike(hero, lamp.Position)
+            : Use(hero, Scene.Find<DagonRadioController>()!.Position));
 
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels.</summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
-        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp) return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
+        if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
+            return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
         return night.middle.isDie ? Go(hero, Nearest(hero, night.wheels.Where(it => !it.isDone))?.Position ?? hero.Position, 1) : Strike(hero, night.middle.Position);
     }
 
@@ -57,7 +60,8 @@ sealed class Strategy(Random dice)
         if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
         if (altar == null) return fighter.Fight(hero, room, fingers) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
-        (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false) : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
+        (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
+            : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
         aim = altar.isOpen ? "strikes an altar" : "leads somebody away";
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
@@ -81,7 +85,9 @@ sealed class Strategy(Random dice)
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
-            return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value && hero.inventory.bagItems.Exists(it => it.isFree) && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift ? Use(hero, gift.Position) : null;
+            return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value
+                && hero.inventory.bagItems.Exists(it => it.isFree) && Nearest(hero, Scene.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
+                    ? Use(hero, gift.Position) : null;
         aim = "fights";
         return fighter.Fight(hero, room, fingers);
     }

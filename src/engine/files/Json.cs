@@ -150,7 +150,9 @@ public static class Json
         if (Fields.TryGetValue(type, out var known)) return known;
         var found = new List<FieldInfo>();
         for (Type? part = type; part != null; part = part.BaseType)
-            found.InsertRange(0, part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute))).OrderBy(it => it.MetadataToken));
+            found.InsertRange(0,
+                part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute)))
+                    .OrderBy(it => it.MetadataToken));
         return Fields[type] = [.. found];
     }
 }

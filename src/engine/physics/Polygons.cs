@@ -19,7 +19,8 @@ public static class Polygons
         for (int step = 2; step < count - 1; step++)
         {
             int other = (dent + step) % count;
-            if ((best is not { } known || Vector2.Distance(outline[dent], outline[other]) < Vector2.Distance(outline[dent], outline[known])) && Sees(outline, dent, other)) best = other;
+            if ((best is not { } known || Vector2.Distance(outline[dent], outline[other]) < Vector2.Distance(outline[dent], outline[known])) && Sees(outline, dent, other))
+                best = other;
         }
         if (best is not { } end) return [outline]; // it crosses itself
         var (first, last) = (Math.Min(dent, end), Math.Max(dent, end));

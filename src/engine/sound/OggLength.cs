@@ -11,7 +11,8 @@ static class OggLength
     {
         using var file = File.OpenRead(path);
         Span<byte> head = stackalloc byte[64]; // the first page holds the sample rate
-        if (file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false) < head.Length || !head.StartsWith("OggS"u8) || head.IndexOf("\u0001vorbis"u8) is not (> 0 and < 46 and var at))
+        if (file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false) < head.Length || !head.StartsWith("OggS"u8)
+            || head.IndexOf("\u0001vorbis"u8) is not (> 0 and < 46 and var at))
             throw new FormatException("it is no Ogg Vorbis file");
         int rate = BinaryPrimitives.ReadInt32LittleEndian(head[(at + 12)..]);
         var tail = new byte[Math.Min(file.Length, LargestPage)];

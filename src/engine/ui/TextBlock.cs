@@ -54,7 +54,8 @@ sealed class TextBlock
             }
 
             var cut = font.Find(letter, out var glyph);
-            float size = cut == null ? MathF.Round(font.Capitals * zoom * 1.4f) : pixel, advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * pixel;
+            float size = cut == null ? MathF.Round(font.Capitals * zoom * 1.4f) : pixel,
+                advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * pixel;
             if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
             if (cut == font) x += font.GetKerning(before, letter) * pixel;
             Letters.Add(new(cut, glyph, letter, new(x, y), size, colours.Count > 0 ? colours[^1] : null));

@@ -39,7 +39,15 @@ sealed class Png : IDisposable
             else if (name.SequenceEqual("IDAT"u8)) data.Write(part);
             at += 12 + part.Length;
         }
-        (channels, isGrey) = kind switch { 0 => (1, true), 2 => (3, false), 3 when palette != null => (1, false), 4 => (2, true), 6 => (4, false), _ => throw new InvalidDataException("it is not saved with 8 bits a channel") };
+        (channels, isGrey) = kind switch
+        {
+            0 => (1, true),
+            2 => (3, false),
+            3 when palette != null => (1, false),
+            4 => (2, true),
+            6 => (4, false),
+            _ => throw new InvalidDataException("it is not saved with 8 bits a channel")
+        };
         if (kind != 3) palette = null;
         data.Position = 0;
         packed = new(data, CompressionMode.Decompress);

@@ -33,7 +33,8 @@ public sealed class NavMap
         foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3))) // circles and capsules are points and lines
         {
             var shapes = new PathsD(alike.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
-            blocked.AddRange(Clipper.InflatePaths(shapes, Margin + alike.Key.Rounding, alike.Key.Rounding > 0 ? JoinType.Round : JoinType.Miter, alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
+            blocked.AddRange(Clipper.InflatePaths(shapes, Margin + alike.Key.Rounding, alike.Key.Rounding > 0 ? JoinType.Round : JoinType.Miter,
+                alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];

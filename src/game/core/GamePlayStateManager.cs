@@ -61,7 +61,8 @@ public sealed partial class GamePlayStateManager : Component
     {
         getPlayerState = PlayerState.Die;
         GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
-        if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && Story is { } story) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
+        if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental } && Story is { } story)
+            story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);

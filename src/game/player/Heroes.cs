@@ -49,7 +49,8 @@ public static class Heroes
         ];
         return new()
         {
-            equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it))).Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
+            equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it)))
+                .Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
             availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None), bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
         };
     }

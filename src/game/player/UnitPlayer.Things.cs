@@ -48,7 +48,8 @@ public abstract partial class UnitPlayer
     /// <summary>Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes where it is meant to.</summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && input.attackVector.Length() > SpellState.MouseDeadZone;
+        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
+            && input.attackVector.Length() > SpellState.MouseDeadZone;
         attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange) : AngleHelper.Direction2Vector(faceDirection);
         if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
         lastAttackDirection = faceDirection;
@@ -122,7 +123,8 @@ public abstract partial class UnitPlayer
     static void Remember(ItemData item, int slot)
     {
         if (item.isFound) return;
-        if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0) new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister } }.Run();
+        if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
+            new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister } }.Run();
         else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
     }
 

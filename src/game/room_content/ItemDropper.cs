@@ -52,7 +52,8 @@ public static class ItemDroperHelper
                 float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
                 angles.Shuffle();
                 foreach (float angle in angles)
-                    if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot) && (isBeside || !PlayerTriggerInteractiveObjects.IsTakenUp(spot))) Lay(spot);
+                    if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot)
+                        && (isBeside || !PlayerTriggerInteractiveObjects.IsTakenUp(spot))) Lay(spot);
             }
         }
 
@@ -61,7 +62,8 @@ public static class ItemDroperHelper
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < Apart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
             for (int i = 0; i < count; i++)
-                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null || found[i].Object.Get<DamageArea>() != null) return false;
+                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null
+                    || found[i].Object.Get<DamageArea>() != null) return false;
             return true;
         }
 

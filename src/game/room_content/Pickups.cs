@@ -22,7 +22,8 @@ public abstract class DroppableObject : Component
         {
             for (float t = 0; t < 1; t += Time.Delta / (isThere ? BounceTime : DropTime))
             {
-                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t)) : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
+                Position = isThere ? AnimHelper.BounceLerp(endPos, BounceHeight, AnimHelper.EaseOutQuint(t))
+                    : AnimHelper.ParabolicLerp(startPos, endPos, Height, AnimHelper.Spring(t));
                 if (!isThere) Object.LocalScale = full * (StartScale + (1 - StartScale) * t);
                 yield return Wait.Frame;
             }

@@ -49,7 +49,8 @@ public sealed class LineSpot : Component
     {
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
-            if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far && Math.Min(far, Vector2.Distance(thing.Position, Position)) is var near && near < distance)
+            if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far
+                && Math.Min(far, Vector2.Distance(thing.Position, Position)) is var near && near < distance)
                 (nearest, distance) = (picture, near);
         return nearest;
     }

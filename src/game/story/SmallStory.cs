@@ -14,7 +14,8 @@ public sealed class SmallStory : Component
     static Template[] GoingOn => [GameOfChess.Template, PartyLine.Template];
     static Template[] Others =>
     [
-        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template, MusicBox.Template, TwoSisters.Template, VisitorsBook.Template, Rota.Template,
+        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template, MusicBox.Template, TwoSisters.Template,
+        VisitorsBook.Template, Rota.Template,
     ];
 
     /// <param name="isAnew">the zone was never seen; a saved one tells what it told before</param>

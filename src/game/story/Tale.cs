@@ -130,7 +130,8 @@ public static class Tale
     /// A story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The
     /// page is turned by an answer, with <see cref="TurnPage"/>.
     /// </summary>
-    public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) => new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
+    public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
+        new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
 
     public static GamePlayEvent TurnPage(string name) => Do(() => GameAchievemntsController.data.SetIntValue(name, Page(name) + 1));
     public static int Page(string name) => GameAchievemntsController.data.GetIntValue(name);
@@ -146,7 +147,8 @@ public static class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
     /// <summary>A testimony goes into the Register. The flag says that its case is closed.</summary>
-    public static UnlockInfoEvent Register(string testimony, string flag) => new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
+    public static UnlockInfoEvent Register(string testimony, string flag) =>
+        new() { info = new() { item = Item(testimony), messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = Remember(flag, "1") } };
 
     /// <summary>The zone can be resumed from here, and the hero is told so.</summary>
     public static GamePlayEvent Save() => Do(() =>

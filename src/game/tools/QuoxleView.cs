@@ -31,8 +31,13 @@ public sealed partial class QuoxleView : Component
         view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -Said - 8), Size = new(-32, 76) }, 200);
         for (int i = 0; i < Slots; i++)
         {
-            var row = it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -Said - 104 - i * RowHeight), Size = new(-32, RowHeight) });
-            var label = row.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
+            var row = it.AddPane(new()
+            {
+                AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -Said - 104 - i * RowHeight),
+                Size = new(-32, RowHeight)
+            });
+            var label = row.AddWords("",
+                new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
             var light = row.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Size = new(8, 0) }, Tone.Lit);
             row.Add(new Button { Look = look => light.Enabled = look is Appearance.Selected or Appearance.Pressed });
             view.suggestions.Add(row.Add(new QuoxleViewSuggestion { label = label }));

@@ -19,7 +19,8 @@ public sealed class RoomProperty : Unit, IHitPosition
     public bool canBurn;
     public List<DamageResist> baseDamageResists =
     [
-        new(DamageType.Physical, 0), new(DamageType.Acid, 0), new(DamageType.Fire, 0), new(DamageType.Poison, 100), new(DamageType.Mental, 100), new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
+        new(DamageType.Physical, 0), new(DamageType.Acid, 0), new(DamageType.Fire, 0), new(DamageType.Poison, 100), new(DamageType.Mental, 100),
+        new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
     ];
 
     /// <summary>It broke, and did not explode.</summary>

@@ -13,8 +13,10 @@ public static class Ambience
         }),
         .. new[]
         {
-            "WireWind", "Knitting", "Halyards", "Choir", "Lapping", "Clocks", "Pump", "Projector", "RunningSand", "Knocking", "Canvas", "Spade", "Frogs", "Harmonium", "Rigging", "Rocking",
-            "WindOrgan", "LateSteps", "DeepWind", "IceSinging", "Boiling", "SlowBreathing", "Penguins", "DogsAsleep", "OneDog", "NeedleInGroove", "StoveTicking", "Bubbles", "CanvasBreath", "Ropes",
+            "WireWind", "Knitting", "Halyards", "Choir", "Lapping", "Clocks", "Pump", "Projector", "RunningSand", "Knocking", "Canvas", "Spade", "Frogs",
+            "Harmonium", "Rigging", "Rocking",
+            "WindOrgan", "LateSteps", "DeepWind", "IceSinging", "Boiling", "SlowBreathing", "Penguins", "DogsAsleep", "OneDog", "NeedleInGroove", "StoveTicking",
+            "Bubbles", "CanvasBreath", "Ropes",
             "Tuning", "LampHum", "OnTheStairs", "TrolleysOverhead", "TwoHundredHum", "SleepersBreath", "Whispering",
         }.Select(name => Loop(name, string.Concat(name.Select((c, i) => i > 0 && char.IsUpper(c) ? "_" + char.ToLowerInvariant(c) : char.ToLowerInvariant(c).ToString())), 0.9f)),
     ];

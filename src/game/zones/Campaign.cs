@@ -26,7 +26,8 @@ public static class ZonesDatabases
         amountZonesInMission = chapters.Length + 1,
         prologResources = new(prologue, text, text + 1),
         saveZoneResources = Hub,
-        zonesResources = [.. chapters.Select((name, i) => new ZoneConfigResources(name, text + 2 * i + 2, text + 2 * i + 3)), Sleepers[(int)hero switch { 0 => 0, 1 => 1, 2 => 3, 3 => 2, _ => 4 }]],
+        zonesResources = [.. chapters.Select((name, i) => new ZoneConfigResources(name, text + 2 * i + 2, text + 2 * i + 3)),
+            Sleepers[(int)hero switch { 0 => 0, 1 => 1, 2 => 3, 3 => 2, _ => 4 }]],
         poolResources =
         [
             .. Sleepers, new("Secret_Nursery", 2062, 2063), new("Annex_WaitingRoom", 2060, 2061), new("Catacombs_LastTrolley", 2064, 2065),

@@ -17,7 +17,8 @@ public sealed class PortalExit : ExitFromZone
     const float BlockTime = 3, OpeningTime = 0.8f;
 
     /// <summary>Home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
-    public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random), Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
+    public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
+        Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
 
     public ExitType exitType;
     public NextZoneType nextZoneType;
@@ -105,7 +106,8 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player) Take(player);
+        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player)
+            Take(player);
     }
 
     void Take(UnitPlayer player)
@@ -157,6 +159,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         GamePlayStateManager.Inst!.DisableInput();
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
-        UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
+        UIFade.Instance!.FadeIn(Colour.Black,
+            () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut), UIFade.TransitionTime);
     }
 }

@@ -27,7 +27,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
-    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
+    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) =>
+        new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = RoomConfig.LoadAll(folder, hero);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
@@ -42,8 +43,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
             zoneChestProps = new()
             {
-                furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests, epicChest = 100 - commonChests - rareChests,
-                itemsOfType = type => ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero).Where(IsThere),
+                furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
+                epicChest = 100 - commonChests - rareChests,
+                itemsOfType = type =>
+                    ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero)
+                        .Where(IsThere),
             },
         };
     });

@@ -36,6 +36,7 @@ public sealed class NavMapManager : Component
     static List<Collider> Obstacles(Room room) =>
     [
         .. room.roomPropsContainer.AllBelow<Collider>().Where(it => !it.IsTrigger),
-        .. room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => it.enemyBaseStats.movementSpeed == 0 && it.obstacleCollider is { Enabled: true }).Select(it => it.obstacleCollider!),
+        .. room.enemiesContainer.AllBelow<UnitEnemy>().Where(it => it.enemyBaseStats.movementSpeed == 0 && it.obstacleCollider is { Enabled: true })
+            .Select(it => it.obstacleCollider!),
     ];
 }

@@ -83,7 +83,8 @@ public sealed class OpenLand(string sheet)
     void Lay(SceneObject ground, Vector2 at, string picture, int order)
     {
         var it = Pictures[picture];
-        ground.AddChild("Patch", PixelHelper.SnapToPixel(at)).Add(new SpriteRenderer { FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order });
+        ground.AddChild("Patch", PixelHelper.SnapToPixel(at))
+            .Add(new SpriteRenderer { FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order });
     }
 
     /// <summary>More of the same, darker with the distance, and fog between.</summary>
@@ -109,12 +110,14 @@ public sealed class OpenLand(string sheet)
         {
             Vector2 low = new(-ring), high = new Vector2(area.width, area.height) + new Vector2(ring);
             foreach (var (at, size) in ((Vector2, Vector2)[])
-                [(new(-around - 12, high.Y), new(area.width + 2 * around + 24, 12)), (new(-around - 12, low.Y - 12), new(area.width + 2 * around + 24, 12)), (new(low.X - 12, low.Y), new(12, high.Y - low.Y)), (new(high.X, low.Y), new(12, high.Y - low.Y))])
+                [(new(-around - 12, high.Y), new(area.width + 2 * around + 24, 12)), (new(-around - 12, low.Y - 12), new(area.width + 2 * around + 24, 12)),
+                    (new(low.X - 12, low.Y), new(12, high.Y - low.Y)), (new(high.X, low.Y), new(12, high.Y - low.Y))])
                 outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = dusk, SortingLayer = Sorting.Effects, Order = -5 });
         }
         for (float along = 0; along < 2 * (area.width + area.height); along += 5)
         {
-            Vector2 at = along < area.width ? new(along, area.height + 2.4f) : along < 2 * area.width ? new(along - area.width, -2.4f) : along < 2 * area.width + area.height ? new(-3, along - 2 * area.width) : new(area.width + 3, along - 2 * area.width - area.height);
+            Vector2 at = along < area.width ? new(along, area.height + 2.4f) : along < 2 * area.width ? new(along - area.width, -2.4f) : along < 2 * area.width + area.height
+                ? new(-3, along - 2 * area.width) : new(area.width + 3, along - 2 * area.width - area.height);
             outside.AddChild("Fog", at).Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
         }
     }
@@ -147,5 +150,6 @@ public sealed class OpenLand(string sheet)
         return picture;
     }
 
-    void AddShadow(SceneObject it, Vector2 at, string picture) => it.AddChild("Shadow", at).Add(new SpriteRenderer { Sprite = Pictures[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 84 });
+    void AddShadow(SceneObject it, Vector2 at, string picture) =>
+        it.AddChild("Shadow", at).Add(new SpriteRenderer { Sprite = Pictures[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 84 });
 }

@@ -6,7 +6,8 @@ public static class Sleepers
     /// <summary>A part of him. Those named later lie in front.</summary>
     /// <param name="breath">how far it rises, in pixels</param>
     /// <param name="late">how far behind the first breath it is, from 0 to 1</param>
-    public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0, float seconds = 8, float glow = 0.12f, Colour? colour = null)
+    public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0, float seconds = 8,
+        float glow = 0.12f, Colour? colour = null)
     {
         var part = it.AddChild(picture);
         part.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Glow = glow, Colour = colour ?? Colour.White });
@@ -19,7 +20,11 @@ public static class Sleepers
     public static SceneObject Stirring(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
     {
         var sprites = Sheet.Load("world/" + sheet).Sprites;
-        it.Add(new Stirs { pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(sprites.ContainsKey).Select(i => sprites[i])], perSecond = perSecond, pause = pause });
+        it.Add(new Stirs
+        {
+            pictures = [.. Enumerable.Range(0, 99).Select(i => name + i).TakeWhile(sprites.ContainsKey).Select(i => sprites[i])],
+            perSecond = perSecond, pause = pause
+        });
         return it;
     }
 
@@ -103,15 +108,21 @@ public sealed class Treeline : Component
             for (int i = (int)from.X; i <= to.X; i++)
             {
                 Vector2 at = new(i + 0.5f * (row % 2 == 0 ? 1 : 0) + 0.5f * Dice(i, row, 1), row + 0.7f * Dice(i, row, 2));
-                if (IsFloor(at) || IsFloor(at + new Vector2(0.6f, 0)) || IsFloor(at - new Vector2(0.6f, 0)) || IsFloor(at + new Vector2(0, 0.3f)) || IsFloor(at - new Vector2(0, 0.3f)) || !IsNear(at, 13)) continue;
+                if (IsFloor(at) || IsFloor(at + new Vector2(0.6f, 0)) || IsFloor(at - new Vector2(0.6f, 0)) || IsFloor(at + new Vector2(0, 0.3f))
+                    || IsFloor(at - new Vector2(0, 0.3f)) || !IsNear(at, 13)) continue;
                 int free = 0;
                 while (free < 5 && !IsFloor(at + new Vector2(0, free + 1)) && !IsFloor(at + new Vector2(-0.7f, free + 1)) && !IsFloor(at + new Vector2(0.7f, free + 1))) free++;
                 var kinds = free >= 4 ? tall : free >= 2 ? young : low;
                 if (Dice(i, row, 3) > (free >= 4 ? 0.62f : 0.75f)) continue;
                 var tree = Object.AddChild("Tree", at);
-                tree.Add(new SpriteRenderer { Sprite = kinds[(int)(Dice(i, row, 4) * kinds.Length)], FlipX = Dice(i, row, 5) > 0.5f, SortingLayer = Sorting.Player, Colour = IsNear(at, 2) ? Colour.White : IsNear(at, 4) ? new(0.72f, 0.72f, 0.8f) : new(0.45f, 0.45f, 0.55f) });
+                tree.Add(new SpriteRenderer
+                {
+                    Sprite = kinds[(int)(Dice(i, row, 4) * kinds.Length)], FlipX = Dice(i, row, 5) > 0.5f, SortingLayer = Sorting.Player,
+                    Colour = IsNear(at, 2) ? Colour.White : IsNear(at, 4) ? new(0.72f, 0.72f, 0.8f) : new(0.45f, 0.45f, 0.55f)
+                });
                 tree.Add<SpriteOrder>();
-                if (shade != null && free >= 2 && IsNear(at, 2)) Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
+                if (shade != null && free >= 2 && IsNear(at, 2))
+                    Object.AddChild("Shade", at - new Vector2(0, 0.1f)).Add(new SpriteRenderer { Sprite = shade, SortingLayer = Sorting.Floor, Order = 6 });
             }
     }
 

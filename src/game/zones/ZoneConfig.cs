@@ -57,7 +57,8 @@ public static class TestZones
     public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
     {
         rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
-        moneyAmount = (300, 400), intelligenceAmount = (60, 100), zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
+        moneyAmount = (300, 400), intelligenceAmount = (60, 100),
+        zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
     });
 }
 

@@ -19,7 +19,8 @@ public sealed class ZoneChestProps
     {
         List<ZoneChestData> kinds =
         [
-            new() { type = ChestType.CommonChest, probability = commonChest }, new() { type = ChestType.RareChest, probability = rareChest }, new() { type = ChestType.EpicChest, probability = epicChest },
+            new() { type = ChestType.CommonChest, probability = commonChest }, new() { type = ChestType.RareChest, probability = rareChest },
+            new() { type = ChestType.EpicChest, probability = epicChest },
         ];
         PercentHelper.GetChestDataOfPrecents(kinds, amountChests);
         return kinds;

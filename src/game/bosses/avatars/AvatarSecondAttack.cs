@@ -14,5 +14,6 @@ public abstract class AvatarSecondAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.FlipToAttackDirection();
     }
 
-    protected void Strike() => enemy.meleeWeapon.AttackUnit(Player!, new() { allDamage = enemy.rangedParameters.allDamage, specialEffects = enemy.rangedParameters.specialEffects });
+    protected void Strike() =>
+        enemy.meleeWeapon.AttackUnit(Player!, new() { allDamage = enemy.rangedParameters.allDamage, specialEffects = enemy.rangedParameters.specialEffects });
 }

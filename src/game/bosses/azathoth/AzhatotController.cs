@@ -27,7 +27,8 @@ public sealed class AzhatotController : SleepersNight
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
         azhatot.OnBurnt = () => Remark(20808);
-        foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)), ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
+        foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
+            ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
         Open(All(Pause(1), Do(Tale.Line(20800).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
     }
 
@@ -87,7 +88,8 @@ public sealed class AzhatotController : SleepersNight
     }
 
     /// <summary>For the first time he is more than a glow.</summary>
-    void PlayShowAzhatot() => Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
+    void PlayShowAzhatot() =>
+        Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
     {
         spawner.StartSpawn();
         Tale.Line(20807).Run(null);
@@ -104,7 +106,8 @@ public sealed class AzhatotController : SleepersNight
     void PlayerWin()
     {
         spawner.Close();
-        Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)), () => flute.Active = true);
+        Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)),
+            () => flute.Active = true);
     }
 
     public void GoHome() => Turn(playerWin);

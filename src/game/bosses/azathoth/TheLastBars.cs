@@ -20,7 +20,12 @@ public static class TheLastBars
     {
         var body = it.AddPerson("piper", isTarget: true);
         it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 0.95f, 0.75f), Radius = 4, Height = 1.4f, HasShadows = false });
-        it.AddChild("Notes", new(0.2f, 1.5f)).Add(new Particles { Rate = 2.5f, Lifetime = (1, 2), Speed = (0.4f, 0.8f), Spread = 50, Scale = (1, 2), Colour = new(1.3f, 1.05f, 0.6f), EndColour = new(1, 0.7f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects });
+        it.AddChild("Notes", new(0.2f, 1.5f))
+            .Add(new Particles
+            {
+                Rate = 2.5f, Lifetime = (1, 2), Speed = (0.4f, 0.8f), Spread = 50, Scale = (1, 2), Colour = new(1.3f, 1.05f, 0.6f),
+                EndColour = new(1, 0.7f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects
+            });
         DieNPC piper = new() { animator = body };
         piper.useEvent = Do(piper.PlayDie);
         it.Add(piper);
@@ -29,7 +34,8 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
-        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)), (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
+        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)), (2, new(0.32f, 0.26f, 0.48f)),
+            (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
         AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
         AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
         it.AddChild("Piper's place", middle);
@@ -43,13 +49,15 @@ public static class TheLastBars
             spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
             waves =
             [
-                new(12, 1.2f, 8, ZoogFighter.Template, Insects.Template), new(12, 1.2f, 8, Ghoul.Template, SerpentMelee.Template), new(12, 1, 0, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
+                new(12, 1.2f, 8, ZoogFighter.Template, Insects.Template), new(12, 1.2f, 8, Ghoul.Template, SerpentMelee.Template),
+                new(12, 1, 0, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
                 new(12, 1, 8, Ghast.Template, Ghast.Template, ElderThing.Template), new(12, 0.8f, 0, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
             ],
         });
         AzhatotController night = new()
         {
-            who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy, lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
+            who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
+            lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
             azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)), flute = it.AddChild("Flute", middle),
         };
         night.flute.BeUsable(sheet + "/warm_pipe", default);
@@ -57,7 +65,8 @@ public static class TheLastBars
         night.flute.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
         night.flute.Add(new QuestDialogObject
         {
-            dialogue = Talk(20812, "", 20813, Answer(20814, Feel("Mind+200"), Line(20815)), Answer(2610).Word("GoHome"), Answer(2611).Word("FlyAway")), events = [new("GoHome", night.GoHome), new("FlyAway", night.FlyAway)],
+            dialogue = Talk(20812, "", 20813, Answer(20814, Feel("Mind+200"), Line(20815)), Answer(2610).Word("GoHome"), Answer(2611).Word("FlyAway")),
+            events = [new("GoHome", night.GoHome), new("FlyAway", night.FlyAway)],
         });
         night.flute.Active = false;
         it.AddNight(night);
@@ -104,7 +113,8 @@ public static class TheLastBars
     {
         float turn = (90 - (number + 0.5f) * 360 / Lamps) * MathF.PI / 180;
         var lamp = it.AddThing("RimLamp", sheet + "/rim_lamp", middle + new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * 12.1f, default);
-        var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
+        var light = number % 3 == 0 ? lamp.AddChild("Light", new(0, 0.4f))
+            .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.42f), Radius = 4.2f, Height = 1.2f, Flicker = 0.08f, HasShadows = false }) : null;
         return lamp.Add(new RimLamp { lit = Of("rim_lamp"), gone = Of("rim_lamp_out"), light = light });
     }
 
@@ -118,7 +128,8 @@ public static class TheLastBars
                 arm.LocalRotation = i * 40 + ring * 14;
                 arm.Add(new Sways { degrees = 7 - ring, seconds = 7 + ring * 1.7f, late = i * 0.23f + ring * 0.4f });
             }
-        var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
+        var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
         var look = body.AddChild("Look", new(0, -8)).Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
         int next = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
@@ -128,7 +139,12 @@ public static class TheLastBars
             eye.Add(new Stirs { pictures = [.. ((int[])[0, 1, 2, 2, 1, 0]).Select(i => Of("azathoth_eye" + i))], perSecond = 9, pause = 5 + next, late = 0.17f * next++ });
         }
         body.AddChild("Ember", new(0, -0.6f)).Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });
-        body.AddChild("Sparks").Add(new Particles { Rate = 9, Lifetime = (3, 6), Speed = (0.3f, 0.9f), Area = new(9, 6), Scale = (1, 2), Colour = new(1.3f, 0.9f, 0.5f), EndColour = new(0.7f, 0.4f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects });
+        body.AddChild("Sparks")
+            .Add(new Particles
+            {
+                Rate = 9, Lifetime = (3, 6), Speed = (0.3f, 0.9f), Area = new(9, 6), Scale = (1, 2), Colour = new(1.3f, 0.9f, 0.5f),
+                EndColour = new(0.7f, 0.4f, 1.3f, 0), Glow = 1, SortingLayer = Sorting.Effects
+            });
         var bar = body.Add(new DrawHealthBossHelper { property = new() { name = 2564, color = UIBossHealth.Violet } });
         return body.Add(new Azhathot { healthViewer = bar, lids = lids, look = look });
     }

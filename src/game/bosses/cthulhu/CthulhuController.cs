@@ -46,7 +46,9 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
-        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)), All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor), Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f)));
+        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)),
+            All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor),
+                Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f)));
     }
 
     /// <summary>He has shot at the light in vain.</summary>
@@ -111,7 +113,9 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     }
 
     /// <summary>The pump runs.</summary>
-    public void Activate() => Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Pause(2.4f), Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f), LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
+    public void Activate() =>
+        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Pause(2.4f), Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
+            LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
     public void Deactivate() { }
 
     void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3)));

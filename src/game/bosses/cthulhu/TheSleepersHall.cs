@@ -26,13 +26,19 @@ public static class TheSleepersHall
         foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
         {
             var gully = it.AddChild("Gully", at);
-            gully.Add(new BossEnemySpawner { spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"), wave = [new(0.6f, 20, NewMiniSlime.Template), new(1, 16, Slug.Template)] });
+            gully.Add(new BossEnemySpawner
+            {
+                spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave = [new(0.6f, 20, NewMiniSlime.Template), new(1, 16, Slug.Template)]
+            });
         }
         var (cthulhu, machine) = AddCthulhu(it);
         it.AddNight(new CthulhuController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)), wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, arm = AddArm(it), cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
+            who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
+            wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
+            cthulhu = cthulhu, machine = machine, arm = AddArm(it), cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)),
+            pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 6.6f)),
         });
     });
 
@@ -46,7 +52,8 @@ public static class TheSleepersHall
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
         it.AddChild("Kerb", new(5, -1.4f)).Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
-        foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)), ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
+        foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
+            ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
             var pillar = it.AddChild("Pillar", at);
             pillar.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
@@ -96,7 +103,8 @@ public static class TheSleepersHall
     static SleepersArm AddArm(SceneObject it)
     {
         var place = it.AddChild("Arm");
-        var shadow = place.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Enabled = false });
+        var shadow = place.AddChild("Shadow")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Enabled = false });
         var arm = place.AddChild("Picture");
         arm.Add(new SpriteRenderer { Sprite = Of("sleepers_arm"), SortingLayer = Sorting.Player, Glow = 0.12f });
         arm.Add(new SpriteOrder { isStatic = false, referenceSceneObject = place });
@@ -121,9 +129,15 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
         body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
         body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet).Stirring(sheet, "cthulhu_beard", 5);
-        foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)]) body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
+        foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
+            body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
         body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
-        body.AddChild("Breath", new(0, 0.4f)).Add(new Particles { Rate = 3, Lifetime = (2, 4), Speed = (0.2f, 0.6f), Area = new(3, 0.6f), Spread = 40, Scale = (1, 2), Colour = new(0.6f, 1.2f, 1, 0.6f), EndColour = new(0.4f, 1, 0.9f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects });
+        body.AddChild("Breath", new(0, 0.4f))
+            .Add(new Particles
+            {
+                Rate = 3, Lifetime = (2, 4), Speed = (0.2f, 0.6f), Area = new(3, 0.6f), Spread = 40, Scale = (1, 2), Colour = new(0.6f, 1.2f, 1, 0.6f),
+                EndColour = new(0.4f, 1, 0.9f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects
+            });
         var elbows = it.AddChild("Elbows", bed);
         elbows.Layer = Layers.Border;
         elbows.Add(new BoxCollider { Size = new(9.6f, 2) });
@@ -131,7 +145,8 @@ public static class TheSleepersHall
         var pump = it.AddChild("Pump", bed + new Vector2(0, 6.2f));
         pump.Add(new SpriteRenderer { Sprite = Of("great_pump"), SortingLayer = Sorting.Player });
         pump.Add(new SpriteOrder { sortingOrderTweak = 1, referenceSceneObject = body });
-        foreach (int side in (int[])[-1, 1]) pump.AddChild("Light", new(side * 1.72f, 0.6f)).Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
+        foreach (int side in (int[])[-1, 1])
+            pump.AddChild("Light", new(side * 1.72f, 0.6f)).Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
         var shoggoth = pump.AddChild("Shoggoth", new(0, -0.4f));
         shoggoth.LocalScale = new(1.5f);
         shoggoth.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });

@@ -44,7 +44,9 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         switch (counterCrystal++)
         {
             case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("ReturnToPlayer", dagon.WakeUp), Pause(1), LookBack())); break;
-            case 1: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("UnlockPriest", dagon.Turn), Pause(1), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest), Pause(0.5f), LookBack())); break;
+            case 1:
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("UnlockPriest", dagon.Turn), Pause(1), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                Pause(0.5f), LookBack())); break;
             case 2:
                 StopSpawnEnemy();
                 Scene.Find<DagonRadioController>()!.Unlock();

@@ -16,7 +16,8 @@ public static class TheLongCall
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/Legend_Dagon", () => new()
     {
-        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyHealth = 1.15f, enemyDamage = 1.05f, isNight = true,
+        localizationZoneName = 2050, landscape = "Innsmouth", rooms = [RoomConfig.Load("legends/long_call")], songs = [AudioClip.Load("music/long_call")], enemyHealth = 1.15f,
+        enemyDamage = 1.05f, isNight = true,
     });
 
     /// <summary>He sings in the surf.</summary>
@@ -48,7 +49,11 @@ public static class TheLongCall
 
         var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
-        it.Add(new DagonPriest { fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third, anchorSpawn = priest, sourceEnemy = Curate });
+        it.Add(new DagonPriest
+        {
+            fakePriest = priest, fakeCrystal = it.AddThing("A lamp out of reach", "reef_lamp", surf, new(0.8f, 0.5f)), originalCrystal = third,
+            anchorSpawn = priest, sourceEnemy = Curate
+        });
         AddWireless(it);
 
         foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
@@ -61,15 +66,25 @@ public static class TheLongCall
             });
         }
 
-        it.AddNight(new DagonController { who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)), firstCrystal = first, secondCrystal = second, priestAnchor = priest });
+        it.AddNight(new DagonController
+        {
+            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, dagonAcnhor = it.AddChild("Before him", new(14, Shore + 1.6f)),
+            firstCrystal = first, secondCrystal = second, priestAnchor = priest
+        });
     });
 
     /// <summary>The waves roll in for ever, and nobody swims.</summary>
     static void AddSea(SceneObject it)
     {
         it.AddChild("Tide").Add(new TileMoveLoop { speed = 0.5f, YposBorder = -Swell }).Object
-            .AddChild("Waves", new(-Beyond, Shore)).Add(new SpriteRenderer { Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width + 2 * Beyond, SeaDepth + Swell + Beyond), SortingLayer = Sorting.Floor, Order = 6 });
-        it.AddChild("Surf", new(-Beyond, Shore - 1.15f)).Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width + 2 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
+            .AddChild("Waves", new(-Beyond, Shore))
+                .Add(new SpriteRenderer
+                {
+                    Sprite = Picture("sea") with { Pivot = new(0, 128) }, Tiled = new(Width + 2 * Beyond, SeaDepth + Swell + Beyond),
+                    SortingLayer = Sorting.Floor, Order = 6
+                });
+        it.AddChild("Surf", new(-Beyond, Shore - 1.15f))
+            .Add(new SpriteRenderer { Sprite = Picture("surf") with { Pivot = new(0, 44) }, Tiled = new(Width + 2 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 8 });
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
@@ -83,7 +98,11 @@ public static class TheLongCall
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;
-        lamp.Add(new DagonCrystal { hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }) });
+        lamp.Add(new DagonCrystal
+        {
+            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
+        });
         return lamp;
     }
 
@@ -99,7 +118,8 @@ public static class TheLongCall
         var wall = current.Add(new CircleCollider { Radius = 1.9f });
         var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
-        wireless.Asks(Talk(20000, "", 20001, Named(20002, HeroType.Detective), Named(11763, HeroType.Detective), Named(11764, HeroType.Professor), Named(11765, HeroType.Witch), Named(11766, HeroType.Thief), Named(11767, HeroType.Ghoul), Answer(3021)), picture: "wireless_on");
+        wireless.Asks(Talk(20000, "", 20001, Named(20002, HeroType.Detective), Named(11763, HeroType.Detective), Named(11764, HeroType.Professor), Named(11765, HeroType.Witch),
+            Named(11766, HeroType.Thief), Named(11767, HeroType.Ghoul), Answer(3021)), picture: "wireless_on");
     }
 
     static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();

@@ -13,7 +13,11 @@ public sealed class GrophKeh : UnitEnemy
     /// <summary>Snow that lies for a while, and puts out what burns there.</summary>
     public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
     {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f), SortingLayer = Sorting.Floor, Order = 80 });
+        it.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f),
+            SortingLayer = Sorting.Floor, Order = 80
+        });
         LanternsBelow.WhiteGround.Add(it, new(3.1f, 2.1f));
         it.Add<Snuffs>();
     });

@@ -23,7 +23,8 @@ public sealed class MagicCreature : UnitEnemy
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
 
     /// <summary>What leaves his hands; an arena may have notes of its own.</summary>
-    public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice], fireCircleSpawnBullet = Bullets.FireRing,
+    public Template fireBulletRegular = Bullets.OfEnemies[(int)DamageType.Fire], iceBulletRegular = Bullets.OfEnemies[(int)DamageType.Ice],
+        fireCircleSpawnBullet = Bullets.FireRing,
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>

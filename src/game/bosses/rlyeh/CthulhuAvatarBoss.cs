@@ -122,7 +122,8 @@ public sealed class CourseSign : Component
     {
         var sign = template.Instantiate<CourseSign>(host.Position, parent: host.room.Object);
         sign.host = host;
-        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh").Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
+        sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh")
+            .Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
         (sign.Get<SpriteRenderer>()!.Outline, sign.Get<Lamp>()!.Colour) = (Light(course), Light(course));
         sign.Object.DestroyAfter(Shown);
         sign.LateFrame();

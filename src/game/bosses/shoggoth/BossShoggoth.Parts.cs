@@ -104,7 +104,12 @@ public sealed partial class BossShoggoth
         }
         bool isEnough = bodyPartSpawnPoints.Count(it => it.bodyPart?.Get<NewLump>() != null) >= MostLumps; // more would shoot the hero dead at once
         place.bodyPartName = (BossShoggothBodyPartName)Rng.Int(0, isEnough ? 2 : 3);
-        var template = place.bodyPartName switch { BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes, BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth, _ => NewLump.Template };
+        var template = place.bodyPartName switch
+        {
+            BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes,
+            BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth,
+            _ => NewLump.Template
+        };
         place.bodyPart = template.Instantiate(place.point.Position, parent: place.point);
         place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;
         if (place.bodyPart.Get<NewLump>() is not { } lump) return;

@@ -46,7 +46,8 @@ public sealed partial class BossShoggoth : UnitEnemy
     public void Spawn()
     {
         agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
-        if (monsterSpawnPositions.Length == 0) monsterSpawnPositions = [.. room.roomPropsContainer.Children.Where(it => it.Name == "Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
+        if (monsterSpawnPositions.Length == 0)
+            monsterSpawnPositions = [.. room.roomPropsContainer.Children.Where(it => it.Name == "Drain").Select(it => it.Get<SpriteRenderer>()!.Bounds.Centre)];
         ChangeState(spawn);
     }
 
@@ -121,7 +122,8 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
         for (int i = 0; i < count; i++)
-            if (monsterSpawnPositions[(first + i) % count] is var place && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0) return place;
+            if (monsterSpawnPositions[(first + i) % count] is var place && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0)
+                return place;
         return null;
     }
 }

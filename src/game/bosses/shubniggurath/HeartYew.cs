@@ -80,7 +80,8 @@ public sealed class KeepersAltar : Component
         if ((next -= Time.Delta) > 0) return;
         next = 1;
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
-            if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value) it.SetEffect(mending.effectFactory.GetEffect()!, it.Position);
+            if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
+                it.SetEffect(mending.effectFactory.GetEffect()!, it.Position);
     }
 }
 

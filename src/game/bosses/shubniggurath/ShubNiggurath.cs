@@ -16,14 +16,16 @@ public sealed class ShubNiggurath : UnitEnemy
         figure.AddLimb(sheet, "shub_arms", -5, 2, 0.1f);
         figure.AddLimb(sheet, "shub_legs", -4);
         figure.AddLimb(sheet, "shub_body0", -3, 2).Stirring(sheet, "shub_body", 4);
-        var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
+        var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
         figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).Stirring(sheet, "shub_hands", 3);
         it.AddChild("Hearts", new(0, 4)).Add(new Lamp { Colour = new(0.55f, 0.3f, 0.95f), Radius = 6, Height = 0.8f, Flicker = 0.2f, HasShadows = false });
         it.AddChild("Moon", new(-3, 9)).Add(new Lamp { Colour = new(0.8f, 0.9f, 1.15f), Radius = 9, Height = 3, HasShadows = false });
         it.AddEnemy(new ShubNiggurath
         {
             figure = figure.Add(new MothersFigure { lids = lids }),
-            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien, enemyBaseStats = new(health: 1000, movementSpeed: 0, sight: 30), specialAnimationChance = 20,
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 1000, movementSpeed: 0, sight: 30), specialAnimationChance = 20,
         }, new("creatures/shubniggurathheart"), size: 2);
     });
 

@@ -9,7 +9,8 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
     {
         it.AddEnemy(new ShubNiggurathPriestNPC
         {
-            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Cultist,
+            enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
         });
         it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // he has words of his own
     });
@@ -55,6 +56,7 @@ public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(prie
     {
         base.Start();
         enemy.sfx?.PlaySound(SoundClipType.Special);
-        if (Latecomers.IsHeroWithin(enemy.Position, Near)) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
+        if (Latecomers.IsHeroWithin(enemy.Position, Near))
+            GameUIMessages.DisplayUnitText(LocalizationManager.GetText(Prayers + Rng.Int(0, Count)), new(0.78f, 0.66f, 0.9f), enemy.Object);
     }
 }

@@ -7,7 +7,8 @@ namespace LanternsBelow;
 /// <summary>Shub-Niggurath's night: a clearing in the snow and six hollows around it. The place of the arena is the lower left corner of its room.</summary>
 public static class TheOldestWood
 {
-    const string sheet = "oldestwood", floor = "3,0 13,0 13,4 20,4 20,13 26,13 26,4 33,4 33,0 43,0 43,9 33,9 33,7 29,7 29,13 31,13 31,15 37,15 37,13 46,13 46,20 42,20 42,24 45,24 45,32 35,32 35,24 39,24 39,20 37,20 37,18 31,18 31,22 15,22 15,18 9,18 9,20 7,20 7,24 11,24 11,32 1,32 1,24 4,24 4,20 0,20 0,13 9,13 9,15 15,15 15,13 17,13 17,7 13,7 13,9 3,9";
+    const string sheet = "oldestwood",
+        floor = "3,0 13,0 13,4 20,4 20,13 26,13 26,4 33,4 33,0 43,0 43,9 33,9 33,7 29,7 29,13 31,13 31,15 37,15 37,13 46,13 46,20 42,20 42,24 45,24 45,32 35,32 35,24 39,24 39,20 37,20 37,18 31,18 31,22 15,22 15,18 9,18 9,20 7,20 7,24 11,24 11,32 1,32 1,24 4,24 4,20 0,20 0,13 9,13 9,15 15,15 15,13 17,13 17,7 13,7 13,9 3,9";
     const float Width = 46;
 
     static readonly Vector2 clearing = new(23, 21.4f);
@@ -45,7 +46,11 @@ public static class TheOldestWood
         foreach (int side in (int[])[-1, 1]) ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
         WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
         it.MetOnce(5, Line(20402));
-        it.Add(new HeartYew { hp = 110, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light, vfx = it.Add(new VFXUnitBlink { renderer = picture }) });
+        it.Add(new HeartYew
+        {
+            hp = 110, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light,
+            vfx = it.Add(new VFXUnitBlink { renderer = picture })
+        });
     });
 
     static readonly Template Sledge = new("Legends/MothersSledge", it =>
@@ -88,7 +93,8 @@ public static class TheOldestWood
             floor = [.. floor.Split(' ').Select(corner => corner.Split(',')).Select(xy => new Vector2(int.Parse(xy[0]), int.Parse(xy[1])))], from = new(-7, -7), to = new(53, 38),
             tall = [Of("snow_yew"), Of("snow_yew2"), Of("snow_yew3")], young = [Of("young_yew")], low = [Of("snow_bush"), Of("snow_bush2")], shade = Of("tree_shade"),
         });
-        foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f), new(44, 15), new(38, 17), new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f)]) WoodDrift.Instantiate(at, parent: it);
+        foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f), new(44, 15), new(38, 17),
+            new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f)]) WoodDrift.Instantiate(at, parent: it);
         WoodAltar.Instantiate(new(18, 19.6f), parent: it);
         Atmosphere.Snowfall.Instantiate(parent: it);
         var hooves = it.AddChild("Hooves", clearing);
@@ -96,9 +102,14 @@ public static class TheOldestWood
         hooves.Add(new BoxCollider { Size = new(6, 1.4f), Offset = new(0, 0.4f) });
         it.AddNight(new ShubNigurrathController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it), snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 3.2f)),
+            who = LegenderyInfoItemDatabase.BossesType.Shubnigurat, shubNiggurath = ShubNiggurath.Template.Instantiate<ShubNiggurath>(clearing, parent: it),
+            snCamMagnet = it.AddChild("Before her", clearing + new Vector2(0, 3.2f)),
             timeBar = it.Add(new DrawHealthBossHelper { property = new() { name = 2562, color = UIBossHealth.Violet } }),
-            roots = it.Add(new WoodRoots { paths = [.. ((Bounds[])[new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)), new(new(4, 20), new(7, 24))]).SelectMany(path => (Bounds[])[path, new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])] }),
+            roots = it.Add(new WoodRoots
+            {
+                paths = [.. ((Bounds[])[new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)),
+                new(new(4, 20), new(7, 24))]).SelectMany(path => (Bounds[])[path, new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])]
+            }),
         });
     });
 

@@ -12,7 +12,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     const int Truth = 20;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f);
-    static readonly AudioClip[] curtain = AudioClip.LoadTakes("effects/curtain"), trap = AudioClip.LoadTakes("effects/trapdoor"), applause = AudioClip.LoadTakes("effects/applause");
+    static readonly AudioClip[] curtain = AudioClip.LoadTakes("effects/curtain"), trap = AudioClip.LoadTakes("effects/trapdoor"),
+        applause = AudioClip.LoadTakes("effects/applause");
 
     /// <param name="type">whose double he is, and what he is when he is the last</param>
     /// <param name="line">what he says when he enters</param>
@@ -166,7 +167,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
-        Tale.Talk(20609, hero.ToString().ToLowerInvariant(), 20610, Tale.Answer(20611 + (int)hero).Word("Reason"), Tale.Answer(20616).Word("Trick"), Tale.Answer(20617).Word("Trick")).Run(this);
+        Tale.Talk(20609, hero.ToString().ToLowerInvariant(), 20610, Tale.Answer(20611 + (int)hero).Word("Reason"), Tale.Answer(20616).Word("Trick"),
+            Tale.Answer(20617).Word("Trick")).Run(this);
     }
 
     public void Call(string message)

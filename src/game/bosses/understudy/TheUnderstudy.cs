@@ -55,7 +55,8 @@ public static class TheUnderstudy
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = 2563, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
-                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory), Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
+                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory),
+                    Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
                 Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, WildGhoul.Template, 26, Churchyard),
             ],
         });
@@ -87,17 +88,22 @@ public static class TheUnderstudy
     {
         it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
         it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
-        it.AddChild("Lip", new(-1.5f, -1.06f)).Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
+        it.AddChild("Lip", new(-1.5f, -1.06f))
+            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
         it.AddChild("Backdrop", new(3, 13)).Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f });
         it.AddChild("Valance", new(-2, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(32, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
         foreach (int side in (int[])[-1, 1])
         {
-            it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f)).Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
+            it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
+                .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
-                it.AddChild("Stalls", at).Add(new SpriteRenderer { Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row });
-                for (int i = 0; i < 4; i++) it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f)).Add(new SpriteRenderer { Sprite = Of("stall_eyes2") with { Pivot = new(6, 3) }, SortingLayer = Sorting.Player, Order = -399 + row });
+                it.AddChild("Stalls", at)
+                    .Add(new SpriteRenderer { Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row });
+                for (int i = 0; i < 4; i++)
+                    it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f))
+                        .Add(new SpriteRenderer { Sprite = Of("stall_eyes2") with { Pivot = new(6, 3) }, SortingLayer = Sorting.Player, Order = -399 + row });
             }
         }
         it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
@@ -138,7 +144,8 @@ public static class TheUnderstudy
         var picture = altar.Get<SpriteRenderer>()!;
         return altar.Add(new NyarlothotepAltar
         {
-            hp = 70, renderer = picture, litSprite = Of("stage_altar"), darkSprite = Of("stage_altar_dark"), destroySprite = Of("stage_altar_broken"), paritcle = light, taut = taut, slack = slack,
+            hp = 70, renderer = picture, litSprite = Of("stage_altar"), darkSprite = Of("stage_altar_dark"), destroySprite = Of("stage_altar_broken"),
+            paritcle = light, taut = taut, slack = slack,
             vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
         });
     }

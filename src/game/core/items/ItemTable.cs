@@ -6,7 +6,8 @@ namespace LanternsBelow;
 public static class ItemTable
 {
     /// <summary>What the row of an item says beside the item: how good it is, and who has it.</summary>
-    public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text, string effects, string weapon, string found);
+    public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,
+        string effects, string weapon, string found);
 
     static readonly Row[] Rows = ReadRows(Assets.FullPath("tables/items.tsv"));
 
@@ -23,7 +24,8 @@ public static class ItemTable
 
     /// <summary>What a seller has for that hero. Things marked "every seller" are everywhere.</summary>
     public static ItemData[] SoldBy(string seller, HeroType hero) =>
-        [.. from row in Rows where IsFor(row, hero) && Places(row).Any(it => it == seller || it.StartsWith("every seller", StringComparison.Ordinal)) select DataBaseManager.GetItem(row.id)!];
+        [.. from row in Rows where IsFor(row, hero) && Places(row)
+            .Any(it => it == seller || it.StartsWith("every seller", StringComparison.Ordinal)) select DataBaseManager.GetItem(row.id)!];
 
     /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";

@@ -21,7 +21,8 @@ public interface ISaveSystem
 /// <summary>Three files in the folder "Save". A disk that refuses is named in the log and never stops the game.</summary>
 public abstract class FileSaveSystem : ISaveSystem
 {
-    public const string PATH_SAVE_FOLDER = "Save/", USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qev", USER_STORY_FILE_NAME = "UserStory.qev";
+    public const string PATH_SAVE_FOLDER = "Save/", USER_SETTING_FILE_NAME = "UserSetting.conf", USER_PROGRESS_FILE_NAME = "UserProgress.qev",
+        USER_STORY_FILE_NAME = "UserStory.qev";
 
     public string GetUserSettingTextData() => GetDataOfFile(USER_SETTING_FILE_NAME);
     public string GetUserProgressTextData() => GetDataOfFile(USER_PROGRESS_FILE_NAME);

@@ -39,5 +39,6 @@ public static class EffectTexts
 
     /// <summary>Their texts stand in this order, two numbers apart.</summary>
     static Asset<VFXTextColorHelper<UnitStat>> Stats(string kind, Colour colour, int firstText, params UnitStat[] stats) =>
-        new("Data/Effects/VFXTextColorContainerStat" + kind, () => new() { VXFTextColorSetting = [.. stats.Select((stat, i) => new VFXTextColor<UnitStat>(stat, colour, firstText + 2 * i))] });
+        new("Data/Effects/VFXTextColorContainerStat" + kind,
+            () => new() { VXFTextColorSetting = [.. stats.Select((stat, i) => new VFXTextColor<UnitStat>(stat, colour, firstText + 2 * i))] });
 }

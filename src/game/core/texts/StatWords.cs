@@ -7,7 +7,8 @@ public static class StatWords
 
     static readonly UnitStat[] order =
     [
-        UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight, UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed,
+        UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
+        UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed,
         UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
     ];
 

@@ -11,8 +11,10 @@ public static class SpellEffects
         {
             it.Add(new Particles
             {
-                Sprites = Sheet.Load("world/visuals").Clips["Smoke"].Frames[0][2..6], Burst = 26, IsLooping = false, Lifetime = (0.6f, 1.5f), Speed = (0.3f, 1.7f), Drag = 2, Spin = (-40, 40),
-                Area = new(0.9f, 0.9f), Scale = (1.2f, 2.2f), EndScale = 1.6f, Colour = new(1.5f, 1.5f, 1.7f, 0.9f), EndColour = new(1, 1, 1.2f, 0), Glow = 0.25f, SortingLayer = Sorting.Effects,
+                Sprites = Sheet.Load("world/visuals").Clips["Smoke"].Frames[0][2..6], Burst = 26, IsLooping = false, Lifetime = (0.6f, 1.5f),
+                Speed = (0.3f, 1.7f), Drag = 2, Spin = (-40, 40),
+                Area = new(0.9f, 0.9f), Scale = (1.2f, 2.2f), EndScale = 1.6f, Colour = new(1.5f, 1.5f, 1.7f, 0.9f), EndColour = new(1, 1, 1.2f, 0), Glow = 0.25f,
+                SortingLayer = Sorting.Effects,
             });
             it.Add(new DisableObject { timeToDisable = 1.6f });
         }),
@@ -36,7 +38,11 @@ public static class SpellEffects
         }),
         FireArea = new("Effects/FireArea", it =>
         {
-            it.Add(new FireAreaVFX { sprites = [.. Enumerable.Range(0, 7).Select(i => AddFlame(it, AngleHelper.GetPos(default, i * 137.5f, 0.3f * MathF.Sqrt(i), 0.2f * MathF.Sqrt(i))))], amountDisabeRandomLights = 2 });
+            it.Add(new FireAreaVFX
+            {
+                sprites = [.. Enumerable.Range(0, 7)
+                .Select(i => AddFlame(it, AngleHelper.GetPos(default, i * 137.5f, 0.3f * MathF.Sqrt(i), 0.2f * MathF.Sqrt(i))))], amountDisabeRandomLights = 2
+            });
             it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.6f, 0.9f, 0.35f), Radius = 4.5f, Flicker = 0.25f });
         });
 

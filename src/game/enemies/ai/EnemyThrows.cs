@@ -27,15 +27,21 @@ public static class EnemyThrows
         float distance = way.Length();
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
-        if (template.Prototype.Get<ExplosiveItem>() is { } charge) thrown.Get<ExplosiveItem>()!.damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
+        if (template.Prototype.Get<ExplosiveItem>() is { } charge)
+            thrown.Get<ExplosiveItem>()!.damage = charge.damage.With(charge.damage.method, charge.damage.value * enemy.strength);
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) => new("Thrown/" + name, it =>
+    static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, params string[] effects) =>
+        new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;
         var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
-        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player, Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White });
+        sprite.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player,
+            Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White
+        });
         sprite.Add(new SpriteOrder { isStatic = false });
         var (view, light) = Explosions.Of(type);
         it.Add(new GrenadeProp
@@ -48,7 +54,8 @@ public static class EnemyThrows
 }
 
 /// <summary>Throws a stone to where the hero stood when the arm went back.</summary>
-public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone, float stoneSpeed = 15, float stoneParabolaHeight = 1.5f) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
+public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone, float stoneSpeed = 15, float stoneParabolaHeight = 1.5f)
+    : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
 {
     Vector2 playerPos;
 

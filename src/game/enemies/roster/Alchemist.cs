@@ -13,7 +13,11 @@ public sealed class Alchemist : UnitEnemy
         });
 
     public float chanceToCastSpell = 40, minTimeBetweenSpells = 6, minCastRange = 3;
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether], grenadeChance = 60, grenadeDispersion = 8 };
+    public ThrowUniversalState.ThrowProps throwProps = new()
+    {
+        grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
+        grenadeChance = 60, grenadeDispersion = 8
+    };
 
     SceneObject glow = null!;
 

@@ -24,7 +24,11 @@ public sealed class DetectiveEnemy : UnitEnemy
         it.SpeakAs("detective");
     });
 
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 6, grenadeMaxRange = 7, minTimeBetweenThrows = 5 };
+    public ThrowUniversalState.ThrowProps throwProps = new()
+    {
+        grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 6,
+        grenadeMaxRange = 7, minTimeBetweenThrows = 5
+    };
 
     protected override void InitStates()
     {

@@ -41,7 +41,8 @@ public static class PellamHousehold
     });
 
     /// <summary>The same kind in other clothes, and with other words.</summary>
-    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) => new("Enemies/" + name, it =>
+    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
+        new("Enemies/" + name, it =>
     {
         kind.Extend(it);
         it.Dress(picture);

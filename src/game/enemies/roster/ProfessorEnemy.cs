@@ -16,7 +16,8 @@ public sealed class ProfessorEnemy : UnitEnemy
             enemyBaseStats = new(health: 20, movementSpeed: 2.8f, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 1,
+                allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20,
+                projectileSpeed = 13, dispersionAngle = 1,
                 shootSound = AudioClip.Load("effects/rifle_1"),
             },
             hitAnimationChance = 15, shield = it.AddChild("Shield").Add(new DoubleShield()),
@@ -67,7 +68,8 @@ public sealed class DoubleShield : Component
 {
     const float Strength = 12, Lasts = 3, FlashTime = 0.12f;
 
-    static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
+    static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
+        breakSound = AudioClip.LoadTakes("effects/break_glass");
 
     SpriteRenderer sprite = null!;
     float left, time;

@@ -13,7 +13,8 @@ public sealed class Wyvern : UnitEnemy
         hitAnimationChance = 25,
     }));
 
-    public RangedAttackParameters atack1Params = new(60, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]), atack2Params = new(40, "Attack2", isPrecise: false, Bullets.Fan);
+    public RangedAttackParameters atack1Params = new(60, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]),
+        atack2Params = new(40, "Attack2", isPrecise: false, Bullets.Fan);
     public Layer runAwayMask = Layers.Wall | Layers.Border;
 
     protected override void InitStates()

@@ -94,11 +94,13 @@ public static class DesertProps
         it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.4f, 1.34f, 1.2f), Radius = 6.5f, Height = 2.2f, Intensity = 0.95f, HasShadows = false });
         it.AddChild("Sand", at: new(0, 6)).Add(new Particles
         {
-            Rate = 46, Lifetime = (0.85f, 0.95f), Speed = (4, 4.4f), Direction = 270, Spread = 0.6f, Pull = new(0, -4), Area = new(0.12f, 0.1f), Colour = new(1, 0.94f, 0.78f, 0.9f), EndColour = new(1, 0.94f, 0.78f, 0.7f), Glow = 0.8f, SortingLayer = Sorting.Effects,
+            Rate = 46, Lifetime = (0.85f, 0.95f), Speed = (4, 4.4f), Direction = 270, Spread = 0.6f, Pull = new(0, -4), Area = new(0.12f, 0.1f),
+            Colour = new(1, 0.94f, 0.78f, 0.9f), EndColour = new(1, 0.94f, 0.78f, 0.7f), Glow = 0.8f, SortingLayer = Sorting.Effects,
         });
         it.AddChild("Dust", at: new(0, 2.4f)).Add(new Particles
         {
-            Rate = 9, Lifetime = (2, 5), Speed = (0.05f, 0.2f), Direction = 80, Spread = 60, Area = new(3.2f, 4.5f), Colour = new(1, 0.95f, 0.8f, 0.9f), EndColour = new(1, 0.95f, 0.8f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            Rate = 9, Lifetime = (2, 5), Speed = (0.05f, 0.2f), Direction = 80, Spread = 60, Area = new(3.2f, 4.5f), Colour = new(1, 0.95f, 0.8f, 0.9f),
+            EndColour = new(1, 0.95f, 0.8f, 0), Glow = 1, SortingLayer = Sorting.Effects,
         });
     });
 }

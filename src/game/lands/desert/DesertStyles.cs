@@ -15,12 +15,18 @@ public static class DesertStyles
         {
             floor = [new(Picture("desert", "floor_slabs"), FloorType.Stone)], walls = [Picture("desert", "wall_queue")], ground = Picture("desert", "floor_slabs"),
             doors = TombDoors, edges = "desert/tomb", cupboards = ["wardrobe_trunk"], ambientLight = new(0.25f, 0.29f, 0.44f),
-            strewn = new() { [Strewn.Large] = Pictures("desert", "drift", "drift2", "drift3"), [Strewn.Small] = Pictures("desert", "lost_hat", "lost_shoe", "shards"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2") },
+            strewn = new()
+            {
+                [Strewn.Large] = Pictures("desert", "drift", "drift2", "drift3"), [Strewn.Small] = Pictures("desert", "lost_hat", "lost_shoe", "shards"),
+                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2")
+            },
         }),
         Sands = new("Styles/Sands", () => new()
         {
-            floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")], ground = Picture("desert", "floor_sand"), groundLight = Colour.White,
-            doors = CampGates, edges = "desert/sands", cupboards = ["wardrobe_trunk"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true, isNoon = true, land = WindAndSky,
+            floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")],
+            ground = Picture("desert", "floor_sand"), groundLight = Colour.White,
+            doors = CampGates, edges = "desert/sands", cupboards = ["wardrobe_trunk"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true,
+            isNoon = true, land = WindAndSky,
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
         });
 
@@ -30,9 +36,12 @@ public static class DesertStyles
         var (width, height) = (room.conf.area.width, room.conf.area.height);
         room.Object.AddChild("Wind", new(width / 2f, height / 2f)).Add(new Particles
         {
-            Sprites = [Picture("desert", "sand_streak")], Rate = width * height * 0.06f, Lifetime = (0.9f, 2), Speed = (2.5f, 4.5f), Direction = -6, Spread = 5, Area = new(width + 4, height + 4), EndColour = new(1, 1, 1, 0), SortingLayer = Sorting.Effects,
+            Sprites = [Picture("desert", "sand_streak")], Rate = width * height * 0.06f, Lifetime = (0.9f, 2), Speed = (2.5f, 4.5f), Direction = -6, Spread = 5,
+            Area = new(width + 4, height + 4), EndColour = new(1, 1, 1, 0), SortingLayer = Sorting.Effects,
         });
         var sky = Picture("desert", "sky");
-        for (int x = -sky.Width / 32; x < width + 4; x += sky.Width / 32) room.Object.AddChild("Sky", new(x, height + 1.2f)).Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
+        for (int x = -sky.Width / 32; x < width + 4; x += sky.Width / 32)
+            room.Object.AddChild("Sky", new(x, height + 1.2f))
+                .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
     }
 }

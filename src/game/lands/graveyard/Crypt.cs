@@ -158,6 +158,7 @@ public sealed class ScrubbedStone : Component
 
     public static readonly Template[] Stones =
     [
-        Make("Ann", GraveyardProps.ScrubbedStone, 12502, 12505), Make("Joan", GraveyardProps.ScrubbedStone2, 12503, 12506), Make("Bridget", GraveyardProps.ScrubbedStone3, 12504, 12507),
+        Make("Ann", GraveyardProps.ScrubbedStone, 12502, 12505), Make("Joan", GraveyardProps.ScrubbedStone2, 12503, 12506),
+            Make("Bridget", GraveyardProps.ScrubbedStone3, 12504, 12507),
     ];
 }

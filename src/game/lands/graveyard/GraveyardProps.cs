@@ -36,7 +36,8 @@ public static partial class GraveyardProps
     /// <summary>Whom it belongs to.</summary>
     static Template Buried(this Template peg) => peg.With(it =>
     {
-        it.AddChild("Mound", at: new(0.02f, -0.06f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + churchyard).Sprites["grave_mound"], SortingLayer = Sorting.Floor, Order = 6 });
+        it.AddChild("Mound", at: new(0.02f, -0.06f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + churchyard).Sprites["grave_mound"], SortingLayer = Sorting.Floor, Order = 6 });
     });
 
     static Template Varied(this Template one, params string[] sprites) => one.With(it => it.Add(new PropVariation { sheet = churchyard, sprites = sprites }));
@@ -45,7 +46,8 @@ public static partial class GraveyardProps
     {
         it.AddChild("Smoke", at).Add(new Particles
         {
-            Sprites = [Sheet.Load("world/" + churchyard).Sprites["smoke"], Sheet.Load("world/" + churchyard).Sprites["smoke2"]], Rate = 4, Lifetime = (2, 3.6f), Speed = (0.5f, 0.9f), Direction = 76, Spread = 12, Area = new(0.4f, 0.2f),
+            Sprites = [Sheet.Load("world/" + churchyard).Sprites["smoke"], Sheet.Load("world/" + churchyard).Sprites["smoke2"]], Rate = 4, Lifetime = (2, 3.6f),
+            Speed = (0.5f, 0.9f), Direction = 76, Spread = 12, Area = new(0.4f, 0.2f),
             Scale = (0.6f, 0.9f), EndScale = 2, Colour = new(0.8f, 0.75f, 0.8f, 0.22f), EndColour = new(0.5f, 0.6f, 0.9f, 0), SortingLayer = Sorting.Effects,
         });
     });

@@ -65,7 +65,11 @@ public static class Lace
         var knot = it.AddChild("HitBox");
         knot.Layer = Layers.Item;
         knot.Add(new BoxCollider { Size = size, IsTrigger = true });
-        it.Add(new RoomProperty { itemStats = new(2), canBurn = true, impactSound = AudioClip.LoadTakes("effects/hit_cloth"), breakSound = AudioClip.LoadTakes("effects/break_cloth") });
+        it.Add(new RoomProperty
+        {
+            itemStats = new(2), canBurn = true, impactSound = AudioClip.LoadTakes("effects/hit_cloth"),
+            breakSound = AudioClip.LoadTakes("effects/break_cloth")
+        });
     }
 }
 

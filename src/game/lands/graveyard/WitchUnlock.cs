@@ -261,7 +261,11 @@ public static class GallowsAltar
             var free = Answer(12161).Word("Unlock");
             var gape = Answer(12162);
             gape.gameEvents = [Any([.. Enumerable.Range(12163, 5).Select(retort => Talk(1031, "witch", retort, free, gape))])];
-            WitchUnlock witch = new() { dialog = Talk(1031, "witch", 12160, free, gape), unlockEvent = Joins(HeroType.Witch, 2631), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10) };
+            WitchUnlock witch = new()
+            {
+                dialog = Talk(1031, "witch", 12160, free, gape), unlockEvent = Joins(HeroType.Witch, 2631),
+                runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
+            };
             it.Add(witch);
             (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() => it.Active = false, "WitchLeft"));
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });

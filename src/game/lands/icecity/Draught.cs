@@ -13,10 +13,16 @@ public sealed class Draught : Drift
         it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(way) * (Length - Width), Offset = way * Length / 2, IsTrigger = true });
         var snow = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = [Sheet.Load("world/doors").Sprites[way.Y == 0 ? "draught" : "draught_steep"]], Rate = 64, Lifetime = (1, 1.4f), Speed = (7, 9), Scale = (1, 2), Direction = AngleHelper.Vector2Angle(way), Spread = 3,
-            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(1.1f, 1.7f, 2.6f, 0.85f), Glow = 0.7f, SortingLayer = Sorting.Effects,
+            Sprites = [Sheet.Load("world/doors").Sprites[way.Y == 0 ? "draught" : "draught_steep"]], Rate = 64, Lifetime = (1, 1.4f), Speed = (7, 9), Scale = (1, 2),
+            Direction = AngleHelper.Vector2Angle(way), Spread = 3,
+            Area = new Vector2(Width - 0.4f) * (Vector2.One - Vector2.Abs(way)) + new Vector2(0.3f), Colour = new(1.1f, 1.7f, 2.6f, 0.85f), Glow = 0.7f,
+            SortingLayer = Sorting.Effects,
         });
-        it.Add(new Draught { flow = way * 2.2f, every = 3 * (Turn + Rest), lasts = Turn, first = 1.5f + turn * (Turn + Rest), shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan") });
+        it.Add(new Draught
+        {
+            flow = way * 2.2f, every = 3 * (Turn + Rest), lasts = Turn, first = 1.5f + turn * (Turn + Rest), shelter = Layers.Item, particles = snow,
+            sounds = AudioClip.LoadTakes("effects/gate_groan")
+        });
     });
 
     protected override Vector2 ForceOn(Unit unit, Body body)

@@ -79,7 +79,11 @@ public sealed class FrozenBallroom : Component
     {
         var lead = it.AddChild("Couple", place);
         lead.Layer = Layers.Enemy;
-        lead.Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites[which % 3 == 0 ? "frozen_couple" : $"frozen_couple{which % 3 + 1}"], SortingLayer = Sorting.Player, FlipX = which % 2 == 1 });
+        lead.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/expedition").Sprites[which % 3 == 0 ? "frozen_couple" : $"frozen_couple{which % 3 + 1}"],
+            SortingLayer = Sorting.Player, FlipX = which % 2 == 1
+        });
         lead.Add<SpriteOrder>();
         lead.Add(new BoxCollider { Size = new(0.9f, 0.5f), Offset = new(0, 0.05f) });
         lead.AddHitBox();

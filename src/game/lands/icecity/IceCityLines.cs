@@ -11,12 +11,16 @@ public static class IceCityLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("OneWarmCup", 16003), ("ButtonedBedrolls", 16004), ("TentIndoors", 16007), ("NamedCairns", 16301), ("CookCairn", 16302), ("DugToMeasure", 16303), ("PlainFlag", 16304), ("NineSpades", 16305), ("EyesOnYourBoots", 16020),
-            ("OneAtATime", 16340), ("GiveWay", 16100), ("LeanWithIt", 16140), ("TheySmellBreath", 16320), ("OnlyPolite", 16160), ("FirstCoat", 16166), ("SecondCoat", 16167), ("ThirdCoat", 16168), ("LastPeg", 16169),
+            ("OneWarmCup", 16003), ("ButtonedBedrolls", 16004), ("TentIndoors", 16007), ("NamedCairns", 16301), ("CookCairn", 16302), ("DugToMeasure", 16303), ("PlainFlag", 16304),
+            ("NineSpades", 16305), ("EyesOnYourBoots", 16020),
+            ("OneAtATime", 16340), ("GiveWay", 16100), ("LeanWithIt", 16140), ("TheySmellBreath", 16320), ("OnlyPolite", 16160), ("FirstCoat", 16166), ("SecondCoat", 16167),
+            ("ThirdCoat", 16168), ("LastPeg", 16169),
             ("TwelveDogs", 16202), ("WarmStone", 16220), ("NineNames", 16260), ("UpsideDown", 16380), ("GuestCanvas", 16280), ("PlatesLeft", 16290)),
-        .. LineSpot.Each(Land, ("FiveElbows", ByHero(16063, 16064)), ("HistoryOfEverything", ByHero(16080, 16081)), ("TickedRota", ByHero(16381, 16382)), ("EdgeOfNothing", ByHero(16342, 16343))),
+        .. LineSpot.Each(Land, ("FiveElbows", ByHero(16063, 16064)), ("HistoryOfEverything", ByHero(16080, 16081)), ("TickedRota", ByHero(16381, 16382)),
+            ("EdgeOfNothing", ByHero(16342, 16343))),
         .. LineSpot.EachNear(Land, ("ButlersAdvice", 16307)),
-        Entering("EightCairns", (HeroType.Ghoul, 16300)), Entering("FoldedWashing", ByHero(16120, 16121)), Entering("SomebodysLarder", ByHero(16321, 16322)), Entering("Midwinter", ByHero(16240, 16241)),
+        Entering("EightCairns", (HeroType.Ghoul, 16300)), Entering("FoldedWashing", ByHero(16120, 16121)), Entering("SomebodysLarder", ByHero(16321, 16322)),
+            Entering("Midwinter", ByHero(16240, 16241)),
     ];
 
     public static readonly Template

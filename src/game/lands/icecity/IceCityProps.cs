@@ -100,7 +100,8 @@ public static class IceCityProps
         FlowerBoot = Standing(expedition, "flower_boot");
 
     /// <summary>A lamp of theirs that hangs too high to be seen: only its light is there.</summary>
-    static Template LightFromAbove(string name) => new("Props/" + name, it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
+    static Template LightFromAbove(string name) =>
+        new("Props/" + name, it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
 
     /// <summary>What is left of it lies flat.</summary>
     static Template Torn(Template tent) => tent.With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]);

@@ -17,7 +17,8 @@ public static class IceCityStyles
             doors = IceDoors, edges = "icecity/five", rim = "icecity/drift", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.4f, 0.5f, 0.74f),
             strewn = new()
             {
-                [Strewn.Small] = [.. Pictures("expedition", "mitten", "tin"), .. Pictures("icecity", "snow_lump"), .. Pictures("catacombs", "label")], [Strewn.Large] = Pictures("icecity", "drift", "boot_tracks", "drift2", "ice_crack"),
+                [Strewn.Small] = [.. Pictures("expedition", "mitten", "tin"), .. Pictures("icecity", "snow_lump"), .. Pictures("catacombs", "label")],
+                [Strewn.Large] = Pictures("icecity", "drift", "boot_tracks", "drift2", "ice_crack"),
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),

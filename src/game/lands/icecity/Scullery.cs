@@ -84,7 +84,8 @@ public sealed class Scullery : Component
         bool isSteam = colour == Steam;
         breath.Add(new Particles
         {
-            Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20, Area = new(1.5f, 0.8f), Scale = (2, 4), Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
+            Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20, Area = new(1.5f, 0.8f), Scale = (2, 4),
+            Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
         breath.DestroyAfter(Breath);
         SoundManager.PlayAt(AudioClip.LoadTakes(isSteam ? "effects/steam" : "effects/gurgle"), grate);
@@ -129,7 +130,11 @@ public sealed class SteamCock : Component, IInteractiveItem
         this.Outline(false);
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/steam"), Position);
         var cloud = Object.AddChild("Cloud", new(0, 0.6f));
-        cloud.Add(new Particles { Rate = 120, Lifetime = (0.8f, 1.8f), Speed = (1, 3.4f), Spread = 180, Area = new(0.6f, 0.4f), Scale = (3, 7), EndScale = 1.6f, Drag = 0.8f, Colour = new(1, 1.1f, 1.15f, 0.55f), EndColour = new(1, 1.1f, 1.15f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects });
+        cloud.Add(new Particles
+        {
+            Rate = 120, Lifetime = (0.8f, 1.8f), Speed = (1, 3.4f), Spread = 180, Area = new(0.6f, 0.4f), Scale = (3, 7), EndScale = 1.6f, Drag = 0.8f,
+            Colour = new(1, 1.1f, 1.15f, 0.55f), EndColour = new(1, 1.1f, 1.15f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects
+        });
         cloud.DestroyAfter(Lost);
         foreach (var it in Object.GetAbove<Room>()!.enemyList.ToArray())
         {

@@ -52,7 +52,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         toad.dialogs =
         [
             Talk(16525, "", 16504, Answer(16505).Word("1"), plenty, Leave()), Talk(16525, "", 16507, family, Answer(16509).Word("5"), Leave()), stairs,
-            Talk(16525, "", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "", 16517, Answer(16518).Word("2"), plenty, Leave()), Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
+            Talk(16525, "", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "", 16517, Answer(16518).Word("2"), plenty, Leave()),
+                Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
         ];
         AnswerItem thanks = Answer(16502).Word("0");
         GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him

@@ -29,7 +29,11 @@ public static class Cannery
     internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;
-        it.Add(new AnimationLoop { sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])], timeDelay = 4 / (speed * Config.pixelsPerUnit) });
+        it.Add(new AnimationLoop
+        {
+            sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])],
+            timeDelay = 4 / (speed * Config.pixelsPerUnit)
+        });
         var carried = it.AddChild("Carried"); // steps sound on the belt itself
         carried.Add(new BoxCollider { Size = new(4.5f, 1.3f), IsTrigger = true });
         carried.Add(new Drift { flow = new(speed, 0) });

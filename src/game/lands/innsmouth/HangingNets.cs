@@ -58,7 +58,8 @@ public sealed class HangingNets : Component
     IEnumerator<Wait> Reply(Vector2 place)
     {
         yield return Wait.Seconds(Answer - Glint.Lead);
-        UnitEnemy[] guns = [.. room.enemyList.Where(it => !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
+        UnitEnemy[] guns = [.. room.enemyList.Where(it =>
+            !it.isDead && !it.isFrozen && (it.monsterType & EnemyType.Ranged) != 0 && Vector2.Distance(it.Position, place) <= it.rangedParameters.AtkRange)];
         foreach (var it in guns) Glint.Show(it);
         yield return Wait.Seconds(Glint.Lead);
         foreach (var it in guns)

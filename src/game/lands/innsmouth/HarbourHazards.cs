@@ -12,7 +12,8 @@ public static class HarbourHazards
         it.Add(new BoxCollider { Size = new(Width, Length), Offset = new(0, -Length / 2), IsTrigger = true });
         var breath = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = [Sheet.Load("world/doors").Sprites["draught_steep"]], Rate = 36, Lifetime = (0.8f, 1.1f), Speed = (6, 8), Direction = -90, Spread = 4, Area = new(Width - 0.5f, 0.6f),
+            Sprites = [Sheet.Load("world/doors").Sprites["draught_steep"]], Rate = 36, Lifetime = (0.8f, 1.1f), Speed = (6, 8), Direction = -90, Spread = 4,
+            Area = new(Width - 0.5f, 0.6f),
             Colour = new(1.2f, 1.75f, 1.9f, 1), Glow = 0.6f, SortingLayer = Sorting.Effects,
         });
         it.Add(new Gust { flow = new(0, -3.6f), every = 7.5f, lasts = 2.4f, shelter = Layers.Item, particles = breath, sounds = AudioClip.LoadTakes("effects/gust") });

@@ -7,7 +7,8 @@ namespace LanternsBelow;
 /// <summary>Halfpenny House, by the night. In Room Thirteen nobody speaks: what there is to know is read.</summary>
 public static class HotelThings
 {
-    static readonly Template bed = Thing("hotel_bed", 2.4f, 2, front: 1), register = Thing("hotel_register", 0.7f), hat = Standing("innsmouth", "kettles_hat"), keys = Hung("innsmouth", "key_rack"), boots = Standing("innsmouth", "boots_outside");
+    static readonly Template bed = Thing("hotel_bed", 2.4f, 2, front: 1), register = Thing("hotel_register", 0.7f), hat = Standing("innsmouth", "kettles_hat"),
+        keys = Hung("innsmouth", "key_rack"), boots = Standing("innsmouth", "boots_outside");
 
     public static readonly Template
         HotelRegister = new("Innsmouth/HotelRegister", it =>

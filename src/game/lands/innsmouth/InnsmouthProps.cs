@@ -20,7 +20,8 @@ public static class InnsmouthProps
         NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"),
         HarbourSign = Hung(innsmouth, "harbour_sign"),
         AlleyMouth = Hung(innsmouth, "alley_mouth").OneOf("alley_mouth", "alley_mouth2", "alley_mouth").Lit(new(0, 0.4f), new(0.5f, 0.75f, 0.7f), 3),
-        HarbourWindow = new("Props/HarbourWindow", it => it.AddChild("Light", at: new(0, -0.7f)).Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
+        HarbourWindow = new("Props/HarbourWindow",
+            it => it.AddChild("Light", at: new(0, -0.7f)).Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
         IceBlock = Solid(innsmouth, "ice_block", 1.2f, 0.7f).Lit(new(0, 0.3f), new(0.3f, 0.6f, 0.95f), 2.6f).Shrinking(),
         GuttingPit = Solid(innsmouth, "gutting_pit", 4.6f, 1.4f, front: 0.7f).ShotOver(),
@@ -39,11 +40,16 @@ public static class InnsmouthProps
             {
                 var bank = it.AddChild("Bank", at: new(scale * -24, up));
                 bank.LocalScale = new(scale, 1); // they drift against each other
-                bank.Add(new MovingClouds { cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick), sortingLayer = Sorting.Effects, moveSpeed = speed, disappearGap = 0 });
+                bank.Add(new MovingClouds
+                {
+                    cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick),
+                    sortingLayer = Sorting.Effects, moveSpeed = speed, disappearGap = 0
+                });
             }
             it.Add(new Particles
             {
-                Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97, Spread = 0, Area = new(36, 26), Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
+                Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97, Spread = 0, Area = new(36, 26),
+                Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
             });
         });
 
@@ -66,11 +72,13 @@ public static class InnsmouthProps
             var meat = it.AddChild("HitBox", new(0, 0.8f)); // it stops shots in passing
             meat.Layer = Layers.Item;
             meat.Add(new BoxCollider { Size = new(0.5f, 0.7f), IsTrigger = true });
-            it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
+            it.AddChild("Shadow")
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
         });
 
     /// <summary>GuestDoor41 to GuestDoor47. In the last one the light is on.</summary>
-    public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")), Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
+    public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")),
+        Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
 
     /// <summary>Beside the quay, where nobody walks.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>

@@ -13,11 +13,14 @@ public static class InnsmouthStyles
     public static readonly Asset<RoomStyle>
         Innsmouth = new("Styles/Innsmouth", () => new()
         {
-            floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, 0.3f)], walls = [Picture("innsmouth", "street")], ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
-            doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.27f, 0.37f, 0.49f),
+            floor = [new(Picture("innsmouth", "planks"), FloorType.Wood, 0.3f)], walls = [Picture("innsmouth", "street")],
+            ground = Picture("innsmouth", "sea"), groundLight = Colour.White,
+            doors = HarbourDoors, edges = "innsmouth/quay", shallows = "innsmouth/shallows", isOpenAir = true, hasSkyline = true, cupboards = ["wardrobe_trunk", "locker"],
+            ambientLight = new(0.27f, 0.37f, 0.49f),
             strewn = new()
             {
-                [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"), [Strewn.Small] = Pictures("innsmouth", "fish_bones", "corks", "wet_shoe", "fish_bones"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+                [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"),
+                [Strewn.Small] = Pictures("innsmouth", "fish_bones", "corks", "wet_shoe", "fish_bones"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
             },
         }),
         InnsmouthChapel = new("Styles/InnsmouthChapel", () => Innsmouth.Value.With(it =>
@@ -30,8 +33,12 @@ public static class InnsmouthStyles
             it.ambientLight = new(0.62f, 0.74f, 0.86f);
             (it.floor, it.walls) = ([new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)], [Picture("innsmouth", "hall_wall")]);
         })),
-        InnsmouthLoft = new("Styles/InnsmouthLoft", () => InnsmouthHall.Value.With(it => (it.floor, it.walls, it.ambientLight) = (Innsmouth.Value.floor, [Picture("innsmouth", "loft_wall")], new(0.36f, 0.38f, 0.46f)))),
-        InnsmouthCellar = new("Styles/InnsmouthCellar", () => InnsmouthHall.Value.With(it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)], [Picture("innsmouth", "cellar_wall")], new(0.32f, 0.43f, 0.47f)))),
+        InnsmouthLoft = new("Styles/InnsmouthLoft",
+            () => InnsmouthHall.Value.With(it => (it.floor, it.walls, it.ambientLight) = (Innsmouth.Value.floor, [Picture("innsmouth", "loft_wall")], new(0.36f, 0.38f, 0.46f)))),
+        InnsmouthCellar = new("Styles/InnsmouthCellar",
+            () => InnsmouthHall.Value.With(it =>
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)],
+                    [Picture("innsmouth", "cellar_wall")], new(0.32f, 0.43f, 0.47f)))),
 
         // the own styles of single rooms
         SmokeBricks = new("Styles/SmokeBricks", () => new() { walls = [Picture("catacombs", "wall_brick")] }),

@@ -135,7 +135,8 @@ public sealed class PortersRound : CutScene
     /// <summary>Out of the doors that are next to her, but not out of the nearest.</summary>
     void WakeGuests()
     {
-        var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal)).OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(found);
+        var doors = room.roomPropsContainer.Children.Where(it => it.Name.StartsWith("GuestDoor", StringComparison.Ordinal))
+            .OrderBy(it => Vector2.Distance(it.Position, Hero!.Position)).Skip(1).Take(found);
         foreach (var (door, i) in doors.Select((it, i) => (it, i)))
         {
             SoundManager.PlayAt(AudioClip.LoadTakes("effects/door_open"), door.Position);

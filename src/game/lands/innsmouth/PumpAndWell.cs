@@ -23,7 +23,8 @@ public static class PumpAndWell
             var first = Talk(13400, "franticmother", 13401, look, Answer(13403, Talk(13400, "franticmother", 13404, look)));
             var again = Talk(13400, "franticmother", 13405, Answer(13406));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
-            mother.startDialogueBoyFound = Talk(13400, "franticmother", 13407, Answer(13408, Register("The Boy's Left Shoe", "d3"), Later(5, Line(13409))).Word(LanternsBelow.FranticMother.finish));
+            mother.startDialogueBoyFound = Talk(13400, "franticmother", 13407,
+                Answer(13408, Register("The Boy's Left Shoe", "d3"), Later(5, Line(13409))).Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
         }),
         LostBoy = new(Boy, it =>
@@ -31,7 +32,8 @@ public static class PumpAndWell
             Place(it, "lostboy");
             LostBoy boy = new()
             {
-                outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother, messages = [13420, 13421, 13422, 13423], farewell = 13428, qHelper = it.Add(new QuestStatusHelper { questKey = "WellEmpty" }),
+                outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother, messages = [13420, 13421, 13422, 13423], farewell = 13428,
+                qHelper = it.Add(new QuestStatusHelper { questKey = "WellEmpty" }),
                 gameEvent = Talk(13424, "lostboy", 13425, Answer(13426).Word(LanternsBelow.LostBoy.finish), Answer(13427)),
             };
             boy.qHelper.OnActivate = () =>

@@ -8,7 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, Patience = 2.2f, Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
+    const float BlinkTime = 2, TwoUnder = 14, OneDry = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, Patience = 2.2f,
+        Salute = 2.5f, Surfacing = 1.1f, Talk = 17;
     const int Wider = -1;
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>

@@ -68,7 +68,10 @@ public sealed class Slipway : Component
         if (master.Exists()) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), new(1, 0.75f, 0.6f), master.Object);
     }
 
-    static bool HasSpoons => ZoneManager.instance!.roomCatalog.Exists(room => room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "Spoon1" or "Spoon4" or "Spoon7" or "Spoon10" or "Spoon13" }));
+    static bool HasSpoons =>
+        ZoneManager.instance!.roomCatalog.Exists(room =>
+            room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)
+                .Exists(it => it is { isActivate: true, questKey: "Spoon1" or "Spoon4" or "Spoon7" or "Spoon10" or "Spoon13" }));
 
     protected override void Frame()
     {
@@ -149,7 +152,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Rolls
             {
-                speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")], toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")], sounds = AudioClip.LoadTakes("effects/trolley_pass"),
+                speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")], toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")],
+                sounds = AudioClip.LoadTakes("effects/trolley_pass"),
             });
         });
 
@@ -182,7 +186,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     /// <summary>Whoever stands at the brake turns it.</summary>
     protected override void Frame()
     {
-        if (cradle.isRolling || hauled >= Hauling || runs == Runs || PlayerManager.instancePlayer is not { isDead: false } hero || Vector2.Distance(hero.Position, Position) > Beside) return;
+        if (cradle.isRolling || hauled >= Hauling || runs == Runs || PlayerManager.instancePlayer is not { isDead: false } hero
+            || Vector2.Distance(hero.Position, Position) > Beside) return;
         if (hauled == 0) SoundManager.PlayAt(AudioClip.LoadTakes("effects/chain"), Position);
         hauled = Math.Min(Hauling, hauled + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, Way / Hauling * Time.Delta);
@@ -201,7 +206,8 @@ public static class WayOut
     public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
 
     /// <summary>Whose pockets are full takes it from the floor, turns it, and lays it back.</summary>
-    static bool HasKey(Room room) => PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
+    static bool HasKey(Room room) =>
+        PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
 
     public static readonly Template
         SeaGate = new("Innsmouth/SeaGate", it =>
@@ -222,7 +228,8 @@ public static class WayOut
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var notYet = Answer(13334);
-            var (withKey, without) = (Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet), Talk(13326, "", 13327, notYet));
+            var (withKey, without) = (Talk(13326, "", 13327, Answer(13328, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
+                Talk(13326, "", 13327, notYet));
             wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // she keeps it
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);

@@ -26,7 +26,8 @@ public sealed class SpoonTea : Component
             table.AddFlames("innsmouth", "tea_table");
             table.Add(new BoxCollider { Size = new(8, 0.8f), Offset = new(0, 0.05f) });
             table.Add(new RoomItem());
-            foreach (float x in (float[])[-2.4f, 0, 2.4f]) table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
+            foreach (float x in (float[])[-2.4f, 0, 2.4f])
+                table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
             foreach (int place in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, place);
             tea.rise = it.Once(() => tea.Leave(), "GuestsUp");

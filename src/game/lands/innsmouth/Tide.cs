@@ -172,7 +172,8 @@ public sealed class Tide : Component
 
     /// <summary>Ice, a talk, a roll: for whoever is held by something the sea waits.</summary>
     public static bool CanMove(UnitPlayer hero) =>
-        !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
+        !hero.isFrozen && !hero.IsInvulnerable() && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }
+            && hero.playerStatsManager.movementSpeedCoefficient.Value > 0.3f;
 }
 
 /// <summary>A ring of bubbles, and then an arm that comes up in it.</summary>

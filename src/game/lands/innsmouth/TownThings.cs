@@ -8,7 +8,8 @@ namespace LanternsBelow;
 /// <summary>What else there is to do in Innsmouth, for whoever has the time.</summary>
 public static class TownThings
 {
-    static readonly Template scale = Solid("innsmouth", "catch_scale", 1.8f, 0.6f), gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
+    static readonly Template scale = Solid("innsmouth", "catch_scale", 1.8f, 0.6f),
+        gold = Solid("innsmouth", "gold_stack", 1.7f, 0.8f, front: 0.4f).Lit(new(0, 0.3f), new(1.5f, 1.1f, 0.4f), 4.5f), screen = Hung("innsmouth", "newsreel");
 
     public static readonly Template
         /// <summary>The catch weighs what the hero weighs, hat included.</summary>

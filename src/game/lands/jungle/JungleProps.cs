@@ -42,7 +42,9 @@ public static class JungleProps
             Flat(jungle, "moon_coins").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
         }),
-        Fireflies = Wandering("Fireflies", 6, 4, it => (it.Rate, it.Lifetime, it.Speed, it.Scale, it.Colour, it.EndColour, it.Glow) = (2.5f, (1.2f, 2.6f), (0.1f, 0.4f), (1, 2), new(0.85f, 1, 0.35f), new(0.5f, 0.8f, 0.2f, 0), 1)),
+        Fireflies = Wandering("Fireflies", 6, 4,
+            it => (it.Rate, it.Lifetime, it.Speed, it.Scale, it.Colour, it.EndColour, it.Glow) = (2.5f, (1.2f, 2.6f), (0.1f, 0.4f), (1, 2), new(0.85f, 1, 0.35f),
+                new(0.5f, 0.8f, 0.2f, 0), 1)),
         Mist = new("Props/Mist", it =>
         {
             foreach (var (x, y, seconds) in ((float, float, float)[])[(-2.2f, 0.5f, 23), (0.4f, -0.4f, 31), (2.4f, 0.3f, 27)])
@@ -78,7 +80,8 @@ public static class JungleProps
         DryStone = Flat(jungle, "dry_stone", FloorType.Stone).OneOf("dry_stone", "dry_stone2", "dry_stone3"),
         NoticePost = Solid(jungle, "notice_post", 0.4f),
         LogRun = Solid(jungle, "log_run", 1.3f, 0.7f, front: 0.35f),
-        ZoogStall = Solid(jungle, "zoog_stall", 2, 0.7f, front: 0.4f).Breakable(5).OneOf("zoog_stall", "zoog_stall_shoes", "zoog_stall_tins").Lit(new(0.8f, 0.4f), new(0.8f, 0.5f, 0.26f), 2.6f),
+        ZoogStall = Solid(jungle, "zoog_stall", 2, 0.7f, front: 0.4f).Breakable(5).OneOf("zoog_stall", "zoog_stall_shoes", "zoog_stall_tins")
+            .Lit(new(0.8f, 0.4f), new(0.8f, 0.5f, 0.26f), 2.6f),
         ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f),
         Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"),
         WateringCan = Standing(jungle, "watering_can"),
@@ -128,7 +131,8 @@ public static class JungleProps
         it.AddChild("Beam", new(0.4f, 2.6f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["sunbeam"], SortingLayer = Sorting.Effects, Glow = 0.6f });
         it.AddChild("Motes", new(0.2f, 1.4f)).Add(new Particles
         {
-            Rate = 4, Lifetime = (3, 6), Speed = (0.05f, 0.2f), Direction = 250, Spread = 70, Area = new(2.4f, 2.6f), Scale = (1, 1), Colour = motes, EndColour = motes with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
+            Rate = 4, Lifetime = (3, 6), Speed = (0.05f, 0.2f), Direction = 250, Spread = 70, Area = new(2.4f, 2.6f), Scale = (1, 1), Colour = motes,
+            EndColour = motes with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
         });
     });
 
@@ -136,7 +140,8 @@ public static class JungleProps
     {
         it.AddChild("Steam", from).Add(new Particles
         {
-            Rate = 5, Lifetime = (0.8f, 1.6f), Speed = (0.25f, 0.5f), Direction = 90, Spread = 20, Area = new(0.08f, 0), Scale = (1, 2), EndScale = 2.4f, Colour = new(0.8f, 0.85f, 0.8f, 0.35f), EndColour = new(0.8f, 0.85f, 0.8f, 0), SortingLayer = Sorting.Effects,
+            Rate = 5, Lifetime = (0.8f, 1.6f), Speed = (0.25f, 0.5f), Direction = 90, Spread = 20, Area = new(0.08f, 0), Scale = (1, 2), EndScale = 2.4f,
+            Colour = new(0.8f, 0.85f, 0.8f, 0.35f), EndColour = new(0.8f, 0.85f, 0.8f, 0), SortingLayer = Sorting.Effects,
         });
     });
 }

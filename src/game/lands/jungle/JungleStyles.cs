@@ -17,7 +17,8 @@ public static class JungleStyles
             doors = TempleMouths, edges = "jungle/thicket", cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.56f, 0.46f),
             strewn = new()
             {
-                [Strewn.Small] = Pictures("jungle", "few_leaves", "spoon", "few_leaves", "buttons"), [Strewn.Large] = [.. Pictures("jungle", "leaf_drift", "roots"), .. Pictures("catacombs", "puddle")],
+                [Strewn.Small] = Pictures("jungle", "few_leaves", "spoon", "few_leaves", "buttons"),
+                [Strewn.Large] = [.. Pictures("jungle", "leaf_drift", "roots"), .. Pictures("catacombs", "puddle")],
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),

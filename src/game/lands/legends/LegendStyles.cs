@@ -7,9 +7,11 @@ namespace LanternsBelow;
 public static class LegendStyles
 {
     public static readonly Asset<RoomStyle>
-        SleepersHall = Arena("SleepersHall", "sleepershall", "hall_water", new(0.34f, 0.5f, 0.5f), it => it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("sleepershall", "hall_pool") }),
+        SleepersHall = Arena("SleepersHall", "sleepershall", "hall_water", new(0.34f, 0.5f, 0.5f),
+            it => it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("sleepershall", "hall_pool") }),
         LastBars = Arena("LastBars", "lastbars", "void", new(0.42f, 0.34f, 0.58f)),
-        OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f), it => (it.isOpenAir, it.strewn) = (true, new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") })),
+        OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f),
+            it => (it.isOpenAir, it.strewn) = (true, new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") })),
         Understudy = Arena("Understudy", "understudy", "pit", new(0.4f, 0.32f, 0.42f));
 
     static Asset<RoomStyle> Arena(string name, string sheet, string ground, Colour light, Action<RoomStyle>? further = null) => InHouse(name, it =>

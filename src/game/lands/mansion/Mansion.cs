@@ -14,7 +14,12 @@ public static class Mansion
         {
             localizationZoneName = 2048, isSaveZone = true, rooms = [RoomConfig.Load("lowerlight/lower_light")], songs = [AudioClip.Load("music/explore_light")],
         }),
-        SmallRoom = new("Zones/Secret_Nursery", () => new() { localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")], songs = [AudioClip.Load("music/explore_mansion_4")] });
+        SmallRoom = new("Zones/Secret_Nursery",
+            () => new()
+            {
+                localizationZoneName = 2062, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
+                songs = [AudioClip.Load("music/explore_mansion_4")]
+            });
 
     /// <summary>Chests of which one knows what is in them.</summary>
     public static readonly Template[] Chests =

@@ -18,7 +18,9 @@ public static class NorthEndScenes
             it.Add<SpriteOutline>();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => Line(IsTaken() ? 19805 : 19804).Run())] });
 
-            static bool IsTaken() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).Any(it => it is { questKey: DoraHasAName, isActivate: true });
+            static bool IsTaken() =>
+                ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
+                    .Any(it => it is { questKey: DoraHasAName, isActivate: true });
         }),
 
         /// <summary>The first lesson: his claws.</summary>
@@ -26,7 +28,11 @@ public static class NorthEndScenes
         {
             NorthEndProps.BarredDoor.Extend(it);
             Struck.Add(it, _ => { }, isWanted: true);
-            it.Add(new Barrier { blows = 4, hitSound = AudioClip.LoadTakes("effects/hit_wood"), breakSound = AudioClip.LoadTakes("effects/break_wood"), remains = Sheet.Load("world/shots").Sprites["debris_wood"] });
+            it.Add(new Barrier
+            {
+                blows = 4, hitSound = AudioClip.LoadTakes("effects/hit_wood"), breakSound = AudioClip.LoadTakes("effects/break_wood"),
+                remains = Sheet.Load("world/shots").Sprites["debris_wood"]
+            });
             it.MetOnce(2.2f, Line(19806));
         }),
 
@@ -44,7 +50,8 @@ public static class NorthEndScenes
         Plate = new("NorthEnd/Plate", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(19935, "", 19936, Answer(19937, Sound("effects/plates"), Feel("Health+1000", "Mind-15"), Line(19939)).Ends(), Answer(19938, Find(findings: 40), Line(19940)).Ends()));
+            it.Asks(Talk(19935, "", 19936, Answer(19937, Sound("effects/plates"), Feel("Health+1000", "Mind-15"), Line(19939)).Ends(),
+                Answer(19938, Find(findings: 40), Line(19940)).Ends()));
         }),
 
         /// <summary>What the cousins have left of her.</summary>
@@ -58,12 +65,14 @@ public static class NorthEndScenes
     public static readonly Template[]
         Hints =
         [
-            PellamHouse.Hint("Slide", ActionDescriptionInputType.Spell2, 762, line: 19830), PellamHouse.Hint("PowerStrike", ActionDescriptionInputType.Spell1, 773), PellamHouse.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, 774),
+            PellamHouse.Hint("Slide", ActionDescriptionInputType.Spell2, 762, line: 19830), PellamHouse.Hint("PowerStrike", ActionDescriptionInputType.Spell1, 773),
+                PellamHouse.Hint("RoarAtIt", ActionDescriptionInputType.Spell3, 774),
             PellamHouse.Hint("Greet", ActionDescriptionInputType.Spell3, 774, line: 19891), PellamHouse.Hint("Cling", ActionDescriptionInputType.Spell3, 774, line: 19906),
         ],
         Lines =
         [
-            .. LineSpot.Each("NorthEnd", ("FishFork", 19803), ("Timetable", 19815), ("CrossingRule", 19816), ("Mixed", 19831), ("HymnBoard", 19861), ("OneCup", 19880), ("Etiquette", 19890), ("WindyCorner", 19905),
+            .. LineSpot.Each("NorthEnd", ("FishFork", 19803), ("Timetable", 19815), ("CrossingRule", 19816), ("Mixed", 19831), ("HymnBoard", 19861), ("OneCup", 19880),
+                ("Etiquette", 19890), ("WindyCorner", 19905),
                 ("AllCars", 19923), ("Napkins", 19950), ("Folded", 19951)),
         ];
 }

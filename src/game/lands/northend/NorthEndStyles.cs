@@ -9,7 +9,8 @@ public static class NorthEndStyles
     public static readonly Asset<RoomStyle>
         Larder = InHouse("Larder", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)], [Picture("northend", "wall_larder")], new(0.40f, 0.40f, 0.50f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)],
+                [Picture("northend", "wall_larder")], new(0.40f, 0.40f, 0.50f));
             (it.edges, it.rim, it.strewn) = ("crypt", null, Hung(it, "stopped_clock", "candle_shelf", "handbill"));
         }),
         TullsParlour = new("Styles/TullsParlour", () => Larder.Value.With(it => it.walls = [Picture("mansion", "wall_cream")]));

@@ -45,7 +45,8 @@ public sealed class RindsKitchen : Component
         Template = new("NorthEnd/LastWords", it =>
         {
             var kitchen = it.Add<RindsKitchen>();
-            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19965), new(0.95f, 0.9f, 0.7f), she.Object))).Run()).OnAttack = _ => Line(19969).Run();
+            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(19965), new(0.95f, 0.9f, 0.7f), she.Object))).Run())
+                .OnAttack = _ => Line(19969).Run();
             var way = it.AddChild("Way");
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
@@ -94,6 +95,7 @@ public sealed class RindsKitchen : Component
     void CallToTable()
     {
         if (room.enemyList.Count(it => !it.isDead) > Called) return;
-        foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch")) she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1));
+        foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
+            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1));
     }
 }

@@ -87,7 +87,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
         (missing, doubtsUntil) = (picture, Time.Now + Doubt);
         slow.Stop();
         Later(0.8f, Do(() => Say(18128))).Run(this);
-        if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it => it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length) return;
+        if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length) return;
         Later(1.2f, HandsWall.Lower()).Run(this);
     }
 
@@ -135,7 +136,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
 
     protected override void Frame()
     {
-        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero || GamePlayStateManager.Inst is not { isInitialize: true })
+            return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
         if (!isLooking) missing = null;

@@ -57,7 +57,8 @@ public sealed class FollowSpot : Component
         if (beat == Warning) Glance();
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
-        if (remark++ % 3 == 0) GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18061 + remark / 3 % 3), isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
+        if (remark++ % 3 == 0)
+            GameUIMessages.DisplayVFXText(LocalizationManager.GetText(18061 + remark / 3 % 3), isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
     }
 
     /// <summary>They reach for something.</summary>
@@ -102,7 +103,8 @@ public sealed class ThrownOnStage : Component
         }
         SoundManager.PlayAt(AudioClip.LoadTakes(isFlower ? "effects/touch_cloth" : "effects/bottle_break"), Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
-        foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)), isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
+        foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),
+            isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
             Feet.Harm(unit, isFlower ? flower : bottle, Position);
         Object.Destroy();
     }

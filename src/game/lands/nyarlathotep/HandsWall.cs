@@ -184,7 +184,8 @@ public sealed class GateOfHands : Component
         var last = it.Add<LastToFall>();
         var fold = All(HandsWall.Lower(), Later(0.6f, Line(18167)));
         last.OnQuiet = _ => fold.Run(it.Get<GateOfHands>());
-        AnswerItem shake = Answer(18162, Feel("Mind-10"), Line(18165), Later(0.8f, fold)), bow = Answer(18163, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(18164);
+        AnswerItem shake = Answer(18162, Feel("Mind-10"), Line(18165), Later(0.8f, fold)),
+            bow = Answer(18163, Do(() => it.Get<GateOfHands>()!.Encore(last))), notYet = Answer(18164);
         it.Add(new GateOfHands { offers = Talk(18160, "", 18161, shake, bow, notYet), offersTheBow = Talk(18160, "", 18161, bow, notYet) });
     });
 

@@ -10,8 +10,10 @@ public static class NyarlathotepLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("Playbill", 18008), ("InOils", 18009), ("PaintedMat", 18022), ("NumberNine", 18023), ("FeetBelow", 18040), ("HouseRules", 18060), ("HireBoard", 18080), ("EatsAHat", 18081), ("BrassPlate", 18110),
-            ("Telegram", 18700), ("TakenChair", 18701), ("Ducks", 18121), ("NoImagination", 18140), ("GroupPortrait", 18141), ("Menu", 18182), ("OneEach", 18200), ("AlmostAll", 18220), ("CheapSeat", 18724),
+            ("Playbill", 18008), ("InOils", 18009), ("PaintedMat", 18022), ("NumberNine", 18023), ("FeetBelow", 18040), ("HouseRules", 18060), ("HireBoard", 18080),
+            ("EatsAHat", 18081), ("BrassPlate", 18110),
+            ("Telegram", 18700), ("TakenChair", 18701), ("Ducks", 18121), ("NoImagination", 18140), ("GroupPortrait", 18141), ("Menu", 18182), ("OneEach", 18200),
+            ("AlmostAll", 18220), ("CheapSeat", 18724),
             ("NoStep", 18740), ("Acts", 18760), ("WantedYou", 18780), ("TheA", 18802), ("TeaForFour", 18268), ("NoLastPage", 18286)),
         .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, 18041), (HeroType.Ghoul, 18042)])),
     ];
@@ -41,7 +43,8 @@ public sealed class FromTheNextRoom : Component
         yield return Wait.Seconds(First);
         while (true)
         {
-            SoundManager.PlayAt(sound.StartsWith("effects", StringComparison.Ordinal) ? AudioClip.LoadTakes(sound) : [AudioClip.Load(sound)], Position + new Vector2(Away * (1.2f - volume), 0), volume);
+            SoundManager.PlayAt(sound.StartsWith("effects", StringComparison.Ordinal) ? AudioClip.LoadTakes(sound) : [AudioClip.Load(sound)],
+                Position + new Vector2(Away * (1.2f - volume), 0), volume);
             yield return Wait.Seconds(every);
         }
     }

@@ -100,7 +100,8 @@ public static class NyarlathotepProps
 
         Glitter = new("Props/Glitter", it => it.Add(new Particles // what the sand gives back to the sky
         {
-            Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1), Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1), Colour = new(1, 0.85f, 0.45f, 0.9f),
+            EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
         }));
 
     /// <summary>It stops feet and shots, and throws no shadow, not even a soft one: that is how one knows it.</summary>
@@ -116,7 +117,8 @@ public static class NyarlathotepProps
     /// <summary>A window through which somebody may fall, or stand where it does: warm light comes out of it.</summary>
     static Template Open(this Template front, float x) => front.With(it =>
     {
-        it.AddChild("Patch", new(x, -0.3f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 102, Glow = 0.35f });
+        it.AddChild("Patch", new(x, -0.3f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + realm).Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 102, Glow = 0.35f });
         it.AddChild("Light", new(x, -0.4f)).Add(new Lamp { Colour = bulb, Radius = 3.2f, Height = 0.8f, HasShadows = false });
     });
 
@@ -134,7 +136,8 @@ public static class NyarlathotepProps
     {
         it.AddChild("Dust", new(0, 1)).Add(new Particles
         {
-            Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f), EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
+            Rate = 5, Lifetime = (2, 4.5f), Speed = (0.1f, 0.35f), Direction = 90, Spread = 180, Area = new(3.4f, 2.2f), Scale = (1, 1), Colour = new(1, 0.9f, 0.6f, 0.8f),
+            EndColour = new(1, 0.8f, 0.4f, 0), Glow = 0.8f, SortingLayer = Sorting.Effects,
         });
     });
 }

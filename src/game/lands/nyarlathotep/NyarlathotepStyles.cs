@@ -19,7 +19,8 @@ public static class NyarlathotepStyles
         }),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)], [Picture("nyarlathotep", "rose_paper")], new(0.45f, 0.40f, 0.55f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)],
+                [Picture("nyarlathotep", "rose_paper")], new(0.45f, 0.40f, 0.55f));
             (it.edges, it.isOpenAir) = ("nyarlathotep/parlour", false);
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
         }));

@@ -30,13 +30,15 @@ public static class QuietRooms
         CornerShop = new("Nyarlathotep/CornerShop", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(18820, "", 18821, Answer(18822, Feel("Mind+10"), Sound("effects/service_bell"), Line(18824)).Costs(money: 1).Ends(), Answer(18823, Feel("Mind-10"), Find(money: 70), Line(18825)).Ends()));
+            it.Asks(Talk(18820, "", 18821, Answer(18822, Feel("Mind+10"), Sound("effects/service_bell"), Line(18824)).Costs(money: 1).Ends(),
+                Answer(18823, Feel("Mind-10"), Find(money: 70), Line(18825)).Ends()));
         }),
 
         RowT = new("Nyarlathotep/RowT", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(18840, "", 18841, Answer(18842, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(18844)).Ends(), Answer(18843, Find(findings: 60), Sound("effects/page_turn"), Line(18845)).Ends()));
+            it.Asks(Talk(18840, "", 18841, Answer(18842, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(18844)).Ends(),
+                Answer(18843, Find(findings: 60), Sound("effects/page_turn"), Line(18845)).Ends()));
         }),
 
         /// <summary>Four strings, and somebody at the other end.</summary>
@@ -45,7 +47,8 @@ public static class QuietRooms
             it.BeUsable(NyarlathotepProps.LabelledStrings);
             it.Add(new BoxCollider { Size = new(1.6f, 1.2f), IsTrigger = true });
             it.Asks(Talk(18240, "", 18241,
-                Answer(18244, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(18242, Line(18246)), Answer(18243, Line(18247)), Answer(18245, Line(18248))));
+                Answer(18244, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(18242, Line(18246)),
+                    Answer(18243, Line(18247)), Answer(18245, Line(18248))));
         }),
 
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
@@ -82,7 +85,8 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 {
     const int Count = 6;
 
-    static readonly Func<Template>[] looks = [() => NyarlathotepProps.Pretender, () => NyarlathotepProps.Pretender2, () => NyarlathotepProps.Pretender3, () => NyarlathotepProps.Pretender4, () => NyarlathotepProps.Pretender5, () => NyarlathotepProps.Pretender6];
+    static readonly Func<Template>[] looks = [() => NyarlathotepProps.Pretender, () => NyarlathotepProps.Pretender2, () => NyarlathotepProps.Pretender3,
+        () => NyarlathotepProps.Pretender4, () => NyarlathotepProps.Pretender5, () => NyarlathotepProps.Pretender6];
 
     public static readonly Template[] All = [.. looks.Select((look, i) => new Template($"Nyarlathotep/Pretender{(i == 0 ? "" : i + 1)}", it =>
     {

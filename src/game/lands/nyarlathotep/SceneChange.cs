@@ -27,7 +27,8 @@ public sealed class SceneChange : Component
     {
         room = Object.GetAbove<Room>()!;
         bell = room.roomPropsContainer.Find("CallBell");
-        flats = [.. from it in room.roomPropsContainer.Children where Array.IndexOf(acts, it.Name) >= 0 select new Flat(Array.IndexOf(acts, it.Name), it, it.Find("Board")!, it.LocalPosition, Mark(it))];
+        flats = [.. from it in room.roomPropsContainer.Children where Array.IndexOf(acts, it.Name) >= 0 select new Flat(Array.IndexOf(acts, it.Name), it,
+            it.Find("Board")!, it.LocalPosition, Mark(it))];
         foreach (var it in flats) Set(it, isUp: it.act != act);
     }
 

@@ -17,14 +17,16 @@ public static class StreetAndStore
         it.Add(new Falls
         {
             rope = 16, warning = Leaning, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"),
+            sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
 
     static readonly Template[] Fallen = [.. fronts.Select((front, i) => new Template("Effects/FallenFront" + i, it =>
     {
         it.LocalScale = new(1, 0.82f);
-        it.Add(new SpriteRenderer { Sprite = front().Prototype.Get<SpriteRenderer>()!.Sprite, FlipY = true, SortingLayer = Sorting.Floor, Order = 60, Colour = new(0.42f, 0.4f, 0.5f) });
+        it.Add(new SpriteRenderer { Sprite = front().Prototype.Get<SpriteRenderer>()!.Sprite, FlipY = true, SortingLayer = Sorting.Floor, Order = 60,
+            Colour = new(0.42f, 0.4f, 0.5f) });
     }))];
 
     public static readonly Template
@@ -40,7 +42,11 @@ public static class StreetAndStore
         RollingRack = new("Nyarlathotep/RollingRack", it =>
         {
             NyarlathotepProps.RollingRack.Extend(it);
-            it.Add(new Rolls { speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")], sounds = AudioClip.LoadTakes("effects/ropes_run") });
+            it.Add(new Rolls
+            {
+                speed = 8, half = new(1.45f, 0.45f), effects = [EffectWords.Read("Physical 2"), EffectWords.Read("Push 220")],
+                sounds = AudioClip.LoadTakes("effects/ropes_run")
+            });
             it.Add<RollingRack>();
             Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
         }),
@@ -110,7 +116,8 @@ public sealed class RollingRack : Component
 
     protected override void FirstFrame()
     {
-        var rail = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "FloorRail" && MathF.Abs(it.Position.Y - Position.Y) < 0.5f).Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
+        var rail = Object.GetAbove<Room>()!.roomPropsContainer.Children.Where(it => it.Name == "FloorRail" && MathF.Abs(it.Position.Y - Position.Y) < 0.5f)
+            .Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
         (left, right) = (Math.Min(Position.X, rail.Min() - HalfRail + Half), Math.Max(Position.X, rail.Max() + HalfRail - Half));
     }
 
@@ -129,7 +136,8 @@ public sealed class OfTheCompany : Component
     protected override void FirstFrame()
     {
         var company = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
-        Get<Sleeper>()!.enemy = company.FirstOrDefault(it => it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault() ?? PlayhouseCompany.Stagehand;
+        Get<Sleeper>()!.enemy = company.FirstOrDefault(it =>
+            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault() ?? PlayhouseCompany.Stagehand;
     }
 }
 

@@ -10,7 +10,8 @@ public static class PlayhouseProps
     static readonly Colour gas = new(1.35f, 0.95f, 0.5f), arc = new(1.25f, 1.15f, 0.9f);
 
     public static readonly Template
-        Backcloth = Hung(playhouse, "backcloth").Lit(new(0, 0.6f), new(1.1f, 0.85f, 0.5f), 7), GiltStalls = Make(playhouse, "gilt_stalls", Sorting.Walls, 0), LimelightPool = new("Props/LimelightPool", it =>
+        Backcloth = Hung(playhouse, "backcloth").Lit(new(0, 0.6f), new(1.1f, 0.85f, 0.5f), 7), GiltStalls = Make(playhouse, "gilt_stalls", Sorting.Walls, 0),
+        LimelightPool = new("Props/LimelightPool", it =>
         {
             Flat(playhouse, "limelight_pool").Lit(new(0, 0), arc, 4.6f).Extend(it);
             it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + playhouse).Sprites["limelight_beam"], SortingLayer = Sorting.Effects, Glow = 0.7f });

@@ -20,7 +20,8 @@ public static class PlayhouseStyles
         GreenRoom = new("Styles/GreenRoom", () => Playhouse.Value.With(it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.38f, 0.42f, 0.42f)))),
         Backstage = InHouse("Backstage", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)], [Picture("catacombs", "wall_brick")], new(0.42f, 0.38f, 0.44f));
+            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)],
+                [Picture("catacombs", "wall_brick")], new(0.42f, 0.38f, 0.44f));
             (it.rim, it.cupboards, it.strewn) = (null, ["wardrobe_trunk", "cupboard"], Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper"));
         }),
         Stage = new("Styles/Stage", () => Playhouse.Value.With(it => it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)]));

@@ -15,7 +15,8 @@ public static class DrownedTable
     static readonly int[] present = [0, 2, 3, 5, 6, 8, 11];
 
     /// <summary>Which chair, what lies there, who it was and what he says. Two were nobody's we know.</summary>
-    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, 17504, 17509, 17513), (4, 17505, 17510, 17514), (7, 17506, 17511, 17515), (9, 17507, 0, 0), (10, 17508, 0, 0)];
+    static readonly (int Seat, int Question, int Name, int Says)[] empty = [(1, 17504, 17509, 17513), (4, 17505, 17510, 17514), (7, 17506, 17511, 17515),
+        (9, 17507, 0, 0), (10, 17508, 0, 0)];
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
 
@@ -33,7 +34,10 @@ public static class DrownedTable
     });
 
     /// <summary>So many have been given their names back.</summary>
-    public static int Named => empty.Count(chair => chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room => room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it.isActivate && it.questKey == Key(chair.Seat))));
+    public static int Named =>
+        empty.Count(chair =>
+            chair.Name > 0 && ZoneManager.instance!.roomCatalog.Exists(room =>
+                room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it.isActivate && it.questKey == Key(chair.Seat))));
 
     static string Key(int seat) => $"Seat{seat}";
 

@@ -20,7 +20,8 @@ public sealed class HeadOfTheTable : Component
             HeadOfTheTable dinner = new();
             dinner.whole = it.AddChild("Whole");
             Props.Solid("rlyeh", "long_table", 17, 1.6f, front: 0.6f).Low().Extend(dinner.whole);
-            foreach (float x in (float[])[-6.4f, 0, 6.4f]) dinner.whole.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = new(1.35f, 0.92f, 0.55f), Radius = 6, Height = 1.2f, Flicker = 0.1f });
+            foreach (float x in (float[])[-6.4f, 0, 6.4f])
+                dinner.whole.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = new(1.35f, 0.92f, 0.55f), Radius = 6, Height = 1.2f, Flicker = 0.1f });
             dinner.broken = it.AddChild("Broken");
             foreach (int side in (int[])[-1, 1])
             {
@@ -86,7 +87,8 @@ public sealed class HeadOfTheTable : Component
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/service_bell"), host!.Position);
         foreach (var it in hatches) StartRoutine(Shine(it, CourseSign.Light(course)));
         if (course != Course.Forks) return;
-        foreach (var it in places) StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course)));
+        foreach (var it in places)
+            StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course)));
     }
 
     static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
@@ -154,7 +156,8 @@ public sealed class HeadOfTheTable : Component
         var pictures = Sheet.Load("world/rlyeh").Sprites;
         it.Add(new Particles
         {
-            Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7, IsLooping = false, Lifetime = (0.5f, 1), Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
+            Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7, IsLooping = false, Lifetime = (0.5f, 1),
+            Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
             Pull = new(0, -9), Colour = Colour.White, SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = 1.5f });

@@ -26,7 +26,8 @@ public static class IdolLibrary
             it.BeUsable(Props.Solid("rlyeh", "quiet_sign", 0.5f));
             it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
-            it.Asks(Talk(17080, "", 17081, Answer(30039, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(17085)).Ends(), Answer(17082, Do(Hush)), Answer(17083, Do(Hush))));
+            it.Asks(Talk(17080, "", 17081, Answer(30039, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(17085)).Ends(),
+                Answer(17082, Do(Hush)), Answer(17083, Do(Hush))));
 
             void Hush() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Hush();
         }),
@@ -92,7 +93,8 @@ public sealed class LibraryNoise : Component, IKept
     {
         idols = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.IdolOfCthulhu.Name)];
         places = [.. idols.Select(it => it.Position)];
-        eyes = [.. idols.Select(it => it.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false }))];
+        eyes = [.. idols.Select(it =>
+            it.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false }))];
         foreach (var it in room.Object.AllBelow<RoomProperty>()) it.OnDestroy += Hear;
     }
 

@@ -8,8 +8,10 @@ public static class RlyehLines
     public static readonly Template[] Spots =
     [
         .. LineSpot.Each("Rlyeh",
-            ("SeaAbove", 17006), ("Felicity", 17009), ("CornerChalk", 17060), ("Catalogue", 17089), ("TwoChairs", 17120), ("HouseStyle", 17121), ("SoupWaits", 17140), ("SlightLeak", 17184), ("TwoGifts", 17201),
-            ("DoorPlate", 17260), ("Shuffleboard", 17280), ("Occupied", 17303), ("NotWanted", 17320), ("CallCard", 17340), ("OneShort", 17360), ("Bosun", 17500), ("Niece", 17501), ("Waiter", 17502)),
+            ("SeaAbove", 17006), ("Felicity", 17009), ("CornerChalk", 17060), ("Catalogue", 17089), ("TwoChairs", 17120), ("HouseStyle", 17121), ("SoupWaits", 17140),
+            ("SlightLeak", 17184), ("TwoGifts", 17201),
+            ("DoorPlate", 17260), ("Shuffleboard", 17280), ("Occupied", 17303), ("NotWanted", 17320), ("CallCard", 17340), ("OneShort", 17360), ("Bosun", 17500),
+            ("Niece", 17501), ("Waiter", 17502)),
         .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, 17240), (HeroType.Ghoul, 17241)])),
         .. LineSpot.EachNear("Rlyeh", ("RingsReach", 17161), ("Groping", 17281)),
         .. from notice in ((string Name, int Text)[])[("BothUp", 17020), ("SlabNotice", 17040), ("BathRules", 17300), ("TuckedIn", 17160)]
@@ -25,5 +27,6 @@ public static class RlyehLines
     }
 
     /// <summary>A thought in the first moments of a fight.</summary>
-    static Template Heard(string name, int professor, int ghoul) => new("Rlyeh/" + name, it => it.EnteredOnce(Later(3, InAFight(Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul)), Do(() => { })))));
+    static Template Heard(string name, int professor, int ghoul) =>
+        new("Rlyeh/" + name, it => it.EnteredOnce(Later(3, InAFight(Line((HeroType.Professor, professor), (HeroType.Ghoul, ghoul)), Do(() => { })))));
 }

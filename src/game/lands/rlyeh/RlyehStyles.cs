@@ -17,7 +17,8 @@ public static class RlyehStyles
             doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk", "locker"], ambientLight = new(0.42f, 0.6f, 0.6f),
             strewn = new()
             {
-                [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"), [Strewn.Large] = Pictures("rlyeh", "weed_drift", "weed_drift2"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+                [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"),
+                [Strewn.Large] = Pictures("rlyeh", "weed_drift", "weed_drift2"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
             },
         }),
         Promenade = new("Styles/Promenade", () => Rlyeh.Value.With(it =>
@@ -25,8 +26,13 @@ public static class RlyehStyles
             (it.floor, it.walls, it.ground) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_sea")], Picture("rlyeh", "floor_sea"));
             (it.doors, it.edges, it.ambientLight, it.isOpenAir) = (CabinDoors, "rlyeh/promenade", new(0.5f, 0.46f, 0.58f), true);
         })),
-        SwimmingBath = new("Styles/SwimmingBath", () => Rlyeh.Value.With(it => (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")], new(0.5f, 0.6f, 0.64f)))),
-        Staterooms = new("Styles/Staterooms", () => Rlyeh.Value.With(it => (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_saloon")], CabinDoors, new(0.58f, 0.5f, 0.5f))));
+        SwimmingBath = new("Styles/SwimmingBath",
+            () => Rlyeh.Value.With(it =>
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")], new(0.5f, 0.6f, 0.64f)))),
+        Staterooms = new("Styles/Staterooms",
+            () => Rlyeh.Value.With(it =>
+                (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_saloon")],
+                    CabinDoors, new(0.58f, 0.5f, 0.5f))));
 
     /// <summary>Somebody has come in at each door and, after six steps, has not been anywhere.</summary>
     static void LeavePrints(Room room, Vector2 from)
@@ -35,7 +41,11 @@ public static class RlyehStyles
         var way = (door.GetPlayerPosition() - door.position).Normalized();
         bool isLevel = way.Y == 0;
         var prints = room.Object.AddChild("Prints", PixelHelper.SnapToPixel(from + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
-        prints.Add(new SpriteRenderer { Sprite = Picture("rlyeh", isLevel ? "wet_prints" : "wet_prints_down"), FlipX = way.X < 0, FlipY = way.Y > 0, SortingLayer = Sorting.Floor, Order = 6 });
+        prints.Add(new SpriteRenderer
+        {
+            Sprite = Picture("rlyeh", isLevel ? "wet_prints" : "wet_prints_down"), FlipX = way.X < 0, FlipY = way.Y > 0,
+            SortingLayer = Sorting.Floor, Order = 6
+        });
         prints.Add(new WetPrints { door = door });
     }
 }

@@ -29,7 +29,11 @@ public sealed class StoneFinger : Component
         RlyehProps.StoneFinger.Extend(finger.upright);
         var middle = way * (Length / 2 + 0.3f);
         finger.shadow = it.AddChild("Shadow", middle);
-        finger.dark = finger.shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
+        finger.dark = finger.shadow.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor,
+            Order = 100, Colour = Colour.Clear
+        });
         finger.shadow.LocalScale = finger.size * 1.15f / finger.dark.Sprite!.Bounds.Size;
         finger.lying = it.AddChild("Lying", middle);
         finger.lying.Layer = Layers.Item;

@@ -15,7 +15,8 @@ public static class ThreeLecterns
         it.Get<SpriteRenderer>()!.Colour = new(1.7f, 1.6f, 1.35f);
     });
 
-    public static readonly Template[] Lecterns = [Lectern("FirstLectern", 17400, isHis: true, 17408), Lectern("SecondLectern", 17402, isHis: false, 17409), Lectern("ThirdLectern", 17404, isHis: false, 17410)];
+    public static readonly Template[] Lecterns = [Lectern("FirstLectern", 17400, isHis: true, 17408), Lectern("SecondLectern", 17402, isHis: false, 17409),
+        Lectern("ThirdLectern", 17404, isHis: false, 17410)];
 
     static Template Lectern(string name, int text, bool isHis, int right) => new("Rlyeh/" + name, it =>
     {
@@ -34,7 +35,8 @@ public static class ThreeLecterns
     static void Finish(SceneObject it)
     {
         var room = it.GetAbove<Room>()!;
-        if (room.roomPropsContainer.Children.Count(one => one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length)
+        if (room.roomPropsContainer.Children.Count(one =>
+            one.Name.EndsWith("Lectern", StringComparison.Ordinal) && one.Get<QuestCloseObject>() is { isOpen: true }) == Lecterns.Length)
             Register("Galley Proof, Corrected", "p4").Run(it.Get<QuestCloseObject>());
     }
 }

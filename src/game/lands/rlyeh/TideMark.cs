@@ -105,7 +105,8 @@ public sealed class NamedChair : Component, IInteractiveItem
 
     /// <summary>Nobody has it, and the library lacks it.</summary>
     static bool IsBookFree() => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
-        room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book) || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));
+        room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book)
+            || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));
 
     public bool isActivate => isRead && !isBookHere;
 

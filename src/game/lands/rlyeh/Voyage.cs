@@ -10,7 +10,8 @@ public static class Voyage
         MadeBunk = new("Rlyeh/MadeBunk", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.2f, 0.6f, front: 0.3f));
-            var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4), Sound("effects/pulse"), Line((HeroType.Professor, 17345), (HeroType.Ghoul, 17346)), Later(1, Save()));
+            var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
+                Sound("effects/pulse"), Line((HeroType.Professor, 17345), (HeroType.Ghoul, 17346)), Later(1, Save()));
             it.Asks(Talk(17341, "", 17342, Answer(17343, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(17344)));
         }),
 

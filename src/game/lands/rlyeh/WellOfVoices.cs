@@ -19,7 +19,8 @@ public static class WellOfVoices
             well.isTold = it.Once(() => well.isSilent = true, "WellSilent");
             well.others = it.Add(new Latecomers
             {
-                coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)), new(10, FlyingPolyp.Template, new Vector2(0, 2.6f)), new(10.4f, Slug.Template, new(-3, 0.6f), new(3, 0.6f))],
+                coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),
+                    new(10, FlyingPolyp.Template, new Vector2(0, 2.6f)), new(10.4f, Slug.Template, new(-3, 0.6f), new(3, 0.6f))],
             });
             it.Add(well);
         }),
@@ -37,7 +38,8 @@ public static class WellOfVoices
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
-            it.Asks(Talk(17700, "", 17701, Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
+            it.Asks(Talk(17700, "", 17701,
+                Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
             it.Active = false;
         });
 }
@@ -74,7 +76,8 @@ public sealed class SpeakingWell : Component
 
     protected override void Frame()
     {
-        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f || Vector2.Distance(hero.Position, Position) > 2 * Hears) return;
+        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f || Vector2.Distance(hero.Position, Position) > 2 * Hears)
+            return;
         Say(Shout);
         End();
         others.Begin();

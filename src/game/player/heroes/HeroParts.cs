@@ -22,7 +22,8 @@ static class HeroParts
         hero.vfx = it.Add<FXEventSystem>();
         hero.unitSfx = it.Add(new UnitSFX
         {
-            hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"), specialSounds = AudioClip.LoadTakes($"effects/{voice}_hum"),
+            hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"),
+            specialSounds = AudioClip.LoadTakes($"effects/{voice}_hum"),
         });
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
@@ -78,7 +79,8 @@ static class HeroParts
     {
         var anchor = it.AddChild("FlipShadow");
         var mask = it.AddChild("FlipMask").Add<SpriteMask>();
-        SpriteRenderer Shadow() => anchor.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f) });
+        SpriteRenderer Shadow() =>
+            anchor.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f) });
         return it.Add(new FlipPlayerShadow { shadowAnchor = anchor, mask = mask, shadows = [Shadow(), Shadow(), Shadow(), Shadow()] });
     }
 }

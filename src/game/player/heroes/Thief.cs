@@ -95,7 +95,8 @@ public sealed class Thief : RollingHero
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     public override bool isAvailable => !isActing;
-    public override bool isCanTransition => !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
+    public override bool isCanTransition =>
+        !isActing && player.input.attack != Direction4.None && player.meleeWeapon!.IsReadyToStrike && HasEnergy(player.meleeWeapon.parameters.energyCost);
 
     public override void Start()
     {
@@ -176,7 +177,8 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
         var settings = knife!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
         var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
-        float angle = (int)AngleHelper.Vector2EulerZ(AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed)) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        float angle = (int)AngleHelper.Vector2EulerZ(AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed))
+            + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
         RangedWeapon.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);

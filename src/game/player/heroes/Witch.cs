@@ -9,8 +9,10 @@ public sealed class Witch : UnitPlayer
     });
 
     public static readonly Template
-        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0], () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
-        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11, () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])], () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2, 30)),
+        FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
+            () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
+        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11, () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
+            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2, 30)),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -63,7 +65,8 @@ public sealed class Witch : UnitPlayer
     {
         it.AddChild("Pieces", at: -UnitParts.Chest).Add(new Particles
         {
-            Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius), Drag = 0.999f, Colour = Colour.White, EndColour = new(1, 1, 1, 0), Glow = 1,
+            Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius), Drag = 0.999f, Colour = Colour.White,
+            EndColour = new(1, 1, 1, 0), Glow = 1,
             SortingLayer = Sorting.Effects,
         });
         SpellEffects.WitchSpell.Extend(it);

@@ -75,7 +75,8 @@ public sealed partial class Inventory
     {
         money = money,
         investigate = investigate,
-        items = [.. allItems.Select((slot, i) => new ItemInventoryData { index = i, isOpen = slot.isOpen, itemId = slot.item?.data?.Id ?? "", amount = slot.item?.data == null ? 0 : slot.item.count })],
+        items = [.. allItems.Select((slot, i) =>
+            new ItemInventoryData { index = i, isOpen = slot.isOpen, itemId = slot.item?.data?.Id ?? "", amount = slot.item?.data == null ? 0 : slot.item.count })],
     };
 
     public static bool isEqualSlotType(int mask, InventorySlotType type) => ItemMask.IsHasLayer(mask, (int)type);
@@ -148,7 +149,11 @@ public sealed partial class Inventory
 
     void AddEquipmentSlot(EquipmentSlot place)
     {
-        ItemSlot slot = new() { isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId, availableHero = invSettings.availableHero };
+        ItemSlot slot = new()
+        {
+            isOpen = place.isOpen, slotType = place.slotType, nameId = place.nameId, descriptionId = place.descriptionId,
+            availableHero = invSettings.availableHero
+        };
         allItems.Add(slot);
         equipmentSlots.Add(slot);
         if (slot.slotType == InventorySlotType.Weapon) weaponSlots.Add(slot);

@@ -11,7 +11,8 @@ public static class PlayerInventoryManager
     /// <summary>The stories they were made for. Another story needs others.</summary>
     static StoryData? currentStoryPlayerInventory, currentStoryStorageInventory;
 
-    public static InventorySlotsSettings getStorageSetting => new() { bagSlotCount = 30, openBagSlots = 30, bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription };
+    public static InventorySlotsSettings getStorageSetting =>
+        new() { bagSlotCount = 30, openBagSlots = 30, bagSlotNameId = LocalizationInterface.storageSlotName, bagSlotDescriptionId = LocalizationInterface.storageSlotDescription };
 
     static UserProfileData? Profile => UserProfileController.profile;
     static StoryData? Story => Profile?.story;

@@ -31,10 +31,12 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         var end = EndOf(way, out distance);
         for (int turn = 15; turn <= 45 && distance < Nowhere; turn += 15)
             foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
-                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + Worthwhile) (end, distance, way) = (other, length, aside);
+                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + Worthwhile)
+                    (end, distance, way) = (other, length, aside);
         return end;
 
-        Vector2 EndOf(Vector2 way, out float length) => new TeleportCalculator(room, player.Feet, way, maxDistance, player.circleCollider.Radius, mode).CalculateFinishPoint(out length);
+        Vector2 EndOf(Vector2 way, out float length) =>
+            new TeleportCalculator(room, player.Feet, way, maxDistance, player.circleCollider.Radius, mode).CalculateFinishPoint(out length);
     }
 
     /// <summary>For the feet, on the grid of pixels.</summary>

@@ -19,7 +19,8 @@ public static class Altars
         (GlobalEffectName.NyarlathotepCurse, "Desert", "Second Copy"), (GlobalEffectName.AzathothCurse, "Desert", "RangedAtkDamage+0.6"),
         (GlobalEffectName.ShubNiggurathCurse, "Jungle", "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Jungle", "Limpet"),
         (GlobalEffectName.AzathothCurse, "IceCity", "Sight+3"), (GlobalEffectName.CthulhuCurse, "IceCity", "EnergyRegeneration+0.6"),
-        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"), (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
+        (GlobalEffectName.CthulhuCurse, "Nyarlathotep", "weapon"), (GlobalEffectName.DagonCurse, "Nyarlathotep", "clothes"),
+        (GlobalEffectName.NyarlathotepCurse, "Nyarlathotep", "amulet"),
         (GlobalEffectName.ShubNiggurathCurse, "Nyarlathotep", "HealthLimit+5"), (GlobalEffectName.AzathothCurse, "Nyarlathotep", "Ankh"),
         (GlobalEffectName.CthulhuCurse, "Rlyeh", "weapon"), (GlobalEffectName.DagonCurse, "Rlyeh", "AcidResist+30"),
     ];
@@ -44,7 +45,8 @@ public static class Altars
         it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
         it.offer.lines = () =>
         [
-            (name, Tone.Chosen), (Line(Gives, Name(GiftOf(god))), Tone.Energy), (Line(Takes, LocalizationManager.GetText(FirstPrice + god - GlobalEffectName.CthulhuCurse)), Tone.Danger),
+            (name, Tone.Chosen), (Line(Gives, Name(GiftOf(god))), Tone.Energy),
+            (Line(Takes, LocalizationManager.GetText(FirstPrice + god - GlobalEffectName.CthulhuCurse)), Tone.Danger),
             (OthersGoOut, Tone.Second),
         ];
     });
@@ -56,7 +58,8 @@ public static class Altars
         it.offer.lines = () =>
         {
             (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Gives, Name(CleanSlate)), Tone.Energy)] : [];
-            return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy), .. slate, (AsksNothing, Tone.Second)];
+            return [(name, Tone.Chosen), (Line(Gives, LocalizationManager.GetText(FirstPrice + blessing - GlobalEffectName.CthulhuCurse)), Tone.Energy),
+                .. slate, (AsksNothing, Tone.Second)];
         };
     });
 
@@ -82,7 +85,8 @@ public static class Altars
             glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
             particles = Hidden(it, "Particles", new Particles
             {
-                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f), Scale = (1, 2), Colour = light, Glow = 1, SortingLayer = Sorting.Effects,
+                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f), Scale = (1, 2), Colour = light,
+                Glow = 1, SortingLayer = Sorting.Effects,
             }),
         };
         fill(altar);
@@ -115,7 +119,8 @@ public static class Altars
 
     static string Name(string gift)
     {
-        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
+        if (!IsStat(gift))
+            return LocalizationManager.GetText(gift switch { "amulet" => AnAmulet, "weapon" => AWeapon, "clothes" => AGarment, _ => DataBaseManager.GetItem(gift)!.nameId });
         string[] words = gift.Split('+');
         return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }

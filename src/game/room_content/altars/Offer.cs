@@ -20,7 +20,11 @@ public sealed class Offer : Component
             return;
         }
         shown = Object.AddCanvas("Offer", CanvasOrder.World);
-        var pane = shown.Object.AddPane(new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = Place, Size = new(Width, 0), FitsHeight = true });
+        var pane = shown.Object.AddPane(new()
+        {
+            AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = Place,
+            Size = new(Width, 0), FitsHeight = true
+        });
         pane.Add(new Column { Padding = 24, Spacing = 8 });
         foreach (var (text, colour) in lines()) pane.AddParagraph(text, colour);
     }

@@ -9,7 +9,8 @@ public static class Atmosphere
     {
         it.Add(new Particles
         {
-            Burst = 14, IsLooping = false, Lifetime = (0.6f, 1.3f), Speed = (0, 0.3f), Area = new(0.8f, 0.2f), Pull = new(0, -3), Drag = 0.5f, Scale = (1, 2), Colour = Dust, SortingLayer = Sorting.Effects,
+            Burst = 14, IsLooping = false, Lifetime = (0.6f, 1.3f), Speed = (0, 0.3f), Area = new(0.8f, 0.2f), Pull = new(0, -3), Drag = 0.5f, Scale = (1, 2), Colour = Dust,
+            SortingLayer = Sorting.Effects,
         });
         it.Add<ParticleKiller>();
     });
@@ -44,7 +45,8 @@ public static class Atmosphere
             Rain.Instantiate(parent: it).Add(new SetLayer { layer = Sorting.Floor, order = 400 }); // behind whoever stands there
             it.AddChild("Sky", at: new(-8, -4)).Add(new MovingClouds
             {
-                cloud = Sheet.Load("world/bits").Sprites["clouds"], amountTiles = new(4, 5), colour = new(1, 1, 1, 0.4f), sortingLayer = Sorting.Effects, moveSpeed = 0.9f, disappearGap = 0,
+                cloud = Sheet.Load("world/bits").Sprites["clouds"], amountTiles = new(4, 5), colour = new(1, 1, 1, 0.4f), sortingLayer = Sorting.Effects,
+                moveSpeed = 0.9f, disappearGap = 0,
             });
         }),
 
@@ -52,7 +54,11 @@ public static class Atmosphere
 
         Motes = new("Air/Motes", it =>
         {
-            it.Add(new Particles { Rate = 5, Lifetime = (4, 7), Speed = (0.05f, 0.2f), Area = new(16, 9), Scale = (1, 1), Colour = Dust, Glow = 0.25f, SortingLayer = Sorting.Effects });
+            it.Add(new Particles
+            {
+                Rate = 5, Lifetime = (4, 7), Speed = (0.05f, 0.2f), Area = new(16, 9), Scale = (1, 1), Colour = Dust, Glow = 0.25f,
+                SortingLayer = Sorting.Effects
+            });
             it.Add<FollowToCamera>();
         }),
 
@@ -103,7 +109,11 @@ public static class Atmosphere
     /// <summary>Wherever the camera is.</summary>
     static void Snow(SceneObject it, float rate, (float, float) speed, float direction)
     {
-        it.Add(new Particles { Rate = rate, Lifetime = (3, 6), Speed = speed, Direction = direction, Spread = 14, Area = new(26, 17), Scale = (1, 2), Colour = new(0.86f, 0.94f, 1.1f, 0.9f), EndColour = new(0.7f, 0.85f, 1.1f, 0), Glow = 0.35f, SortingLayer = Sorting.Effects });
+        it.Add(new Particles
+        {
+            Rate = rate, Lifetime = (3, 6), Speed = speed, Direction = direction, Spread = 14, Area = new(26, 17), Scale = (1, 2),
+            Colour = new(0.86f, 0.94f, 1.1f, 0.9f), EndColour = new(0.7f, 0.85f, 1.1f, 0), Glow = 0.35f, SortingLayer = Sorting.Effects
+        });
         it.Add<FollowToCamera>();
     }
 

@@ -14,7 +14,8 @@ public sealed class Dripping : Component
 
     protected override void Wake()
     {
-        drop = Object.AddChild("Falling").Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites["rain"], SortingLayer = Sorting.Effects, Colour = new(0.8f, 0.95f, 1.1f, 0.6f) });
+        drop = Object.AddChild("Falling")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites["rain"], SortingLayer = Sorting.Effects, Colour = new(0.8f, 0.95f, 1.1f, 0.6f) });
         ring = Object.AddChild("Ring").Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 210 });
         drop.Object.LocalScale = new(1, 0.5f);
         room = Object.GetAbove<Room>();

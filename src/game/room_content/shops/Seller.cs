@@ -31,9 +31,12 @@ public static class Sellers
         MrsOddy = Make("MrsOddy", "mrsoddy", Goods.Oddy, () => new Seller()),
         WidowPike = Make("WidowPike", "mourner", Goods.Pike, () => new Seller()),
         SisterImmaculata = Make("SisterImmaculata", "immaculata", Goods.Immaculata, () => new Seller()),
-        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f),
-        Haddad = Make("HaddadSeller", "haddad", Goods.Haddad, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] }).BehindStall("desert/lamp_stall_shut", "desert/lamp_stall", height: 0.8f),
-        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" }).BehindStall("catacombs/counter", "catacombs/counter", height: 1);
+        Ardenvell = Make("ArdenvellSeller", "ardenvell", Goods.Ardenvell, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
+            .BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f),
+        Haddad = Make("HaddadSeller", "haddad", Goods.Haddad, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
+            .BehindStall("desert/lamp_stall_shut", "desert/lamp_stall", height: 0.8f),
+        YellowKing = Make("YellowKing", "yellowking", Goods.King, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
+            .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
 
     static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>
     {

@@ -15,7 +15,8 @@ public sealed class ShopProperty
     /// <summary>Times its worth: what the hero pays for a thing, and what he gets.</summary>
     public float sellRatio = 1, buyRatio = 1;
 
-    public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(), allArtefactSlot = new(), anyArtefactSlot = new(),
+    public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(),
+        allArtefactSlot = new(), anyArtefactSlot = new(),
         lockedArtefactSlot = new();
     public Sprite? portret, background;
 
@@ -39,7 +40,8 @@ public sealed class ShopProperty
     {
         if (cacheResult != null) return cacheResult;
         List<ItemData> stock = [];
-        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot]) AddOne(stock, slot, isLocked: false);
+        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot])
+            AddOne(stock, slot, isLocked: false);
         AddOne(stock, lockedArtefactSlot, isLocked: true);
         Restock([.. stock]);
         return cacheResult!;
@@ -54,7 +56,8 @@ public sealed class ShopProperty
             return;
         }
         var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
-        ItemData[] choice = [.. slot.itemList.Where(it => !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+        ItemData[] choice = [.. slot.itemList.Where(it =>
+            !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
         if (isLocked && Array.FindAll(choice, it => it.isLocked) is { Length: > 0 } unknown) choice = unknown;
         if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
     }

@@ -55,7 +55,8 @@ public class Drift : Component, ICloneSceneObject
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {
         foreach (var it in blowing)
-            if (it is { isBlowing: true, shots: { } range } && it.Get<Collider>()!.Bounds.Contains(from) && Vector2.Dot(way, it.flow.Normalized()) is var along && MathF.Abs(along) > 0.5f)
+            if (it is { isBlowing: true, shots: { } range } && it.Get<Collider>()!.Bounds.Contains(from)
+                && Vector2.Dot(way, it.flow.Normalized()) is var along && MathF.Abs(along) > 0.5f)
                 return along > 0 ? Math.Max(reach, range.Along) : Math.Min(reach, range.Against);
         return reach;
     }

@@ -38,7 +38,8 @@ public sealed class EggTrap : UnitEnemy
             (time, nextSoundTime) = (0, idleSoundTiming.random);
             sfx?.PlaySound(idleSounds, PlaybackType.Single, AudioType.SFX);
         }
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable()) return;
+        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable())
+            return;
         Burst();
     }
 

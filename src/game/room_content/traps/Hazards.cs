@@ -28,21 +28,28 @@ public static class Hazards
     public static readonly Template
         NeedleTrap = Make("NeedleTrap", "needles", new(1.05f, 0.75f), it => new NeedleTrap
         {
-            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, damageMode = TrapDamageMode.OnAnimation, sounds = AudioClip.LoadTakes("effects/needles"), animHelper = AddSpikes(it),
+            effects = Effects("Physical 4", "Bleeding 0.5*3"), activationPeriod = 1.5f, damageMode = TrapDamageMode.OnAnimation,
+            sounds = AudioClip.LoadTakes("effects/needles"), animHelper = AddSpikes(it),
         }),
         FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap
         {
-            effects = Effects("Fire 2", "Fire 0.5*3"), strikeDelay = 0.35f, sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"], hot = Pictures["firepit_hot"], fire = AddFire(it),
+            effects = Effects("Fire 2", "Fire 0.5*3"), strikeDelay = 0.35f, sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"],
+            hot = Pictures["firepit_hot"], fire = AddFire(it),
         }),
         StoneTrap = Make("StoneTrap", "stone_mark", new(0.8f, 0.5f), it => new StoneTrap
         {
-            effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/stone_fall"), shadow = AddShadow(it), stone = AddStone(it),
+            effects = Effects("Physical 6", "Stun 60~1"), activationPeriod = 2, dropTime = 0.45f, sounds = AudioClip.LoadTakes("effects/stone_fall"),
+            shadow = AddShadow(it), stone = AddStone(it),
         }),
         MineTrap = Make("MineTrap", "mine", new(0.4f, 0.25f), it =>
         {
             it.Layer = Layers.Item; // it can be shot
             it.Add(new RoomProperty { itemStats = new(1) });
-            it.Add(new ExplosionComponent { radius = 1.6f, allDamage = [new(DamageType.Physical, 10)], specialEffects = [EffectWords.Read("Push 300")], vibrationSetting = new(0.6f, 0.3f) });
+            it.Add(new ExplosionComponent
+            {
+                radius = 1.6f, allDamage = [new(DamageType.Physical, 10)], specialEffects = [EffectWords.Read("Push 300")],
+                vibrationSetting = new(0.6f, 0.3f)
+            });
             it.Add(new AnimationLoop { sprites = [Pictures["mine"], Pictures["mine_lit"]], timeDelay = 0.45f });
             return new MineTrap();
         }),
@@ -51,7 +58,11 @@ public static class Hazards
             AddFloor(it, "coil", new(0.5f, 0.3f));
             it.Layer = Layers.Item; // it can be shot
             it.Add(new RoomProperty { itemStats = new(6), breakSound = AudioClip.LoadTakes("effects/hit_stone") });
-            var lastSpark = it.Add(new ExplosionComponent { radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view });
+            var lastSpark = it.Add(new ExplosionComponent
+            {
+                radius = 1.4f, allDamage = [new(DamageType.Electrical, 6)],
+                explosionViewTemplate = Explosions.Of(DamageType.Electrical).view
+            });
             var area = it.AddChild("Current");
             area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
             area.Add(new DamageArea { effects = Effects("Electrical 2.5") });
@@ -72,7 +83,11 @@ public static class Hazards
         it.Add(new DamagingItem { effects = Effects("Fire 1") });
         var heat = it.AddChild("Heat", new(0, 0.5f));
         heat.Add(new Lamp { Colour = new(1.5f, 0.45f, 0.18f), Radius = 3.4f, Height = 1.6f, Flicker = 0.3f, HasShadows = false });
-        heat.Add(new Particles { Rate = 14, Lifetime = (0.4f, 1.1f), Speed = (0.6f, 1.6f), Spread = 50, Area = new(0.9f, 0.5f), Scale = (1, 2), EndScale = 0.5f, Colour = new(1.4f, 0.7f, 0.25f), Glow = 1, SortingLayer = Sorting.Effects });
+        heat.Add(new Particles
+        {
+            Rate = 14, Lifetime = (0.4f, 1.1f), Speed = (0.6f, 1.6f), Spread = 50, Area = new(0.9f, 0.5f), Scale = (1, 2), EndScale = 0.5f,
+            Colour = new(1.4f, 0.7f, 0.25f), Glow = 1, SortingLayer = Sorting.Effects
+        });
     });
 
     public static readonly Template
@@ -83,7 +98,8 @@ public static class Hazards
     {
         it.AddEnemy(new TentacleTrap
         {
-            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3), effects = Effects("Physical 3"),
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3),
+            effects = Effects("Physical 3"),
             tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
         });
         it.Get<Body>()!.IsKinematic = true;
@@ -107,7 +123,8 @@ public static class Hazards
     {
         it.AddEnemy(new EggTrap
         {
-            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health, movementSpeed: 0, sight: 3), creature = creature(), count = count,
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health, movementSpeed: 0, sight: 3),
+            creature = creature(), count = count,
             isTimid = isTimid, idleSounds = AudioClip.LoadTakes("effects/" + sound),
         }, new($"creatures/{name.ToLowerInvariant()}trapunit"), size: 0.6f);
         it.Get<Body>()!.IsKinematic = true;
@@ -188,7 +205,8 @@ public static class Hazards
         it.Add(new BoxCollider { Size = new Vector2(Width) + Vector2.Abs(ahead) * (Length - Width), Offset = ahead * Length / 2, IsTrigger = true });
         var breath = it.AddChild("Wind").Add(new Particles
         {
-            Sprites = [Sheet.Load("world/doors").Sprites[ahead.Y == 0 ? "draught" : "draught_steep"]], Rate = 16, Lifetime = (0.7f, 1), Speed = (5, 7), Direction = AngleHelper.Vector2Angle(ahead), Spread = 4,
+            Sprites = [Sheet.Load("world/doors").Sprites[ahead.Y == 0 ? "draught" : "draught_steep"]], Rate = 16, Lifetime = (0.7f, 1), Speed = (5, 7),
+            Direction = AngleHelper.Vector2Angle(ahead), Spread = 4,
             Area = new(1.2f), Colour = new(0.95f, 1, 1.1f, 0.7f), Glow = 0.4f, SortingLayer = Sorting.Effects,
         });
         it.Add(new WindTrap { direction = ahead, power = 9, fadingPowerOfDistance = 1.5f, particles = breath, sourceTemplateHash = $"Traps/Wind{way}" });

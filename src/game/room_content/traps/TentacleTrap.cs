@@ -42,14 +42,17 @@ public sealed class TentacleTrap : UnitEnemy
         enemy.Baffle(holds);
     }
 
-    bool playerWithin => Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach && !Trap.IsPlayerInvulnerable();
+    bool playerWithin =>
+        Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach
+            && !Trap.IsPlayerInvulnerable();
 
     /// <summary>It can be hit only while it is seen.</summary>
     public bool isUp => currentState == show || currentState == attack;
 
     protected override void InitStates()
     {
-        (hidden, show, attack, hide) = (new TentacleTrapHidden(this), new TentacleTrapMove(this, "Appear", "OnAppear"), new TentacleTrapAttack(this), new TentacleTrapMove(this, "Disappear", "OnDisappear"));
+        (hidden, show, attack, hide) = (new TentacleTrapHidden(this), new TentacleTrapMove(this, "Appear", "OnAppear"), new TentacleTrapAttack(this),
+            new TentacleTrapMove(this, "Disappear", "OnDisappear"));
         hidden.AddLinks(show);
         show.AddLinks(attack);
         hide.AddLinks(hidden);

@@ -115,7 +115,8 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
         if (!isLed && CheckCollider(other)) Run();
     }
 
-    public bool CheckCollider(Collider other) => activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });
+    public bool CheckCollider(Collider other) =>
+        activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });
 
     /// <summary>Somebody stands on it; told in every step.</summary>
     protected virtual void Run()

@@ -52,7 +52,8 @@ public sealed class LocalizationDatabaseBase : DataAsset
                 using var file = JsonDocument.Parse(File.ReadAllText(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
                 foreach (var text in file.RootElement.EnumerateObject())
                     for (int i = 0; i < Codes.Length; i++) // English stands in for what is not translated yet
-                        if (text.Value.TryGetProperty(Codes[i].Code, out var words) || text.Value.TryGetProperty("en", out words)) made.texts[i].Add(int.Parse(text.Name), words.GetString()!);
+                        if (text.Value.TryGetProperty(Codes[i].Code, out var words) || text.Value.TryGetProperty("en", out words))
+                            made.texts[i].Add(int.Parse(text.Name), words.GetString()!);
             }
             catch (Exception e) // a damaged file can break in any way
             {

@@ -46,7 +46,8 @@ public static class GraphicsSettingController
     public static void LoadSetting()
     {
         currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
-        if (currentSetting is { } it && resolutions.Contains(new(it.screenWidth, it.screenHeight))) it.TakeResolution(GraphicSettingData.GetIndexResolutionOfSize(resolutions, it.screenWidth, it.screenHeight));
+        if (currentSetting is { } it && resolutions.Contains(new(it.screenWidth, it.screenHeight)))
+            it.TakeResolution(GraphicSettingData.GetIndexResolutionOfSize(resolutions, it.screenWidth, it.screenHeight));
     }
 
     public static void AppendCurrentSetting()

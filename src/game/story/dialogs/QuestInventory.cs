@@ -27,7 +27,11 @@ public static class QuestInventory
         get
         {
             int count = questData?.GetAmountSlots() ?? 0;
-            return new() { bagSlotCount = count, openBagSlots = count, bagSlotNameId = LocalizationInterface.questSlotName, bagSlotDescriptionId = LocalizationInterface.questSlotDescription };
+            return new()
+            {
+                bagSlotCount = count, openBagSlots = count, bagSlotNameId = LocalizationInterface.questSlotName,
+                bagSlotDescriptionId = LocalizationInterface.questSlotDescription
+            };
         }
     }
 

@@ -41,7 +41,8 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
             if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
         if (sound != null) SoundManager.PlayAt(sound, place);
-        if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text) GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
+        if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
+            GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
     }
 }
 

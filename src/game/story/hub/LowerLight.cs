@@ -25,7 +25,11 @@ public static class LowerLight
             it.Add(new SaveRoomController
             {
                 lightEffect = it.Add<SaveRoomLightEffect>(),
-                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect { door = door, speedMoveDoor = 5, dialogueController = talk, sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open") }),
+                teleportPlayerEffect = it.Add(new TeleportOutPlayerEffect
+                {
+                    door = door, speedMoveDoor = 5, dialogueController = talk,
+                    sound = AudioClip.LoadTakes("effects/passage"), doorSound = AudioClip.LoadTakes("effects/door_open")
+                }),
             });
             it.Add(new RoomSongsGameplayAchievement { songs = [new("legenderyPortalState1", "3", AudioClip.Load("music/menu_theme"))] }); // the house breathes more freely
         }),
@@ -53,7 +57,11 @@ public static class LowerLight
         {
             it.Add<SaveStorageHelper>();
             it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
-            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))] });
+            it.Add(new SaveRoomStar
+            {
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))]
+            });
         }),
         CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
 
@@ -69,10 +77,15 @@ public static class LowerLight
         {
             it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 6 });
             it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
-            it.Add(new SaveRoomStar { elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))] });
+            it.Add(new SaveRoomStar
+            {
+                elements = [.. Sleepers.Select((sleeper, i) =>
+                new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))]
+            });
             it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
             {
-                songs = [.. Sleepers.Select((sleeper, i) => new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],
+                songs = [.. Sleepers.Select((sleeper, i) =>
+                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(sleeper.Flag, "3", AudioClip.Load($"music/explore_light_with_{Math.Min(i + 1, 4)}"))).Reverse()],
             });
         }),
 
@@ -104,7 +117,11 @@ public static class LowerLight
         {
             it.AddPerson("ardenvell");
             var seller = it.Add<SaveRoomArdenvell>();
-            seller.dialog = it.Add(new QuestDialogObject { dialogue = Talk(2544, "ardenvell", 3040, Answer(3041).Word("Beginnings"), Answer(3042)), events = [new("Beginnings", seller.ShowChangeLevelScreen)] });
+            seller.dialog = it.Add(new QuestDialogObject
+            {
+                dialogue = Talk(2544, "ardenvell", 3040, Answer(3041).Word("Beginnings"), Answer(3042)),
+                events = [new("Beginnings", seller.ShowChangeLevelScreen)]
+            });
         }),
 
         Traveller = new("Hub/Traveller", it =>
@@ -166,8 +183,10 @@ public static class LowerLight
 
         var portal = it.Add(new SaveRoomLegendaryPortal
         {
-            zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (LegenderyInfoItemDatabase.BossesType)who, database = LegenderyInfoItemDatabase.Asset,
-            column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"), columnWithCrystal = Picture("column_crystal"),
+            zone = "Legend_" + sleeper.Name, gameplayAchivementKey = sleeper.Flag, key = Item(sleeper.Book), bossType = (LegenderyInfoItemDatabase.BossesType)who,
+            database = LegenderyInfoItemDatabase.Asset,
+            column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
+            columnWithCrystal = Picture("column_crystal"),
             portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"), inputController = it.Add<QuestInputHeroControl>(),
             dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(3020).Word("Open"), Answer(3021)),
         });
@@ -207,7 +226,11 @@ public static class LowerLight
     }
 
     static SaveRoomLightItem AddLight(this SceneObject it, int level, Colour colour, Vector2 at, float radius) =>
-        it.Add(new SaveRoomLightItem { level = level, light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false }) });
+        it.Add(new SaveRoomLightItem
+        {
+            level = level,
+            light = it.AddChild("Light", at).Add(new Lamp { Colour = colour, Radius = radius, Height = 1.2f, Flicker = 0.06f, Enabled = false })
+        });
 
     /// <summary>Seen when a sleeper sleeps again.</summary>
     static SpriteRenderer AddHidden(this SceneObject it, Sprite sprite, Vector2 at, int layer, int order)

@@ -24,7 +24,11 @@ public static class CatacombsScenes
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
             void ShowFull() => it.Get<SpriteRenderer>()!.Sprite = Picture("label_rack_full");
-            it.Add(new QuestCloseObject { closeEvent = Ask(11080, "label_rack", 11081, 11082, "Brass Label", "Brass Label", "Brass Label"), OnOpen = ShowFull, events = [Line(11083), Do(chest.Open)] });
+            it.Add(new QuestCloseObject
+            {
+                closeEvent = Ask(11080, "label_rack", 11081, 11082, "Brass Label", "Brass Label", "Brass Label"), OnOpen = ShowFull,
+                events = [Line(11083), Do(chest.Open)]
+            });
             it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
         }),
 
@@ -35,7 +39,8 @@ public static class CatacombsScenes
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
             // the syringe under his back, then the needle
-            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1")))).Word(IntactDeadBody.finish).With("Filled Syringe");
+            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1"))))
+                .Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(11400, "", 11404, needle, Answer(11403));
             var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
             man.gameEvent = Talk(11400, "", 11401, Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403))), Answer(11403));
@@ -48,7 +53,8 @@ public static class CatacombsScenes
             ReagentFillMachine still = new()
             {
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = Find(items: "Filled Syringe"),
-                gameEvent = Talk(11410, "", 11411, Answer(11412, Take("Empty Syringe"), Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(11413)),
+                gameEvent = Talk(11410, "", 11411,
+                    Answer(11412, Take("Empty Syringe"), Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(11413)),
             };
             it.Add(new QuestStatusHelper { questKey = "ReagentStill", OnActivate = still.Activated });
             it.Add(still);
@@ -77,11 +83,13 @@ public static class CatacombsScenes
             it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
             ProfessorUnlock cell = new()
             {
-                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = "ProfessorCell", shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = "ProfessorCell",
+                shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(1011, "professor", 11141, Answer(11142).Word("Unlock"), Answer(11143)),
                 unlockEvent = Joins(HeroType.Professor, 2630),
             };
-            cell.Shield.AddChild("Glass", at: new(0, 0.9f)).Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
+            cell.Shield.AddChild("Glass", at: new(0, 0.9f))
+                .Add(new SpriteRenderer { Sprite = Picture("shield") is var glass ? glass with { Pivot = new(28, 38) } : null, SortingLayer = Sorting.Effects });
             cell.Shield.Active = true;
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);

@@ -45,7 +45,11 @@ public static class CatacombsVisitors
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
-            it.Add(new QuestWaitAction { waitSeconds = 1, isLoop = true, OnWait = () => { if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy(); } });
+            it.Add(new QuestWaitAction
+            {
+                waitSeconds = 1, isLoop = true,
+                OnWait = () => { if (it.GetAbove<Room>()?.enemiesContainer.GetBelow<Alchemist>() is { isDead: false }) bottle.CheckSpawnEnemy(); }
+            });
             it.Add(bottle);
             it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
             RoomQuietTrigger paid = new();

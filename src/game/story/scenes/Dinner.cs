@@ -63,7 +63,8 @@ public static class Dinner
     {
         var table = it.AddThing("Table", "table", new(0, -0.8f), new(11.6f, 0.6f)); // it hides the knees of those behind it
         table.AddFlames("story", "table");
-        foreach (float x in (float[])[-4, 0, 4]) table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });
+        foreach (float x in (float[])[-4, 0, 4])
+            table.AddChild("Light", new(x, 1.3f)).Add(new Lamp { Colour = new(1.1f, 0.75f, 0.45f), Radius = 4.6f, Height = 1.7f, Flicker = 0.12f });
         for (int i = 0; i < 6; i++)
         {
             var jacket = it.AddThing("DinnerJacket", "chair_jacket", new(2 * i - 5, -1.35f), new(0.6f, 0.3f));

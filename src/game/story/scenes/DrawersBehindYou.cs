@@ -22,7 +22,8 @@ public static class DrawersBehindYou
             Sound("effects/door_open"), Shake(), Line(11020),
             Do(() =>
             {
-                foreach (var drawers in Open().Skip(1)) MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawers + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
+                foreach (var drawers in Open().Skip(1))
+                    MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawers + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
             }),
         ];
         it.Add(new BoxCollider { Size = new(2, 9), IsTrigger = true });

@@ -27,7 +27,8 @@ public static class LastPost
         QuestObserverCloseObjects watch = new() { items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f };
         watch.activateEvent =
         [
-            it.Once(() => watch.isActivate = true, "LastPost"), Sound("effects/magic_shot"), Do(input.DisableInput), Do(quake.Shake), Do(rumble.OnVibration), Do(spirit.Appear), Do(eye.FocusOnTarget),
+            it.Once(() => watch.isActivate = true, "LastPost"), Sound("effects/magic_shot"), Do(input.DisableInput), Do(quake.Shake), Do(rumble.OnVibration),
+                Do(spirit.Appear), Do(eye.FocusOnTarget),
             Later(5, Do(() => words.PlayMessages(1))), Later(8, Do(spirit.Disappear), Do(eye.ReturnToPlayerFocus), Do(input.EnableInput), Find(money: 20, items: "Return Half")),
         ];
         it.Add(watch);

@@ -42,10 +42,12 @@ public static class LastTrolley
         tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
         tunnel.AddChild("Track").Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
         for (float y = 0; y < Length + Sleepers; y += Sleepers)
-            foreach (float x in (float[])[0.4f, Width - 0.4f]) tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
+            foreach (float x in (float[])[0.4f, Width - 0.4f])
+                tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
 
         // the car
-        it.AddChild("Floor", new(Width / 2, 0)).Add(new SpriteRenderer { Sprite = Picture("trolley_floor") with { Pivot = new(106, 416) }, SortingLayer = Sorting.Floor, Order = 8 });
+        it.AddChild("Floor", new(Width / 2, 0))
+            .Add(new SpriteRenderer { Sprite = Picture("trolley_floor") with { Pivot = new(106, 416) }, SortingLayer = Sorting.Floor, Order = 8 });
         foreach (float x in (float[])[1.2f, Width - 1.2f])
         {
             var side = it.AddChild("Side", new(x, Length / 2));
@@ -62,9 +64,15 @@ public static class LastTrolley
 
         var conductor = it.AddChild("Conductor", new(4, 8));
         conductor.AddPerson("conductor");
-        var company = new SpawnEnemiesEvent { delaySpawnTime = 2.5f, enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), NewCultistRifle.LurkerRifle), new(new(0.5f, 2), LurkerPick.Template)] };
+        var company = new SpawnEnemiesEvent
+        {
+            delaySpawnTime = 2.5f,
+            enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), NewCultistRifle.LurkerRifle),
+                new(new(0.5f, 2), LurkerPick.Template)]
+        };
         var home = it.Add(new SpecialPortalController { portalExit = AddWayOut(it) });
-        conductor.Asks(Talk(21100, "conductor", 21101, Answer(21102, Later(2, conductor.Says(21103), company, Later(4, Do(home.StartExitControl)), Later(20, conductor.Says(21104)))).Ends()));
+        conductor.Asks(Talk(21100, "conductor", 21101,
+            Answer(21102, Later(2, conductor.Says(21103), company, Later(4, Do(home.StartExitControl)), Later(20, conductor.Says(21104)))).Ends()));
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
     });
 

@@ -31,7 +31,9 @@ public static class TillysRoom
         {
             it.AddPerson("ardenvell");
             var secret = it.Add<ArdenvellSecret>();
-            secret.asks = Talk(2544, "ardenvell", Question, Answer(3090, Talk(2544, "ardenvell", Answered, Answer(Together, new UnlockStoreAchievement { achievementId = "FIND_ARDENVELL_SECRET", nextEvent = Do(secret.Activate) }))));
+            secret.asks = Talk(2544, "ardenvell", Question,
+                Answer(3090, Talk(2544, "ardenvell", Answered,
+                    Answer(Together, new UnlockStoreAchievement { achievementId = "FIND_ARDENVELL_SECRET", nextEvent = Do(secret.Activate) }))));
         }),
 
         /// <summary>For those who come back.</summary>

@@ -42,7 +42,8 @@ public static class WaitingRoom
             BeDevice(it, "brain_machine", new(2.3f, 0.8f));
             BigBrainDeviceMain machine = new()
             {
-                activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), 21020, "Copper Ear"), rightPart = Part(it, "tongue", new(2.4f, -0.2f), 21023, "Glass Tongue"),
+                activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), 21020, "Copper Ear"),
+                rightPart = Part(it, "tongue", new(2.4f, -0.2f), 21023, "Glass Tongue"),
                 startEvent = Talk(21010, "", 21011, Answer(21012).Word("MainSuccess"), Answer(21013)), activeWithoutPartsEvent = Talk(21010, "", 21014, Answer(21013)),
             };
             var heard = it.Once(() => machine.isActivate = true, Danny);

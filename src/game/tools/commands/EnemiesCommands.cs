@@ -13,7 +13,8 @@ public sealed class EnemiesCommands : Component
     {
         if (isInit) return;
         isInit = true;
-        Quoxle.AddCommand("show_enemies_list_name", "Show current enemies list name in this stage", _ => Generator == null ? OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
+        Quoxle.AddCommand("show_enemies_list_name", "Show current enemies list name in this stage",
+            _ => Generator == null ? OnlyInPlay : Generator.possibleEnemies?.name ?? "null");
         Quoxle.AddCommand("show_enemies_list", "Show current enemies list in this stage", _ => ShowList());
         Quoxle.AddCommand("reroll_enemies_list", "Reroll current enemies list in this stage", _ =>
         {

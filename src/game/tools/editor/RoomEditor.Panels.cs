@@ -106,7 +106,8 @@ public sealed partial class RoomEditor
     {
         foreach (var old in list.Children.ToArray()) old.Destroy();
         string wanted = search.Text.Trim();
-        var names = wanted == "" ? usual : usual.Concat(Assets.Templates.Where(it => it.Path.Contains('/') && !it.Path.StartsWith("UI/") && !it.Path.StartsWith("Scenes/")).Select(NameOf))
+        var names = wanted == "" ? usual
+            : usual.Concat(Assets.Templates.Where(it => it.Path.Contains('/') && !it.Path.StartsWith("UI/") && !it.Path.StartsWith("Scenes/")).Select(NameOf))
             .Where(it => it.Contains(wanted, StringComparison.OrdinalIgnoreCase)).Distinct();
         foreach (string name in names.Take(MostShown)) AddThing(name);
     }
@@ -149,7 +150,8 @@ public sealed partial class RoomEditor
         var floor = config.floorVerts;
         for (int i = 0; i < floor.Length; i++) sketch.Line(floor[i], floor[(i + 1) % floor.Length], brass with { A = 0.35f });
         for (int i = 0; i < config.doorAreas.Length; i++)
-            sketch.Line(config.doorAreas[i].points[0].ToVector2(), config.doorAreas[i].points[1].ToVector2(), chosenDoor == i ? Tone.Chosen : text["doors"] == "" ? Tone.Third : Tone.Lit, 12);
+            sketch.Line(config.doorAreas[i].points[0].ToVector2(), config.doorAreas[i].points[1].ToVector2(),
+                chosenDoor == i ? Tone.Chosen : text["doors"] == "" ? Tone.Third : Tone.Lit, 12);
         foreach (var corner in floor) sketch.Sign("knob", corner, Colour.White);
         foreach (var it in text.Things)
         {
@@ -158,7 +160,8 @@ public sealed partial class RoomEditor
             else if (TemplateOf(it.Name) == null) sketch.Sign("map_item", it.Place, Colour.White);
             if (chosen.Contains(it)) sketch.Frame(AreaOf(it), Tone.Chosen);
         }
-        if (drag == null && framed == null && FindThing(pointed) is { } under && !chosen.Contains(under) && Pointer.Find<Graphic>() == null) sketch.Frame(AreaOf(under), Colour.White with { A = 0.5f });
+        if (drag == null && framed == null && FindThing(pointed) is { } under && !chosen.Contains(under) && Pointer.Find<Graphic>() == null)
+            sketch.Frame(AreaOf(under), Colour.White with { A = 0.5f });
         foreach (var fault in lost)
         {
             sketch.Frame(new(fault.Place - new Vector2(0.4f), fault.Place + new Vector2(0.4f)), red);

@@ -22,7 +22,8 @@ public static class RoomFiles
         get
         {
             string folder = Assets.FullPath("rooms");
-            return Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(it => Path.ChangeExtension(Path.GetRelativePath(folder, it), null).Replace('\\', '/'));
+            return Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+                .Select(it => Path.ChangeExtension(Path.GetRelativePath(folder, it), null).Replace('\\', '/'));
         }
     }
 

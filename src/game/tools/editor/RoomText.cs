@@ -87,9 +87,11 @@ public sealed class RoomText
             this[thing.List] = Write(thing.Place);
             return;
         }
-        var last = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last()).FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
+        var last = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last())
+            .FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
         if (last != null) Replace(last.To, last.To, " " + Write(thing.Place));
-        else AddLine(thing.List, $"{thing.Name}{(thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "")}{(thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "")}{(thing.IsMirrored ? " mirrored" : "")} {Write(thing.Place)}");
+        else AddLine(thing.List,
+            $"{thing.Name}{(thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "")}{(thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "")}{(thing.IsMirrored ? " mirrored" : "")} {Write(thing.Place)}");
     }
 
     public void AddLine(string list, string line)
@@ -132,7 +134,8 @@ public sealed class RoomText
         else if (lines.LastOrDefault()?.StartsWith(picture + " ", StringComparison.Ordinal) == true) SetLine(list, lines.Length - 1, $"{lines[^1]} {stretch}");
         else AddLine(list, $"{picture} {stretch}");
 
-        bool IsWithin(string laid) => Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first && Vector2.Min(last, to) == last;
+        bool IsWithin(string laid) =>
+            Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first && Vector2.Min(last, to) == last;
     }
 
     /// <summary>A floor with its lower left corner at 0: if that has moved, all places are counted anew.</summary>
@@ -143,7 +146,10 @@ public sealed class RoomText
         if (corner == default) return;
         foreach (var thing in Things.ToArray()) Shift(thing, -corner);
         foreach (string tiles in (string[])["floorTiles", "wallTiles"])
-            for (int i = 0; i < LinesOf(tiles).Count(); i++) SetLine(tiles, i, string.Join(' ', LinesOf(tiles).ElementAt(i).Split(' ').Select((it, word) => word == 0 ? it : string.Join('-', it.Split('-').Select(end => Write(ReadPlace(end)!.Value - corner))))));
+            for (int i = 0; i < LinesOf(tiles).Count(); i++)
+                SetLine(tiles, i, string.Join(' ',
+                    LinesOf(tiles).ElementAt(i).Split(' ')
+                        .Select((it, word) => word == 0 ? it : string.Join('-', it.Split('-').Select(end => Write(ReadPlace(end)!.Value - corner))))));
         for (int i = 0; i < LinesOf("doors").Count(); i++)
             if (DoorLine.Read(LinesOf("doors").ElementAt(i)) is { From: not null } door) SetLine("doors", i, door.Moved(-(int)(door.IsLevel ? corner.X : corner.Y)).ToString());
     }
@@ -183,7 +189,8 @@ public sealed class RoomText
 
     /// <summary>Numbers, switches and records have no quotes.</summary>
     bool IsText(string name, string value) =>
-        Find(name) is { } it ? Text[it.From] == '"' : !(value is ['{' or '[', ..] or "true" or "false" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
+        Find(name) is { } it ? Text[it.From] == '"'
+            : !(value is ['{' or '[', ..] or "true" or "false" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
 
     void Replace(int from, int to, string text) => Text = string.Concat(Text.AsSpan(0, from), text, Text.AsSpan(to));
 
@@ -234,7 +241,8 @@ public sealed class RoomText
     }
 
     static Vector2? ReadPlace(string word) =>
-        word.Split(',') is [var x, var y] && float.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out float right) && float.TryParse(y, NumberStyles.Float, CultureInfo.InvariantCulture, out float up) ? new(right, up) : null;
+        word.Split(',') is [var x, var y] && float.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out float right)
+            && float.TryParse(y, NumberStyles.Float, CultureInfo.InvariantCulture, out float up) ? new(right, up) : null;
 
     /// <summary>To the next thing that says something.</summary>
     int Skip(int at)

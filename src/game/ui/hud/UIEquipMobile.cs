@@ -20,7 +20,8 @@ public sealed class UIEquipMobile : EquipBar
     {
         var it = above.AddElement("Fingers", Rect.Fill());
         var bar = new UIEquipMobile();
-        bar.slots = [.. Enumerable.Range(0, BeltSlots).Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.ClickSlot(i)))];
+        bar.slots = [.. Enumerable.Range(0, BeltSlots)
+            .Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.ClickSlot(i)))];
         return it.Add(bar);
     }
 

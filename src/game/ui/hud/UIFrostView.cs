@@ -17,7 +17,8 @@ public sealed class UIFrostView : Component
         Image Edge(float side)
         {
             var frost = Panels.Piece("frost");
-            var image = above.AddImage("Frost", frost, new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(frost.Width * Canvas.Pixel, 0) });
+            var image = above.AddImage("Frost", frost,
+                new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(frost.Width * Canvas.Pixel, 0) });
             (image.TakesPointer, image.IsMirrored, image.Enabled) = (false, side == 1, false);
             return image;
         }

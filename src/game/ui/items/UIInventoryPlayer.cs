@@ -177,7 +177,8 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     {
         ShowKind(null);
         var bundle = effect as GlobalEffectsContainer;
-        string name = LocalizationManager.GetText((bundle == null ? VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()) : VFXTextHelper.GetVFXColorTextContainer(bundle.name)).IdText);
+        string name = LocalizationManager.GetText((bundle == null ? VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType())
+            : VFXTextHelper.GetVFXColorTextContainer(bundle.name)).IdText);
         if (bundle != null && StatWords.Of(bundle) is { Length: > 0 } numbers) Write(name, numbers);
         else Write(LocalizationManager.GetText(513), name);
         wornNow.Show(null);

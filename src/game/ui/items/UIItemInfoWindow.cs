@@ -38,8 +38,13 @@ public abstract class UIItemInfoWindow : Component
     {
         var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
         label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
-        var window = new T { top = offset.Y, nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Hole - Sign, 0), FitsHeight = true }, Tone.Stamp) };
-        window.kind = label.AddImage("Kind", null, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
+        var window = new T
+        {
+            top = offset.Y,
+            nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - Hole - Sign, 0), FitsHeight = true }, Tone.Stamp)
+        };
+        window.kind = label.AddImage("Kind", null,
+            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
         (window.kind.Tint, window.kind.TakesPointer) = (new(2.4f, 2.1f, 1.8f), false);
         label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
         label.AddElement("Gap", new() { Size = new(0, 16) });

@@ -25,8 +25,16 @@ public sealed class UIStorage : PocketsScreen
         it.Add(new UIStorage
         {
             pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
-            storageInventory = shelves.Add(new UIStorageInventory { gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(40, -528), 608) }),
-            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(40, -528), 608) }),
+            storageInventory = shelves.Add(new UIStorageInventory
+            {
+                gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!,
+                infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(40, -528), 608)
+            }),
+            playerInventory = pockets.panel.Add(new UIPlayerStorageInventory
+            {
+                gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,
+                infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(40, -528), 608)
+            }),
         });
     }
 

@@ -60,7 +60,8 @@ public static class Buttons
         row.Colour = Colour.Clear;
         var light = row.Object.AddImage("Light", Panels.Piece("light"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });
         var flame = row.Object.AddFlame(new(0, 1), new(16, -12));
-        var label = row.Object.AddWords(words, new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
+        var label = row.Object.AddWords(words,
+            new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });
         light.TakesPointer = light.Enabled = false;
         var glow = light.Object.Add(new Afterglow { image = light });
         var chosen = row.Object.Add(new T());

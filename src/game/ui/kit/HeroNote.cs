@@ -33,7 +33,8 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + 1) : LocalizationManager.GetText(LocalizationInterface.prolog);
+            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(LocalizationInterface.chapter).Fill(chapter + 1)
+                : LocalizationManager.GetText(LocalizationInterface.prolog);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
         heroPortret.Sprite = UIMindView.PictureNow;

@@ -24,7 +24,8 @@ public sealed partial class MiniMap
 
     /// <summary>What is seen of the corridor between two rooms.</summary>
     public MappedCorridorType GetCorridorType(Room a, Room b) =>
-        corridors.Values.FirstOrDefault(it => it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
+        corridors.Values.FirstOrDefault(it =>
+            it.corridorDisp.doors.All(door => door.roomDisposition.room == a || door.roomDisposition.room == b))?.type ?? MappedCorridorType.NotBuilt;
 
     void DrawCorridors()
     {
@@ -32,7 +33,8 @@ public sealed partial class MiniMap
         {
             if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
-            if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax)))) CorridorHide(corridor);
+            if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax))))
+                CorridorHide(corridor);
             else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full, -1);
             else
             {

@@ -113,8 +113,10 @@ public sealed partial class MiniMap
                 Span(Place(from) + way * Spare(isCutAtStart), Place(to) - way * Spare(isCutAtEnd) + inwards * Line)));
             if (!isCutAtStart) continue;
             AddPart(mapped.container, Tone.Ink, () => IsMicro ? default : Span(Place(from), Place(from) + (way - before) * Notch));
-            mapped.walls.Add(AddPart(mapped.container, Colour.White, () => IsMicro ? default : Span(Place(from) + way * Notch, Place(from) + way * (Notch + Line) - before * (Notch + Line))));
-            mapped.walls.Add(AddPart(mapped.container, Colour.White, () => IsMicro ? default : Span(Place(from) - before * Notch, Place(from) - before * (Notch + Line) + way * (Notch + Line))));
+            mapped.walls.Add(AddPart(mapped.container, Colour.White,
+                () => IsMicro ? default : Span(Place(from) + way * Notch, Place(from) + way * (Notch + Line) - before * (Notch + Line))));
+            mapped.walls.Add(AddPart(mapped.container, Colour.White,
+                () => IsMicro ? default : Span(Place(from) - before * Notch, Place(from) - before * (Notch + Line) + way * (Notch + Line))));
         }
 
         float Spare(bool isCut) => !isCut ? -Line : IsMicro ? 0 : Notch;

@@ -56,7 +56,8 @@ public sealed partial class MiniMap
 
     void SelectRoomWithJoystick()
     {
-        if (Time.RealNow < nextMove || Play.shoot.Value is var stick && stick.Length() < 0.3f || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
+        if (Time.RealNow < nextMove || Play.shoot.Value is var stick && stick.Length() < 0.3f
+            || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
         if (!IsRoomWithinViewport(next)) CenterOnRoom(next);

@@ -125,7 +125,8 @@ public sealed partial class MiniMap
     {
         if (Zone.actualRoom is not { } room) return offset;
         Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = contents.Parent!.Get<Rect>()!;
-        Vector2 corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2, covered = Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner;
+        Vector2 corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2,
+            covered = Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner;
         return covered is { X: < 0, Y: > 0 } ? offset - new Vector2(0, covered.Y) : offset;
     }
 

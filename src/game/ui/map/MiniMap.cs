@@ -171,7 +171,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     // Key hints: the way back stands last
 
-    DesciptionKey[] AllHints => [jumpButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
+    DesciptionKey[] AllHints =>
+        [jumpButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
 
     void ShowStandardUIDescriptions()
     {

@@ -11,7 +11,11 @@ public sealed class MiniMapLegend : Component
 
     public static MiniMapLegend Build(SceneObject screen)
     {
-        var sheet = screen.AddPaper(new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-48, 144), Size = new(344, 0), FitsWidth = true, FitsHeight = true });
+        var sheet = screen.AddPaper(new()
+        {
+            AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-48, 144), Size = new(344, 0),
+            FitsWidth = true, FitsHeight = true
+        });
         sheet.Add(new Column { Padding = new(40, 32, 40, 28) });
         sheet.AddWords(444, new() { Size = new(0, 52), FitsWidth = true }, Tone.Stamp);
         foreach (var (sign, text) in items)

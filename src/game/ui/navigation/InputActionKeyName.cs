@@ -34,7 +34,8 @@ public static partial class InputActionKeyName
         "D-Right" => "▶",
         "D-Down" => "▼",
         "DPad Left" => "◀",
-        var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help => $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
+        var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help =>
+            $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
         var name => name,
     };
 

@@ -85,7 +85,8 @@ public sealed class UISelectionInputGroup : Component
         if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
         var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
-        if (next == null && isList) next = direction switch { Direction4.Up => buttons.FindLast(it => it.IsActiveInScene), Direction4.Down => buttons.Find(it => it.IsActiveInScene), _ => null };
+        if (next == null && isList)
+            next = direction switch { Direction4.Up => buttons.FindLast(it => it.IsActiveInScene), Direction4.Down => buttons.Find(it => it.IsActiveInScene), _ => null };
         MoveTo(next);
     }
 

@@ -40,7 +40,8 @@ public sealed class TouchButtonSpelManager : Component
         TouchButton Small(string sign, InputAction action, float x, float y = -24) =>
             TouchButton.Build(glass, sign, Rect.At(Vector2.One, new(x, y), default), new TouchButton { action = action, piece = "glass_small" });
         manager.reload = Small("reload", keys.reload, -448, BelowWeapon);
-        manager.controls = [Small("pause", keys.escape, -24), Small("pockets", keys.inventory, -128), Small("map", keys.map, -232), Small("swap", keys.swapWeapon, -344, BelowWeapon), manager.reload,
+        manager.controls = [Small("pause", keys.escape, -24), Small("pockets", keys.inventory, -128), Small("map", keys.map, -232),
+            Small("swap", keys.swapWeapon, -344, BelowWeapon), manager.reload,
             manager.useButon, .. manager.spells, manager.moveStick, manager.shootStick];
         UITouchCursorDirection.Build(glass);
         above.Add(manager);

@@ -8,7 +8,8 @@ public sealed class Shield : Component
     /// <summary>It has kept something off.</summary>
     public event Action OnPaid = () => { };
 
-    public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
+    public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
+        breakSound = AudioClip.LoadTakes("effects/break_glass");
 
     const float FlashTime = 0.12f;
 

@@ -40,7 +40,11 @@ public static partial class EffectWords
         {
             int[] percents = [.. words["ShopDiscount ".Length..].Split('/').Select(it => int.Parse(it, CultureInfo.InvariantCulture))];
             recipe.effectType = PassiveEffectType.ShopDiscount;
-            recipe.shopDiscount = new() { moneyDiscountAmount = percents[0], moneyOverchargeAmount = percents[1], intelligenceDiscountAmount = percents[2], intelligenceOverchargeAmount = percents[3] };
+            recipe.shopDiscount = new()
+            {
+                moneyDiscountAmount = percents[0], moneyOverchargeAmount = percents[1], intelligenceDiscountAmount = percents[2],
+                intelligenceOverchargeAmount = percents[3]
+            };
         }
         else
         {

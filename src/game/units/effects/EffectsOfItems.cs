@@ -81,7 +81,11 @@ public sealed partial class EffectsManager
         foreach (var slot in inventory.equipmentSlots)
             if (slot.item?.data is IEquippable worn)
                 foreach (var it in worn.GetAllEffects())
-                    if (it is { activationType: EffectActivationType.Passive, passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change } })
+                    if (it is
+                        {
+                            activationType: EffectActivationType.Passive,
+                            passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }
+                        })
                         newStatValueModifiers[(int)change.stat] += change.value;
     }
 

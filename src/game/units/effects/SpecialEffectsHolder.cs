@@ -18,7 +18,8 @@ public static class SpecialEffectsPictures
     });
 
     /// <summary>They turn above a head, so their feet are where the sprite ends.</summary>
-    public static readonly Template Stars = new("Effects/Stars", it => Show(it.AddChild("Stars", at: new(0, -1.85f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
+    public static readonly Template Stars = new("Effects/Stars",
+        it => Show(it.AddChild("Stars", at: new(0, -1.85f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
 
     public static readonly Template MindLost = new("Effects/MindLost", it => Once(it, "mind_lost")), MindWon = new("Effects/MindWon", it => Once(it, "mind_won"));
 

@@ -13,16 +13,19 @@ public static class EnemySpells
     public static NewSpell Frost() => Sent(DamageType.Ice, 8, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 
     /// <summary>Under the hero's feet.</summary>
-    public static NewSpell Root() => new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
+    public static NewSpell Root() =>
+        new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
     public static NewSpell Fumes() => new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
 
-    public static NewSpell Call(Template called, int limit = 2) => new SummonObject { limitAliveEnemies = limit, unitsToSummon = [new() { items = [new() { item = called, probability = 100 }] }] };
+    public static NewSpell Call(Template called, int limit = 2) =>
+        new SummonObject { limitAliveEnemies = limit, unitsToSummon = [new() { items = [new() { item = called, probability = 100 }] }] };
 
     public static NewSpell Comfort() => new ZoogMageSpell { heal = EffectWords.Read("Health+5"), buffs = [EffectWords.Read("MovementSpeed+0.8~4")] };
     public static NewSpell Embrace() => new PullObject { speed = 6, loopAnim = StatusClips.Load("world/statuses", "mental_loop", isLoop: true) };
 
     static ProjectileCast Sent(DamageType look, float speed, string sound, params IEnumerable<string> effects) => new()
     {
-        projectileTemplate = Bullets.OfEnemies[(int)look], projectileSpeed = speed, specialEffects = [.. effects.Select(it => EffectWords.Read(it))], castSound = AudioClip.LoadTakes("effects/" + sound),
+        projectileTemplate = Bullets.OfEnemies[(int)look], projectileSpeed = speed, specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
+        castSound = AudioClip.LoadTakes("effects/" + sound),
     };
 }

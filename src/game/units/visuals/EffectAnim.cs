@@ -6,7 +6,11 @@ public sealed class EffectAnim : Component
     public static readonly Template Template = new("Effects/OnUnit", it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
-        it.Add(new EffectAnim { player = it.Add<ClipPlayer>(), light = it.AddChild("Light", at: UnitParts.Chest).Add(new Lamp { Radius = 2.6f, Flicker = 0.5f, HasShadows = false }) });
+        it.Add(new EffectAnim
+        {
+            player = it.Add<ClipPlayer>(),
+            light = it.AddChild("Light", at: UnitParts.Chest).Add(new Lamp { Radius = 2.6f, Flicker = 0.5f, HasShadows = false })
+        });
     });
 
     ClipPlayer player = null!;

@@ -23,7 +23,8 @@ public static class StatusClips
     };
 
     /// <summary>Numbered pictures of an atlas, as a clip that is the same from all sides.</summary>
-    public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false, string? end = null, bool holds = false, params (int, string)[] markers)
+    public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false, string? end = null, bool holds = false,
+        params (int, string)[] markers)
     {
         var sprites = Sheet.Load(sheet).Sprites;
         List<Sprite> frames = [];

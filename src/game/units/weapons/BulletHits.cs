@@ -46,7 +46,8 @@ public partial class Bullet
     bool CanMeet(Collider other) => (all.Has(other.Object.Layer) || IsTinder(other)) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
 
     /// <summary>Fire does not fly over what is dry and low.</summary>
-    bool IsTinder(Collider other) => other.Object.Layer == Layers.Gap && other.Object.GetAbove<RoomProperty>() is { canBurn: true } && allDamage.Exists(it => it.type == DamageType.Fire);
+    bool IsTinder(Collider other) =>
+        other.Object.Layer == Layers.Gap && other.Object.GetAbove<RoomProperty>() is { canBurn: true } && allDamage.Exists(it => it.type == DamageType.Fire);
 
     /// <summary>Many enemies are hit where they are seen, not at the feet that walls stop. A shot flies on over those.</summary>
     static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is UnitEnemy { enemyBaseStats.noDmgOnPhysColHit: true };

@@ -41,7 +41,8 @@ public abstract class SpawnerBullet : Bullet
     public Template bulletTemplate = null!;
     public int bulletCount;
 
-    public sealed override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    public sealed override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null,
+        int divider = 1, float ttlAfterCollision = 0)
     {
         float flight = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
         for (int i = 0; i < Pieces; i++)

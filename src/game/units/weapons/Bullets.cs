@@ -68,8 +68,10 @@ public static class Bullets
 
     static Template[] Kinds(string whose, Layer targets) =>
     [
-        Straight(whose + "Lead", targets == Layers.Player ? "shot_slug" : "shot_lead", Powder, targets), Straight(whose + "Acid", "shot_acid", Acid, targets), Straight(whose + "Fire", "shot_fire", Fire, targets),
-        Straight(whose + "Poison", "shot_poison", Poison, targets), Straight(whose + "Dark", "shot_dark", Dark, targets), Straight(whose + "Current", "shot_current", Current, targets),
+        Straight(whose + "Lead", targets == Layers.Player ? "shot_slug" : "shot_lead", Powder, targets), Straight(whose + "Acid", "shot_acid", Acid, targets),
+            Straight(whose + "Fire", "shot_fire", Fire, targets),
+        Straight(whose + "Poison", "shot_poison", Poison, targets), Straight(whose + "Dark", "shot_dark", Dark, targets),
+            Straight(whose + "Current", "shot_current", Current, targets),
         Straight(whose + "Ice", "shot_ice", Ice, targets),
     ];
 
@@ -108,8 +110,13 @@ public static class Bullets
     {
         it.Layer = Layers.Bullet;
         var (rising, falling) = (Shell(90), Shell(-90));
-        var shadow = it.AddChild("Shadow").Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
-        it.Add(new ExplosionComponent { radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst, explosionSound = AudioClip.LoadTakes("effects/" + sound) });
+        var shadow = it.AddChild("Shadow")
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+        it.Add(new ExplosionComponent
+        {
+            radius = 1, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst,
+            explosionSound = AudioClip.LoadTakes("effects/" + sound)
+        });
         it.Add(new FallingBullet { rising = rising, falling = falling, shadow = shadow, remains = remains });
 
         SpriteRenderer Shell(float angle)

@@ -39,7 +39,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin()) way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
+        if (way.Length() > (enemy.foresight != null ? Near : Far) && RandomHelper.Coin())
+            way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }
@@ -55,7 +56,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
         float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X)) : enemy.rangedParameters.AtkRange;
-        directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 } + UnitParts.Chest - barrelEndPos with { X = 0 });
+        directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 }
+            + UnitParts.Chest - barrelEndPos with { X = 0 });
         Fire(barrelEndPos, shotDirection);
     }
 

@@ -35,7 +35,8 @@ public sealed partial class ZoneGenerator
         var (centre, scale) = (MiddleOf(plan.lastMainPathRoom.rect), Canvas.Screen.Size.Y / DebugCamSize);
         planView.AddImage("Ground", null, Rect.Fill()).Colour = Colour.Black;
         foreach (var corridor in plan.corridors)
-            foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect]) Draw(part, corridor.doors.Length == 0 ? 0.2f : 0.4f);
+            foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect])
+                Draw(part, corridor.doors.Length == 0 ? 0.2f : 0.4f);
         foreach (var room in plan.rooms) Draw(room.rect, room == plan.lastMainPathRoom ? 1 : 0.7f);
 
         void Draw(MinMaxCoord it, float light) =>

@@ -55,7 +55,8 @@ public sealed partial class ZonePlanner
     void PlanExtraRooms()
     {
         var set = state.mainPathRoomConfigSet;
-        int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter), wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
+        int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter),
+            wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
         if (wanted <= 0 && CountExtraObligRoomsNotBuilt() == 0) return;
         Tell(Log.Message, $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means we need {wanted} extra rooms in total");
         set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret));

@@ -72,7 +72,8 @@ public sealed partial class ZonePlanner
     {
         if (finalRoomConfigs.Length == 0)
         {
-            if (zone.rooms.Length > 1) Tell(Log.Warning, "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+            if (zone.rooms.Length > 1)
+                Tell(Log.Warning, "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
             FillObligatoryDoors(PlanFirstRoom());
             state.DeleteAllTempCorridors();
             AttachPreservedRoom();

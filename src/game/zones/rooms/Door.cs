@@ -28,7 +28,8 @@ public class Door : Component, IInteractiveItem, IKept
     public DoorState state { get; private set; }
     public Door? connectedDoor { get => field.Living(); private set; }
     public DoorCloseEffect? doorCloseEffect;
-    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"), shutSounds = AudioClip.LoadTakes("effects/door_shut");
+    public AudioClip[] openSounds = AudioClip.LoadTakes("effects/door_open"), secretSounds = AudioClip.LoadTakes("effects/whisper"),
+        shutSounds = AudioClip.LoadTakes("effects/door_shut");
 
     protected SceneObject open = null!, closed = null!, secret = null!, spelled = null!;
     static bool isOpenSecretDoor;

@@ -86,7 +86,8 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
             Shade(open, isBottom ? new(0, -step - 0.25f) : new(-step - 0.25f, 0), isBottom ? new(2, 0.25f) : new(0.25f, 2), Math.Min(dark, step * 0.5f));
         if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
         foreach (var shut in (SceneObject[])[secret, door.Object.Find("Closed")!, door.Object.Find("Spelled")!])
-            for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
+            for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++)
+                room.AddEdge(shut, isBottom ? "near" : "left", isBottom ? new(i, -Room.EdgeWidth) : new(-Room.EdgeWidth, i));
         if (isBottom || !isPassage) return;
         for (int x = 1; x <= 2; x++) room.AddWallPicture(open, new(-x, PassageHeight), -x, 40);
         for (float step = 0; step < 2; step += 0.25f) Shade(open, new(-step - 0.25f, PassageHeight), new(0.25f, 1.25f), Math.Min(1, 0.15f + step * 0.6f), Sorting.Walls);

@@ -48,7 +48,8 @@ public partial class Room
     void BuildGround()
     {
         for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
-            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles) AddGround(floorContainer, new(x, y), Part(GroundPicture, x, y, PatternTiles), Sorting.Floor);
+            for (int x = -3 * PatternTiles; x < conf.area.width + 3 * PatternTiles; x += PatternTiles)
+                AddGround(floorContainer, new(x, y), Part(GroundPicture, x, y, PatternTiles), Sorting.Floor);
     }
 
     void AddGround(SceneObject parent, Vector2 at, Sprite ground, int sortingLayer) => AddPicture(parent, at, ground, sortingLayer, -1, conf.baseStyle.groundLight);
@@ -86,7 +87,8 @@ public partial class Room
         if (water.Count == 0) return;
         foreach (var (x, y) in water)
             foreach (var (side, right, up) in ((string, int, int)[])[("far", 0, 1), ("near", 0, -1), ("left", -1, 0), ("right", 1, 0)])
-                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up))) AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
+                if (conf.area.IsFloor(x + right, y + up) && !water.Contains((x + right, y + up)))
+                    AddPicture(floorContainer, new(x, y), Part(DoorLooks.Picture(shallows, side), right == 0 ? x : 0, right == 0 ? 0 : y, 1), Sorting.Floor, 1);
         foreach (var (x, y) in water)
             if (!water.Contains((x - 1, y)))
             {
@@ -198,7 +200,8 @@ public partial class Room
         }
     }
 
-    static Bounds? PictureOf(SceneObject it) => it.Get<SpriteRenderer>()?.Sprite is { } picture ? new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max) : null;
+    static Bounds? PictureOf(SceneObject it) =>
+        it.Get<SpriteRenderer>()?.Sprite is { } picture ? new(it.LocalPosition + picture.Bounds.Min, it.LocalPosition + picture.Bounds.Max) : null;
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
     {
@@ -254,7 +257,8 @@ public partial class Room
     }
 
     /// <summary>Some tiles of a picture that covers a whole floor by repeating.</summary>
-    internal static Sprite Part(Sprite all, int x, int y, int size) => Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
+    internal static Sprite Part(Sprite all, int x, int y, int size) =>
+        Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * 32, Width = 32 * size, Height = 32 * size };
 
     /// <summary>What is seen at that tile of a picture that goes on from tile to tile.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * 32, Width = 32 };
@@ -266,5 +270,6 @@ public partial class Room
     }
 
     static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });
+        parent.AddChild("Picture", at)
+            .Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });
 }

@@ -122,7 +122,8 @@ public sealed partial class Room
     public static string JumpToRoom(int roomNumber)
     {
         var zone = ZoneManager.instance!;
-        if (zone.roomCatalog.Find(it => it.number == roomNumber) is not { } room) return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
+        if (zone.roomCatalog.Find(it => it.number == roomNumber) is not { } room)
+            return ColorHelper.ColorText("red", $"Room not found. Last room on level is #: {zone.roomCatalog.Count}");
         if (zone.actualRoom == room) return ColorHelper.ColorText("red", "You are already in this room!");
         zone.JumpToRoom(room);
         return $"Successfully jumped to room {roomNumber}";

@@ -27,7 +27,8 @@ public partial class Room
         {
             int left = Beyond - Math.Max(-next, next + 1 - conf.area.width);
             if (left < 0) return;
-            AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y, Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / Lost) });
+            AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y,
+                Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / Lost) });
             AddEdge(wallsContainer, "foot", new(next, y));
         }
     }

@@ -47,7 +47,12 @@ public partial class Room
     void AddShade(SceneObject piece, Vector2 at, Vector2 size, float darkness, int sortingLayer = Sorting.Floor)
     {
         if (conf.baseStyle.isNoon) return;
-        piece.AddChild("Shade", at).Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness), SortingLayer = sortingLayer, Order = 1 });
+        piece.AddChild("Shade", at)
+            .Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = size, Colour = new(0, 0, 0, darkness),
+                SortingLayer = sortingLayer, Order = 1
+            });
     }
 
     /// <summary>Where the room ends, or its next wall stands nearer, the wall's end is seen, and a corner.</summary>
@@ -55,7 +60,8 @@ public partial class Room
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
         if (DoorLooks.Find(conf.baseStyle.edges, "far") == null) return; // hills have no corners
-        float left = beside < 0 ? x - EdgeWidth : x + 1, from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
+        float left = beside < 0 ? x - EdgeWidth : x + 1,
+            from = conf.area.IsFloor(x + beside, y - 2) ? WallTop - 1 : conf.area.IsFloor(x + beside, y - 3) ? WallTop - 2 : 0, last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
         for (float up = from; up < last; up++) AddEdge(wallsContainer, side, new(left, y + up));
         AddEdge(wallsContainer, side, new(left, y + last));
@@ -71,8 +77,19 @@ public partial class Room
         if (DoorLooks.Find(conf.baseStyle.edges, part) is not { } picture) return;
         var place = parent.Position - Position + at;
         if (part is "far" or "near" or "foot") picture = Column(picture, (int)MathF.Floor(place.X));
-        if (part is "left" or "right") picture = picture with { Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * 32, Height = 32, Pivot = picture.Pivot with { Y = 32 } };
-        parent.AddChild("Picture", at).Add(new SpriteRenderer { Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * 32) }, SortingLayer = Sorting.Walls, Order = part is "far" or "near" or "left" or "right" ? 1 : 2 });
+        if (part is "left" or "right")
+            picture = picture with
+            {
+                Y = picture.Y + picture.Height - (Wrap((int)MathF.Floor(place.Y), picture.Height) + 1) * 32,
+                Height = 32,
+                Pivot = picture.Pivot with { Y = 32 }
+            };
+        parent.AddChild("Picture", at)
+            .Add(new SpriteRenderer
+            {
+                Sprite = picture with { Pivot = picture.Pivot + new Vector2(0, height * 32) }, SortingLayer = Sorting.Walls,
+                Order = part is "far" or "near" or "left" or "right" ? 1 : 2
+            });
     }
 
     /// <summary>Some tiles of the room's floor, as they look at a place in the room.</summary>
@@ -116,7 +133,8 @@ public partial class Room
                 AddEdge(piece, side, new(left, 0));
                 for (int i = 1; i <= 3; i++) AddShade(piece, new(beside > 0 ? 1 : -i * i * 0.0625f, 0), new(i * i * 0.0625f, 1), 0.13f);
             }
-            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0)) AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
+            else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))
+                AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
         return piece;
 
         bool IsFloor(int dx, int dy) => conf.area.IsFloor(x + dx, y + dy);

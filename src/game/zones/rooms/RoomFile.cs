@@ -20,7 +20,8 @@ public static class RoomFile
 
     /// <summary>What may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
-        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false, bool RecyclePaintings = false, int Around = 3, float? Background = null,
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false,
+            bool RecyclePaintings = false, int Around = 3, float? Background = null,
         string Heroes = "", string Light = "", string Player = "", string Portal = "", string Own = "", string[]? FloorTiles = null, string[]? WallTiles = null,
         string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
 

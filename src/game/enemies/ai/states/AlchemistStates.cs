@@ -8,7 +8,8 @@ public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps
 }
 
 /// <summary>The spells of one who takes his time between them, and casts at nobody who stands before him.</summary>
-public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? enemyTeleport = null) : CommonMageCast(enemy, chanceToCast, glow)
+public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? enemyTeleport = null)
+    : CommonMageCast(enemy, chanceToCast, glow)
 {
     double lastCastTime;
 

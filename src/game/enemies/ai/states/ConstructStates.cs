@@ -28,7 +28,8 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 }
 
 /// <summary>From wherever the hero can be reached by a leap, seen or not.</summary>
-public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance) : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
+public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
+    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
 {
     readonly int jumpChance = jumpChance;
 

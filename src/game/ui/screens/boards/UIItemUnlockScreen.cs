@@ -37,7 +37,11 @@ public sealed class ItemUnlockInfoWindow : Component
         var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
         var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
-        return claim.Add(new ItemUnlockInfoWindow { icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written), price = claim.AddParagraph("", Tone.Stamp) });
+        return claim.Add(new ItemUnlockInfoWindow
+        {
+            icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written),
+            price = claim.AddParagraph("", Tone.Stamp)
+        });
     }
 
     public void ShowItemInfo(ItemData item)

@@ -53,7 +53,11 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
         var title = panel.AddTitle("", Rect.At(new(0, 1), new(264, -44), new(1288, Font.Title.Capitals)));
         title.Rect.IsFree = true;
-        var window = new UIDialogWindow { label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()), message = panel.AddParagraph("") };
+        var window = new UIDialogWindow
+        {
+            label = title, backImage = back, leftPortret = Photo(0), rightPortret = Photo(1).Object.Add(new UIAspectRatioImage()),
+            message = panel.AddParagraph("")
+        };
         window.message.Rect.Size = new(0, 3 * Font.Text.LineHeight); // as high as the photographs at least
         window.message.Object.Add(new UITextLineSpacingHelper { fonts = [new(Localization.GameLanguage.Chinese, 1.25f)] });
         var rule = panel.AddElement("Rule", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 40) });

@@ -47,7 +47,8 @@ public sealed class UIWinScreen : Component
     const float timeWait = 2, timeShowMessage = 1.5f;
 
     /// <summary>Where each lies, from the middle. The one with the wings lies behind the others.</summary>
-    static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440), (BossesType.Nyarlothotep, 440), (BossesType.Azatoth, 732)];
+    static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440),
+        (BossesType.Nyarlothotep, 440), (BossesType.Azatoth, 732)];
 
     public static readonly Template Template = new("UI/WinerScreen", it =>
     {

@@ -98,7 +98,8 @@ public sealed class UITutorial : Component
         if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
         UIHelpActs.Build(tutor.states[0].stateView, hero, [.. acts]);
         keys = Column(tutor.states[1].stateView);
-        UIHelpActs.Build(tutor.states[1].stateView, hero, [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, false, InputActionType.Ability1 + i), it.Clip))]);
+        UIHelpActs.Build(tutor.states[1].stateView, hero,
+            [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, false, InputActionType.Ability1 + i), it.Clip))]);
         keys = Column(tutor.states[2].stateView);
         UIHelpKeyInputItem.Build(keys, 320, false, InputActionType.Inventory);
         UIHelpKeyInputItem.Build(keys, 323, false, InputActionType.Map);
@@ -143,7 +144,8 @@ public sealed class UITutorial : Component
         page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
         var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) }, () => ShowState(index));
         button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
-        var mark = button.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true }, Tone.Lit);
+        var mark = button.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true },
+            Tone.Lit);
         states.Add(new(page, button, mark));
     }
 }
@@ -153,7 +155,8 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, 743, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, 776, "Drop", "SuperShot", "Idle"), Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Detective, 743, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, 776, "Drop", "SuperShot", "Idle"),
+            Pages(HeroType.Thief, 777, "Throw", "Flip", "EnterSmoke"),
         Pages(HeroType.Witch, 778, "Fire", null, "Fire"), Pages(HeroType.Ghoul, 779, "Melee:2", "Flip", "Roar"),
     ];
 

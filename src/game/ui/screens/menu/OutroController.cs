@@ -34,7 +34,8 @@ public sealed class OutroController : Component
         (scene.firstMessage.Align, scene.firstMessage.Tint) = (new(0.5f), Colour.Clear);
         scene.secondMessage = it.AddElement("Second", Rect.Fill()).Add(new Group { Alpha = 0 });
         scene.secondMessage.Object.AddWords(700, Panels.Pixels(40, 240, 300, 19)).Align = new(0, 0.5f);
-        var button = scene.secondMessage.Object.AddButton(15, Rect.At(new(1, 0), new(-48, 48), new(400, Buttons.ButtonHeight)), scene.LoadMainMenu, ActionDescriptionInputType.Apply);
+        var button = scene.secondMessage.Object.AddButton(15, Rect.At(new(1, 0), new(-48, 48), new(400, Buttons.ButtonHeight)), scene.LoadMainMenu,
+            ActionDescriptionInputType.Apply);
         scene.groupButtons = it.Add<UISelectionInputGroup>();
         scene.groupButtons.InitSelectGroup(button);
         it.Add(scene);

@@ -47,7 +47,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         for (int i = 0; i < names.Length; i++)
         {
             var figure = Sheet.Load("people").Sprites["figure_" + names[i]];
-            screen.heroes.Object.AddImage(names[i], figure, Panels.Pixels(104 + 68 * i - figure.Pivot.X, 216 + (i == 2 ? 8 : i % 2 == 1 ? 3 : 0) - figure.Pivot.Y, figure.Width, figure.Height));
+            screen.heroes.Object.AddImage(names[i], figure,
+                Panels.Pixels(104 + 68 * i - figure.Pivot.X, 216 + (i == 2 ? 8 : i % 2 == 1 ? 3 : 0) - figure.Pivot.Y, figure.Width, figure.Height));
         }
         it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
         screen.message = it.AddWords("", Panels.Pixels(90, 240, 300, 19));
@@ -90,7 +91,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         if (isShow) Finish();
     }
 
-    protected override void Wake() => (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos) = (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset);
+    protected override void Wake() =>
+        (firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos) = (earth.Rect.Offset, sky.Rect.Offset, heroes.Get<Rect>()!.Offset, comet.Rect.Offset);
 
     protected override void Destroyed() => Unscribe();
 

@@ -58,7 +58,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         var above = it.AddWords(First, Panels.Pixels(28, 22, 200, 24), Colour.FromHex(0xfbf5dc), Font.Logo);
         float right = 28 + above.PreferredWidth / Canvas.Pixel;
         above.Shadow = Tone.Ink;
-        for (int i = 0; i < Second.Length; i++) it.AddWords(Second[i..(i + 1)], Panels.Pixels(right - 74 + 15 * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
+        for (int i = 0; i < Second.Length; i++)
+            it.AddWords(Second[i..(i + 1)], Panels.Pixels(right - 74 + 15 * i, 55, 16, 12), Colour.FromHex(0xffab30), Font.Title).Shadow = Tone.Ink;
         it.AddLine(Panels.Pixels(28, 61, right - 74 - 36, 1), Tone.DarkBrass);
     }
 
@@ -120,7 +121,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     {
         var zones = story.caseData.zoneList;
         ZonesManager.InitZoneDatabase(story.heroType);
-        continueDetailsInfo.Text = LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo).Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
+        continueDetailsInfo.Text = LocalizationManager.GetText(LocalizationInterface.continueDetailsInfo)
+            .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(LocalizationInterface.prolog) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");

@@ -47,7 +47,8 @@ public sealed class UIPortretHero : Component
     {
         bool isNear = MathF.Abs(slot) < 0.5f;
         (near.Enabled, far.Enabled) = (isNear, !isNear);
-        float x = slot < 0 ? Lamp + slot * 240 : slot < 1 ? Lamp + slot * (First - Lamp) : First + (slot - 1) * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
+        float x = slot < 0 ? Lamp + slot * 240 : slot < 1 ? Lamp + slot * (First - Lamp) : First + (slot - 1) * Distance,
+            y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
         Get<Rect>()!.Offset = new Vector2(MathF.Round(x), -MathF.Round(y)) * Canvas.Pixel;
     }
 }

@@ -58,7 +58,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
 
     Button AddLamp(SceneObject it, GameDifficultyType type)
     {
-        var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()], Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
+        var lamp = it.AddImage(type.ToString(), Sheet.Load("interface/front").Sprites["dark_" + type.ToString().ToLowerInvariant()],
+            Panels.Pixels(24 + 144 * (int)type, 0, 144, 182));
         var button = lamp.Object.Add<Button>();
         var name = it.AddWords(LocalizationInterface.GetDifficultyType(type), Panels.Pixels(24 + 144 * (int)type, 156, 144, 7));
         name.Align = new(0.5f, 1);

@@ -69,12 +69,14 @@ public sealed class UIControlsView : UIOptionTemplate
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType) : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
+        var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType)
+            : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
         Add(760, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         UIHelpKeyInputItem.Build(grid, 761, true, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
         Add(974, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
-        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map, InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
+        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
+            InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
             if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
                 Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
 
