@@ -183,6 +183,10 @@ public static class Roster
         new("fireman", $"B {Melee} RangedAttack(AT,RE) {Rage}", new Fireman()),
         new("dragonfront", $"B RangedAttack(AT,RE) {Rage}", new Pantomime(isFront: true)),
         new("dragonback", $"B {Melee} {Rage}", new Pantomime(isFront: false)),
+        // R'lyeh: those who work there
+        new("librarian", $"B {Melee} {Jump} {Ranged} {Rage}", new StarSpawn(dentist: false, reads: true)),
+        new("nursemaid", $"B {Melee} RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid()),
+        new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true)),
         new("motherrind", $"B {Melee} {Jump} {Roar} {Rage}", new MotherRind()),
         .. People,
         new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),

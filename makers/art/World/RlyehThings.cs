@@ -14,7 +14,7 @@ public static class RlyehThings
         ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()), .. from who in Enumerable.Range(0, 12) select ($"diner_{who}", Diner(who)), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
         ("dawn_gap", DawnGap(62)), ("dawn_gap_wide", DawnGap(150)), ("sunken_liner", SunkenLiner()), ("sea_shoal", Shoal()), ("deck_skylight", Skylight()), ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)), ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)), ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()), ("whale_shadow", WhaleShadow()),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
@@ -35,7 +35,9 @@ public static class RlyehThings
     }
 
     /// Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.
-    static Sprite DeckChair(int kind) => Prop(m =>
+    static Sprite DeckChair(int kind) => Prop(m => Chair(m, kind), 128);
+
+    static void Chair(Model m, int kind)
     {
         Material canvas = new(Palette.Bone, Lift: -.13f, Grain: p => (int)((p.X + 9) * 8) % 3 == 0 ? -.30f : 0), rug = new(kind == 1 ? Palette.Blood : Abyss, Lift: kind == 1 ? -.22f : -.02f, Grain: p => (p.X + 9) % .2f < .05f || (p.Y + p.Z + 9) % .2f < .05f ? .14f : 0);
         foreach (float x in (float[])[-.38f, .38f])
@@ -50,7 +52,7 @@ public static class RlyehThings
         if (kind > 0) m.Part(.04f).Box(new(.02f, -.46f, .44f), new(.70f, .52f, .10f), rug, .05f).Box(new(.02f, -.78f, .30f), new(.66f, .08f, .30f), rug, .03f);
         if (kind == 2) m.Part(.01f).Cone(new(.02f, -.12f, .50f), new(.02f, -.12f, .53f), .22f, .21f, Linen).Part(.01f).Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .66f), .13f, .12f, Linen).Part().Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .57f), .14f, .135f, new Material(Palette.Blood)); // a boater
         if (kind == 0) m.Part().Box(new(-.05f, -.3f, .42f), new(.2f, .14f, .03f), Linen, 0).Mark(new(-.05f, -.3f, .44f), Palette.Ink, 4, 1);
-    }, 128);
+    }
 
     /// Brass, and in the bubble it blows burns what is left of the air.
     static Sprite BubbleLamp() => Prop(m =>
@@ -508,6 +510,20 @@ public static class RlyehThings
         Cup(m, new(-.54f, -.42f, 1.10f));
         Cup(m, new(-.36f, -.38f, 1.10f));
     }, 96);
+
+    /// Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.
+    static Sprite StewardAsleep() => Prop(m =>
+    {
+        Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
+        Chair(m, 3);
+        m.Part(.05f).Limb(new(0, .06f, .92f), new(0, -.16f, .62f), .23f, .21f, jacket);
+        foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .23f, .0f, .88f), new(s * .26f, -.26f, .66f), .08f, .07f, jacket).Limb(new(s * .26f, -.26f, .66f), new(s * .08f, -.42f, .62f), .07f, .06f, jacket).Ball(new(s * .06f, -.44f, .63f), .065f, Linen);
+        m.Part(.03f).Blob(new(.03f, .10f, 1.20f), new(.18f, .17f, .19f), skin).Part(.02f).Cone(new(.06f, -.02f, 1.25f), new(.09f, .02f, 1.37f), .16f, .16f, cap).Part().Cone(new(.06f, -.02f, 1.25f), new(.065f, -.015f, 1.28f), .17f, .17f, Brass);
+        m.Mark(new(.0f, -.1f, 1.12f), Abyss[0], 3, 2);
+        foreach (float x in (float[])[-.07f, .07f]) m.Mark(new(x, -.2f, .80f), Palette.Gold[4], 1, 1).Mark(new(x, -.24f, .72f), Palette.Gold[4], 1, 1);
+        m.Part().Cone(new(.04f, -.56f, .56f), new(.04f, -.56f, .59f), .23f, .24f, Silver);
+        Cup(m, new(.06f, -.58f, .59f));
+    }, 128);
 
     /// What swims overhead, as the deck sees it.
     static Sprite WhaleShadow()

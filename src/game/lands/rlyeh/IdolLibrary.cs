@@ -16,7 +16,7 @@ public static class IdolLibrary
     {
         StarSpawn.Template.Extend(it);
         it.Speaks(Hushed, [17086], [17087], [17088]);
-        it.Get<SpriteRenderer>()!.Colour = new(1.25f, 1.1f, 0.9f);
+        it.Dress("librarian");
         it.Get<UnitEnemy>()!.dieEvents = [Find(money: 60)];
     });
 
