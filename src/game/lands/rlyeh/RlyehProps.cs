@@ -52,6 +52,7 @@ public static class RlyehProps
         LuggageNet = Solid(rlyeh, "luggage_net", 1.7f),
         BellRim = Flat(rlyeh, "bell_rim", FloorType.Metal),
         SaloonCarpet = Flat(rlyeh, "saloon_carpet", FloorType.Carpet),
+        BanquetCarpet = Flat(rlyeh, "banquet_carpet", FloorType.Carpet),
         BandFloor = Flat(rlyeh, "band_floor", FloorType.Wood),
         BandChair = Solid(rlyeh, "band_chair", 0.7f),
         BandChair2 = Solid(rlyeh, "band_chair2", 0.7f),
