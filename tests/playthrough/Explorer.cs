@@ -25,7 +25,7 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || room != here)
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and Component { IsRunning: false } or IInteractiveItem and not Door { } and { isActivate: true } || room != here)
         {
             aim = Thing(hero, room) ?? (object?)Way(room) ?? Exit(room);
             here = room;
