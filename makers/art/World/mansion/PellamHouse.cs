@@ -3,6 +3,7 @@ namespace Art.World;
 /// What stands and hangs in Pellam House, besides what every mansion has, and the walls and floors of its better and its lower rooms.
 public static class PellamHouse
 {
+    public static readonly Sheet Sheet = new("pellam", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Dark = new(Palette.Night, Lift: -.2f),
         Brass = new(Palette.Gold, .3f), Old = new(Palette.Gold, Lift: -.3f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f), Copper = new(Palette.Leather, .4f, Lift: .05f), Linen = new(Palette.Pale, Lift: -.06f), China = new(Palette.Bone, .2f),
         Shade = new(Palette.Moss, Glow: .75f), Velvet = new(Palette.Blood, Lift: -.1f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Glass = new(Palette.Teal, .5f, .15f, .1f);

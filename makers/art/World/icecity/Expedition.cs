@@ -3,6 +3,7 @@ namespace Art.World;
 /// What people carried into the Ice City, and what became of them there. All that is warm in it is theirs.
 public static class Expedition
 {
+    public static readonly Sheet Sheet = new("expedition", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.02f, Grain: Workshop.Planks), Deal = new(Palette.Wood, Lift: .1f, Grain: Workshop.Planks), Iron = new(Palette.Steel, .2f, Lift: -.24f), Tin = new(Palette.Steel, .3f), Brass = new(Palette.Gold, .3f, Lift: -.06f), Rope = new(Palette.Khaki, Lift: -.06f),
         Canvas = new(Palette.Khaki, Lift: -.14f, Grain: Weave), Wool = new(Palette.Blood, Lift: -.02f), Paper = new(Palette.Bone, Lift: -.04f), Snow = new(Palette.Snow, Lift: -.06f), Ice = new(Palette.Frost, .5f, .08f, -.02f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .1f), Hot = new(Palette.Flame, Glow: .9f, Lift: -.3f), Lamp = new(Palette.Gold, Glow: 1, Lift: .25f), Dark = new(Palette.Night, Lift: -.3f);

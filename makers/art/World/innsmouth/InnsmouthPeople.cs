@@ -13,6 +13,12 @@ public static partial class Innsmouth
     /// <param name="spoon">he means to have it back</param>
     public sealed class Waiting(int who, bool indoors = false, float nod = 0, float look = 0, bool spoon = false) : Humanoid
     {
+        public static readonly Cast[] Cast =
+        [
+            .. Enumerable.Range(0, 6).Select(i => new Cast($"queuer{i}", "Idle~ Move~=walk", new Waiting(i))),
+            new("hotelguest", "B Melee Rage", new Waiting(1, indoors: true, spoon: true)),
+            new("hotellady", "B Melee Rage", new Waiting(2, indoors: true, spoon: true)),
+        ];
         static readonly Material Skin = new(Palette.Corpse, .35f, Lift: .02f), Hair = new(Palette.Steel, Lift: .04f);
         static readonly Ramp[] coats = [Palette.Night, Palette.Felt, Palette.Teal, Palette.Leather, Palette.Night, Palette.Violet];
 
@@ -59,6 +65,8 @@ public static partial class Innsmouth
     /// An old man with a needle and no hurry. The net is longer than he is.
     public sealed class NetMender : Humanoid
     {
+        public static readonly Cast Cast = new("netmender", "Idle~(OnIdleEnd) IdleSpecial Talk~", new NetMender());
+
         protected override Measures Measures { get; } = new(Hunch: .16f);
 
         protected override void Dress(Model m, Body b)

@@ -3,6 +3,7 @@ namespace Art.World;
 /// The Ice City as it was before anybody came: cut for somebody with five of everything, and what the cold has made of it since.
 public static class IceCity
 {
+    public static readonly Sheet Sheet = new("icecity", All);
     static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f), Sunk = Palette.Jade.Under(Palette.Frost, .4f);
 
     static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn), Dark = new(Palette.Night, Lift: -1), Ice = new(Palette.Frost, .5f, .1f, -.06f), Blue = new(Glacier, .3f, .03f, -.26f),

@@ -3,8 +3,9 @@ namespace Art.World;
 /// What stands, lies and hangs in the drawers under the city: a morgue, a dead trolley line, and bones older than both.
 public static class Catacombs
 {
+    public static readonly Sheet Sheet = new("catacombs", All);
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: -.08f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Zinc = new(Palette.Steel, .1f, Lift: -.22f, Grain: Workshop.Worn), Rust = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn),
-        Oak = new(Palette.Wood, Lift: -.05f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.12f), Sheet = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn),
+        Oak = new(Palette.Wood, Lift: -.05f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.12f), Shroud = new(Palette.Pale, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn),
         Glass = new(Palette.Teal, .5f, .15f, .1f), Enamel = new(Palette.Bone, Lift: -.12f), Green = new(Palette.Eerie, Glow: 1, Lift: .1f), Cloth = new(Palette.Moss, Lift: -.25f), Flame = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() =>
@@ -98,7 +99,7 @@ public static class Catacombs
             float x = (i % 3 - 1) * .62f, z = .34f + i / 3 * .64f;
             if (i == open)
             {
-                m.Part().Box(new(x, -.16f, z), new(.54f, .04f, .54f), Dark, 0).Part().Box(new(x, -.62f, z - .14f), new(.50f, .9f, .12f), Iron, .01f).Part().Blob(new(x, -.6f, z - .04f), new(.2f, .4f, .1f), Sheet);
+                m.Part().Box(new(x, -.16f, z), new(.54f, .04f, .54f), Dark, 0).Part().Box(new(x, -.62f, z - .14f), new(.50f, .9f, .12f), Iron, .01f).Part().Blob(new(x, -.6f, z - .04f), new(.2f, .4f, .1f), Shroud);
                 m.Part().Box(new(x, -1.08f, z - .02f), new(.54f, .05f, .5f), Zinc, .01f);
                 continue;
             }
@@ -107,7 +108,7 @@ public static class Catacombs
         }
     });
 
-    static void Body(Model m, float z) => m.Part(.08f).Blob(new(-.52f, 0, z + .12f), new(.15f, .14f, .14f), Sheet).Blob(new(-.1f, 0, z + .1f), new(.42f, .24f, .15f), Sheet).Blob(new(.5f, 0, z + .07f), new(.36f, .19f, .11f), Sheet).Blob(new(.8f, 0, z + .14f), new(.07f, .16f, .12f), Sheet);
+    static void Body(Model m, float z) => m.Part(.08f).Blob(new(-.52f, 0, z + .12f), new(.15f, .14f, .14f), Shroud).Blob(new(-.1f, 0, z + .1f), new(.42f, .24f, .15f), Shroud).Blob(new(.5f, 0, z + .07f), new(.36f, .19f, .11f), Shroud).Blob(new(.8f, 0, z + .14f), new(.07f, .16f, .12f), Shroud);
 
     static Sprite Gurney(bool covered) => Prop(m =>
     {
@@ -115,7 +116,7 @@ public static class Catacombs
         foreach (float x in (float[])[-.78f, .78f]) m.Part().Ball(new(x, -.24f, .06f), .07f, Dark);
         m.Part().Box(new(0, 0, .62f), new(1.9f, .62f, .08f), Zinc, .02f);
         if (covered) Body(m, .66f);
-        else m.Part().Box(new(-.66f, 0, .70f), new(.42f, .44f, .1f), Sheet, .04f).Part().Limb(new(.2f, -.1f, .68f), new(.62f, .12f, .68f), .025f, .02f, Rust);
+        else m.Part().Box(new(-.66f, 0, .70f), new(.42f, .44f, .1f), Shroud, .04f).Part().Limb(new(.2f, -.1f, .68f), new(.62f, .12f, .68f), .025f, .02f, Rust);
     });
 
     /// The pedlar's: a gurney like the others, with a good cloth on it and a paper lantern on a pole. While nobody buys, a quilt lies over the goods.

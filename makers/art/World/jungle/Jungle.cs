@@ -3,6 +3,7 @@ namespace Art.World;
 /// What grows in the woods behind everything, and what was left there by people from good homes.
 public static partial class Jungle
 {
+    public static readonly Sheet Sheet = new("jungle", All);
     static readonly Material Bark = new(Palette.Bark, Lift: -.03f, Grain: Furrows), Root = new(Palette.Bark, Lift: -.05f, Grain: p => .07f * Sin(p.X * 31 + p.Z * 9)), Moss = new(Palette.Leaf, Lift: -.02f), Dark = new(Palette.Bark, Lift: -1), Wax = new(Palette.Bone, .1f, Lift: .04f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .4f, Lift: -.04f), Board = new(Palette.Bark, Lift: -.06f, Grain: Workshop.Planks), Stone = new(Palette.Stone, Lift: .04f, Grain: p => .08f * (Surface.Noise(p.X * 30 + 300, p.Z * 26 + 300, 6, 4) - .5f)),
         Red = new(Palette.Blood, Lift: .02f), Linen = new(Palette.Pale, Lift: .02f), Rust = new(Palette.Leather, Lift: -.1f, Grain: Workshop.Worn);

@@ -3,6 +3,7 @@ namespace Art.World;
 /// Under the trolley line somebody keeps house: swept, limewashed, and everybody in his own jar.
 public static class NorthEnd
 {
+    public static readonly Sheet Sheet = new("northend", All);
     static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f), Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
         Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
 

@@ -3,6 +3,7 @@ namespace Art.World;
 /// A street on a summer's day, as somebody remembers it who was never there: canvas, laths and good intentions, on black sand under stars.
 public static class Realm
 {
+    public static readonly Sheet Sheet = new("nyarlathotep", All);
     static readonly Material Lath = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), Iron = new(Palette.Steel, .2f, Lift: -.2f), Black = new(Palette.Night, Lift: -.16f), Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f),
         Marble = new(Palette.Dusk, .5f, Lift: -.04f, Grain: p => Abs(Surface.Noise(p.X * 30 + 300, p.Z * 24 + p.X * 18 + 300, 9, 4) - .5f) < .03f ? .22f : 0), Jute = new(Palette.Bone, Lift: -.26f, Grain: p => (int)((p.X + 9) * 32) % 2 == (int)((p.Z + p.Y + 9) * 32) % 2 ? .05f : 0), Lens = new(Palette.Flame, Glow: 1, Lift: .3f), Velvet = new(Palette.Blood, Lift: -.02f);
 

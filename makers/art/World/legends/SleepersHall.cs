@@ -5,6 +5,7 @@ namespace Art.World;
 /// The hall in which Cthulhu lies on his arms, and what is kept alight there so that he goes on dreaming.
 public static class SleepersHall
 {
+    public static readonly Sheet Sheet = new("sleepershall", All);
     static readonly Material
         Skin = new(Palette.Moss, .20f, Lift: -.23f, Grain: Mottled), Limb = new(Palette.Moss, .22f, Lift: -.24f), Far = new(Palette.Teal, .14f, Lift: -.20f, Grain: Mottled), FarLimb = new(Palette.Teal, .2f, Lift: -.14f), Sucker = new(Palette.Pale, .2f, Lift: -.16f),
         Web = new(Palette.Teal, .1f, Lift: -.30f), Bone = new(Palette.Bone, .2f, Lift: -.08f), Shell = new(Palette.Bone, Lift: -.24f),

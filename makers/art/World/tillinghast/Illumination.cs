@@ -3,6 +3,7 @@ namespace Art.World;
 /// Mr. Tillinghast's house: good furniture, and an apparatus that has grown over it.
 public static class Illumination
 {
+    public static readonly Sheet Sheet = new("tillinghast", All);
     static readonly Material Mahogany = new(Palette.Wood, .1f, Lift: .02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.06f), Copper = new(Palette.Leather, .45f, Lift: .14f), Iron = new(Palette.Steel, .15f, Lift: -.2f), China = new(Palette.Bone, .3f),
         Ray = new(Palette.Violet, Glow: 1, Lift: .42f), Core = new(Palette.Bone, Glow: 1, Lift: .3f), Bulb = new(Palette.Flame, Glow: 1, Lift: .28f), Marble = new(Palette.Pale, .2f, Lift: -.14f, Grain: p => Abs(Sin(p.X * 5 + p.Z * 7 + 2 * Sin(p.Z * 4))) < .10f ? -.10f : 0);
 

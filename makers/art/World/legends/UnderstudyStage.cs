@@ -3,6 +3,7 @@ namespace Art.World;
 /// The stage on which everybody is played by somebody else. Two gloves hold the strings, and nobody is in them.
 public static class UnderstudyStage
 {
+    public static readonly Sheet Sheet = new("understudy", All);
     static readonly Material
         Glove = new(Palette.Bone, .10f, Lift: .10f), Seam = new(Palette.Bone, Lift: -.30f), Inside = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, .15f, Lift: .02f, Grain: Workshop.Planks), Dark = new(Palette.Wood, .1f, Lift: -.14f, Grain: Workshop.Planks), Gold = new(Palette.Gold, .4f, Lift: -.02f), Brass = new(Palette.Gold, .3f, Lift: -.14f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Iron = new(Palette.Steel, .25f, Lift: -.18f), Velvet = new(Palette.Blood, .05f, Lift: -.06f), Glass = new(Palette.Frost, .6f, .15f, -.1f), Stone = new(Palette.Stone, Grain: Workshop.Worn), Card = new(Palette.Felt, Lift: -.05f);

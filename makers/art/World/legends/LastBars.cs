@@ -3,6 +3,7 @@ namespace Art.World;
 /// A floor over a galaxy, where somebody plays so that Azathoth goes on sleeping.
 public static class LastBars
 {
+    public static readonly Sheet Sheet = new("lastbars", All);
     static readonly Material
         Arm = new(Palette.Violet, .2f, Lift: -.12f), DarkArm = new(Palette.Violet, .1f, Lift: -.27f), Hide = new(Palette.Violet, .2f, Lift: -.24f), Fold = new(Palette.Violet, .25f, Lift: -.12f), Lid = new(Palette.Violet, .22f, Lift: -.06f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .12f), Ember = new(Palette.Flame, Glow: 1, Lift: -.22f), White = new(Palette.Flame, Glow: 1, Lift: .5f), Void = new(Palette.Night, Glow: 1, Lift: -1), Eye = new(Palette.Gold, Glow: 1, Lift: .25f),

@@ -3,6 +3,7 @@ namespace Art.World;
 /// The lighthouse that was built downwards: its floor and walls, and what has washed up there. Lever, doors, counter and lamps are in Stories.
 public static class LowerLight
 {
+    public static readonly Sheet Sheet = new("lowerlight", All);
     static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .04f), Brass = new(Palette.Gold, .3f, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.2f),
         Rope = new(Palette.Khaki, Lift: -.08f, Grain: p => .09f * Sin((p.X + p.Y + p.Z) * 70)), Glass = new(Palette.Teal, .6f, .25f, .12f), Dark = new(Palette.Night, Lift: -.2f), Linen = new(Palette.Pale, Lift: -.06f), Red = new(Palette.Blood, Lift: -.04f);
 

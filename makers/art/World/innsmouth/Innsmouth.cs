@@ -5,9 +5,10 @@ namespace Art.World;
 /// What stands, hangs and waits in a harbour town that gave its drowned to the sea and got something back.
 public static partial class Innsmouth
 {
+    public static readonly Sheet Sheet = new("innsmouth", All);
     static readonly Material Drift = new(InnsmouthStreet.Drift, Lift: -.04f, Grain: Workshop.Planks), Old = new(InnsmouthStreet.Drift, Lift: -.16f, Grain: Workshop.Planks), Teal = new(Palette.Teal, Lift: -.25f, Grain: Peeling),
         Iron = new(Palette.Night, .2f, Lift: -.22f, Grain: Workshop.Worn), Rust = new(Palette.Leather, Lift: -.06f, Grain: Workshop.Worn), Brass = new(Palette.Gold, .35f, Lift: -.16f), Gold = new(Palette.Gold, .45f, Lift: -.08f), Verdigris = new(Palette.Teal, .3f, Lift: .06f, Grain: Workshop.Worn),
-        Rope = new(Palette.Khaki, Lift: -.06f, Grain: p => .10f * Sin((p.X + p.Y + p.Z) * 70)), Weed = new(Palette.Moss, .3f, Lift: -.14f), Shell = new(Palette.Bone, Lift: -.16f), Sail = new(Palette.Pale, Lift: -.16f, Grain: p => .07f * Sin(p.X * 34 + p.Z * 9)), Sheet = new(Palette.Steel, .3f, Lift: .02f),
+        Rope = new(Palette.Khaki, Lift: -.06f, Grain: p => .10f * Sin((p.X + p.Y + p.Z) * 70)), Weed = new(Palette.Moss, .3f, Lift: -.14f), Shell = new(Palette.Bone, Lift: -.16f), Sail = new(Palette.Pale, Lift: -.16f, Grain: p => .07f * Sin(p.X * 34 + p.Z * 9)), Shroud = new(Palette.Steel, .3f, Lift: .02f),
         Fish = new(Palette.Steel, .4f, Lift: -.14f), Dark = new(Palette.Night, Lift: -1), Kerosene = new(Palette.Gold, Glow: .95f, Lift: .42f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Phosphor = new(Palette.Eerie, .4f, .85f, .04f), Foam = new(InnsmouthStreet.Sea, Glow: .3f, Lift: -.06f), Enamel = new(Palette.Bone, .2f, Lift: -.02f),
         Red = new(Palette.Blood, Lift: -.20f, Grain: Peeling), Ice = new(Palette.Frost, .4f, .12f, -.14f), Clear = new(Palette.Frost, .2f, .08f, -.30f);
 
@@ -236,7 +237,7 @@ public static partial class Innsmouth
         m.Mark(new(.04f, -.21f, 1.76f), Palette.Blood[3], 1, 4).Part().Limb(new(0, -.06f, 1.46f), new(0, -.06f, 1.34f), .02f, .02f, Iron);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(0, -.06f, 1.34f), new(s * .78f, -.06f, .58f), .014f, .014f, Iron);
         m.Part().Box(new(0, -.06f, .54f), new(1.74f, .62f, .06f), new Material(Palette.Steel, .3f, Lift: -.1f), .02f);
-        m.Part(.09f).Blob(new(-.56f, -.08f, .70f), new(.17f, .16f, .16f), Sheet).Blob(new(-.18f, -.08f, .70f), new(.38f, .26f, .17f), Sheet).Blob(new(.30f, -.08f, .66f), new(.34f, .20f, .12f), Sheet).Blob(new(-.2f, -.33f, .52f), new(.34f, .05f, .16f), Sheet);
+        m.Part(.09f).Blob(new(-.56f, -.08f, .70f), new(.17f, .16f, .16f), Shroud).Blob(new(-.18f, -.08f, .70f), new(.38f, .26f, .17f), Shroud).Blob(new(.30f, -.08f, .66f), new(.34f, .20f, .12f), Shroud).Blob(new(-.2f, -.33f, .52f), new(.34f, .05f, .16f), Shroud);
         foreach (float y in (float[])[-.20f, .04f]) m.Part(.03f).Limb(new(.58f, y, .66f), new(.78f, y, .66f), .07f, .07f, new Material(Palette.Leather, .3f, Lift: -.12f)).Limb(new(.80f, y, .66f), new(.82f, y, .84f), .07f, .055f, new Material(Palette.Leather, .3f, Lift: -.12f));
         m.Part().Box(new(.84f, -.28f, .52f), new(.02f, .14f, .16f), Enamel, 0);
     }, 192);

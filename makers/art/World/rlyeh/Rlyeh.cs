@@ -3,6 +3,8 @@ namespace Art.World;
 /// Grounds and bounds of R'lyeh: slabs that lean, with light coming up between them, and the decks of a voyage that never arrives. What stands on them is in RlyehThings.cs.
 public static class Rlyeh
 {
+    public static readonly Sheet Sheet = new("rlyeh", All);
+
     /// The deep between the slabs, the slabs, their edges, and the light that keeps time. And a dawn at every hour, from below.
     public static readonly Ramp Abyss = new("abyss", "#0a1418 #0f2328 #17383a #2e6e66 #5fae98 #8fe0c0"), Dawn = new("dawn", "#16222c #36384f #6f5676 #b07f99 #e9b7c4 #ffecdc");
 

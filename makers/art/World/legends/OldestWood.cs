@@ -3,6 +3,7 @@ namespace Art.World;
 /// Snow, yews shoulder to shoulder, and Shub-Niggurath, who squats behind them and is taller than they are.
 public static class OldestWood
 {
+    public static readonly Sheet Sheet = new("oldestwood", All);
     static readonly Material
         Fur = new(Palette.Night, .06f, Lift: -.13f, Grain: p => .09f * Sin(p.X * 34 + 3 * Sin(p.Z * 9)) * Sin(p.Z * 12 + 4)), Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))), Horn = new(Palette.Bone, .2f, Lift: -.04f), Skull = new(Palette.Bone, .15f, Lift: -.02f), Hoof = new(Palette.Felt, .4f, Lift: -.16f),
         Hand = new(Palette.Violet, .2f, Lift: .0f), Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))), Arm = new(Palette.Violet, .1f, Lift: -.24f), Hair = new(Palette.Night, .12f, Lift: -.22f), Glow = new(Palette.Violet, Glow: 1, Lift: .16f), Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))), Pit = new(Palette.Night, Lift: -1),

@@ -3,6 +3,7 @@ namespace Art.World;
 /// What stands in Nobody's Churchyard: iron, yews and stones, all of it dark under white, fires for whoever is missing, and one red ribbon on each thing that can be used.
 public static partial class Churchyard
 {
+    public static readonly Sheet Sheet = new("churchyard", () => [.. ChurchyardGround.All(), .. All()]);
     static readonly Material Snow = new(Palette.Snow, Lift: .10f), OldSnow = new(Palette.Snow, Lift: -.06f), Iron = new(Palette.Night, .35f, Lift: -.20f), Stone = new(Palette.Stone, Lift: -.02f, Grain: Weathered), Pale = new(Palette.Stone, Lift: .14f, Grain: Workshop.Worn),
         Ribbon = new(Palette.Blood, .1f, .25f, .14f), Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Bark = new(Palette.Fur, Lift: -.14f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Brass = new(Palette.Gold, .4f),
         Char = new(Palette.Felt, Lift: -.26f), Ember = new(Palette.Flame, Glow: 1, Lift: -.28f), Blaze = new(Palette.Flame, Glow: 1, Lift: -.10f), Fire = new(Palette.Flame, Glow: 1, Lift: .10f), Heart = new(Palette.Flame, Glow: 1, Lift: .34f), Amber = new(Palette.Flame, Glow: .95f, Lift: .12f),

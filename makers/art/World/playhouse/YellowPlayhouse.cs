@@ -3,6 +3,8 @@ namespace Art.World;
 /// A theatre that has been about to begin since 1895: gilt and plush before the curtain, canvas and rope behind it.
 public static class YellowPlayhouse
 {
+    public static readonly Sheet Sheet = new("playhouse", All);
+
     internal static readonly Material Gilt = new(Palette.Gold, .3f, Lift: -.14f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .15f, Lift: -.22f), Deal = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), Plush = new(Palette.Blood, Lift: -.10f),
         Rope = new(Palette.Khaki, Lift: -.12f), Lime = new(Palette.Flame, Glow: 1, Lift: .3f), Sack = new(Palette.Khaki, Lift: -.22f);
 
