@@ -47,38 +47,3 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
             foreach (float side in (ReadOnlySpan<float>)[-Apart, Apart]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
     }
 }
-
-/// <summary>Shrinks back, and lashes out at whoever stands right beside it then, at most every so many seconds.</summary>
-public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
-{
-    const float Width = 3, Height = 1;
-
-    double lastAttackTime;
-    bool hasStruck;
-
-    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && Player is { isDead: false } && IsInMeleeRange();
-
-    public override void Start()
-    {
-        (lastAttackTime, hasStruck) = (Time.Now, false);
-        enemy.anim.SetBool("Hit", true);
-        Glint.Show(enemy);
-    }
-
-    public override void Update()
-    {
-        if (!hasStruck && Time.Now >= lastAttackTime + Glint.Lead) Strike();
-        if (hasStruck) ChangeStateIfPossible();
-    }
-
-    public override void Finish() => enemy.anim.SetBool("Hit", false);
-
-    void Strike()
-    {
-        hasStruck = true;
-        enemy.PlayAttackSound();
-        if (Player is { isDead: false } && IsInMeleeRange()) enemy.meleeWeapon.AttackUnit(Player, enemy.meleeParams);
-    }
-
-    bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
-}

@@ -62,22 +62,6 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>Comes as near as the flame asks for.</summary>
-public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
-{
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsThere => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
-
-    protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
-
-    protected override bool IsStuckForGood()
-    {
-        walk.TurnBack();
-        chaseTime = -3;
-        return false;
-    }
-}
-
 /// <summary>Comes no nearer than the gun allows, and stops as soon as it can shoot.</summary>
 public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
@@ -110,53 +94,33 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 }
 
-/// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
-public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
+/// <summary>Rage with a gun in hand: shots at the ceiling. Whoever is asked twice in a row agrees.</summary>
+public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
-    const float VerticalRandomAmount = 0.15f;
-
-    static RayHit[] hits = new RayHit[1];
-
-    readonly float atkRangePosition = 0.85f * atkRange;
-    Vector2 currentDestination;
+    int counter;
 
     public override bool isCanTransition
     {
         get
         {
-            currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
-            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
+            counter++;
+            return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
         }
     }
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition()
-        || enemy.foresight != null && enemy.IsPlayerWithinBlow();
-
-    public override void Finish()
+    public override void Start()
     {
-        base.Finish();
-        currentDestination = default;
+        base.Start();
+        counter = 0;
+        enemy.agent?.Stop();
+        enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
-    protected override void SetDestinationToPlayer()
+    public override void SetAnimEvent(string eventName)
     {
-        chaseTime = 0;
-        currentDestination = walk.GoNear(GetClosestPoint());
-    }
-
-    bool IsInMeleeAttackPosition()
-    {
-        if (currentDestination == default) currentDestination = GetClosestPoint();
-        return Vector2.Distance(enemy.Position, currentDestination) < 0.1f;
-    }
-
-    Vector2 GetClosestPoint()
-    {
-        var player = enemy.HeadOff();
-        float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
-        var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
-        if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;
-        if (Physics.RayCast(player + spot, -spot, 10, meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player") return player + spot;
-        return Physics.RayCast(player, spot, 10, meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + VerticalRandomAmount * spot;
+        base.SetAnimEvent(eventName);
+        if (eventName != "RageFireTrigger") return;
+        enemy.PlayShootSound();
+        enemy.rangedWeapon.ShowFlash(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX), AngleHelper.Direction2EulerZ(Direction4.Up));
     }
 }
