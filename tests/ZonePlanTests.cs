@@ -96,6 +96,20 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
+    [TestCase(true, ExpectedResult = 3, TestName = "who falls in a sleeper's night stands before his door again")]
+    [TestCase(false, ExpectedResult = 2, TestName = "who falls behind a side door of a chapter begins the chapter again")]
+    public int WhoFallsStandsWhereHeLeftTheHub(bool isHome)
+    {
+        UserProfileController.Initialize();
+        ZonesManager.InitZoneDatabase(HeroType.Professor);
+        ZonesList zones = new("Mansion_Professor_prolog", 5, 3);
+        zones.HandleNextZone(NextZoneType.Random, "");
+        if (isHome) zones.HandleNextZone(NextZoneType.Save, "");
+        zones.HandleNextZone(NextZoneType.Concrete, "Legend_Cthulhu");
+        zones.ResetProgressToLastSaveZone();
+        return zones.currentChapter;
+    }
+
     [Test]
     public void EveryShippedZoneIsSoundForManySeeds()
     {

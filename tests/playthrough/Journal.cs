@@ -13,7 +13,7 @@ sealed class Journal(Plan plan, Window? window)
     Room? room;
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
     float healthBefore, theirsBefore, lost;
-    bool isDead;
+    bool isDead, isWon;
 
     public int Frame { get; private set; }
     public int ZonesFinished { get; private set; }
@@ -59,6 +59,7 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
+        if (Scene.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         if (Reader.Shown is var now && now != screen)
         {

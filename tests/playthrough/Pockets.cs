@@ -3,6 +3,8 @@ using LanternsBelow;
 /// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, and buys what is better or heals.</summary>
 sealed class Pockets
 {
+    public const string Light = "Night-light"; // a dollar, and one never knows
+
     const int Kits = 6;
 
     Room? sorted;
@@ -25,7 +27,7 @@ sealed class Pockets
             while (slot.item?.data is { isSellable: true } outgrown && !Heals(outgrown) && (outgrown.isEquipable || !outgrown.isUsable) && outgrown.Type != ItemType.SpecialItem)
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
         foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue))
-            if (WorstPlaceFor(good, own) != null && Shop.IsCanSell(good, shop.currency))
+            if ((WorstPlaceFor(good, own) != null || good.Id == Light && !own.allItems.Exists(it => it.item?.data == good)) && Shop.IsCanSell(good, shop.currency))
             {
                 Shop.SellItem(own, good, shop.currency);
                 Wear(own);
