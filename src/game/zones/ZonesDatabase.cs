@@ -24,9 +24,11 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
+    /// <summary>Also of a new land, through which nobody's story leads yet.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
-        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
+        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
+            ?? (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text } ? new(name, text, text + 1) : null);
         if (found == null) Log.Error($"Not find {name} zone in pool database");
         return found;
     }
