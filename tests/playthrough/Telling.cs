@@ -60,7 +60,7 @@ sealed class Telling
         Files.Finish();
         Statics.Reset(typeof(Scenes).Assembly);
         Assets.Register(typeof(Scenes).Assembly);
-        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn);
+        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn || plan.Saves != null);
         Rng.Seed(plan.Seed);
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
