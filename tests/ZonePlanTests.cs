@@ -96,6 +96,20 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
+    [TestCase(true, ExpectedResult = 3, TestName = "who falls in a sleeper's night stands before his door again")]
+    [TestCase(false, ExpectedResult = 2, TestName = "who falls behind a side door of a chapter begins the chapter again")]
+    public int WhoFallsStandsWhereHeLeftTheHub(bool isHome)
+    {
+        UserProfileController.Initialize();
+        ZonesManager.InitZoneDatabase(HeroType.Professor);
+        ZonesList zones = new("Mansion_Professor_prolog", 5, 3);
+        zones.HandleNextZone(NextZoneType.Random, "");
+        if (isHome) zones.HandleNextZone(NextZoneType.Save, "");
+        zones.HandleNextZone(NextZoneType.Concrete, "Legend_Cthulhu");
+        zones.ResetProgressToLastSaveZone();
+        return zones.currentChapter;
+    }
+
     [Test]
     public void EveryShippedZoneIsSoundForManySeeds()
     {
@@ -117,6 +131,26 @@ public sealed class ZonePlanTests : FreshWorld
             Assert.That(failed, Is.Zero, zone.Id);
             Assert.That(zone.rooms.Where(it => !it.isDisabled && !seen.Contains(it)).Select(it => it.id), Is.Empty, $"{zone.Id}: nobody ever sees them");
         }
+    }
+
+    /// <summary>One room lies in its folder; the Catacombs lend the rest.</summary>
+    [Test]
+    public void ALandCanBePlayedFromItsFirstRoomOn()
+    {
+        string folder = Assets.FullPath("rooms/orchard");
+        Directory.CreateDirectory(folder);
+        try
+        {
+            File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
+            Landscape land = new("Orchard", 70, 22, [("Windfall", ["Rat"])]);
+            foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+            {
+                ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
+                for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
+                Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "nobody else's case");
+            }
+        }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     [Test]
@@ -154,8 +188,7 @@ public sealed class ZonePlanTests : FreshWorld
                 Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config)
                     .roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs")
-                    .Select(it => it.id), Is.Empty, "whose case it was in another land");
+                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "a land that is whole borrows nothing");
             }
     }
 

@@ -18,6 +18,7 @@ sealed class Chronicle(Plan plan)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } present || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true })
             return;
+        if (present != zone) met.Clear(); // or the old zone stays in memory
         if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
         if (present != zone) Turn(present);
         frames++;

@@ -3,6 +3,7 @@ namespace Art.World;
 /// Things that only one scene has: the dinner for thirteen, the cue cabinet, and the furniture of the Lower Light.
 public static class Stories
 {
+    public static readonly Sheet Sheet = new("story", All);
     static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
         Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Bone, .4f, Lift: .12f), Velvet = new(Palette.Blood, Lift: -.12f), Black = new(Palette.Night, .15f, Lift: -.02f), White = new(Palette.Bone, Lift: .1f),
         Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f), Rock = new(Palette.Stone, Lift: -.04f, Grain: p => .05f * Sin(p.X * 31 + p.Z * 17)),
