@@ -1,6 +1,8 @@
 using LanternsBelow;
 
-/// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.</summary>
+/// <summary>
+/// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
+/// </summary>
 sealed class Pockets
 {
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
