@@ -16,7 +16,7 @@ public static class RlyehProps
         PulseJoint = Flat(rlyeh, "pulse_joint").Lit(new(0, -0.1f), deepLight, 4.6f).Pulsing().Bubbling(new(0, 0), 2.6f),
         DinnerWeed = Standing(rlyeh, "dinner_weed"),
         SeeSaw = Flat(rlyeh, "see_saw"),
-        IdolOfCthulhu = Solid(rlyeh, "idol_of_cthulhu", 0.8f, 0.5f, front: 0.25f),
+        IdolOfCthulhu = Solid(rlyeh, "idol_of_cthulhu", 0.8f, 0.5f, front: 0.25f).With(it => it.Add<StoneReader>()),
         DivingSuit = Solid(rlyeh, "diving_suit", 0.7f),
         DrownedTable = Solid(rlyeh, "drowned_table", 12, 2.4f, front: 1.2f).Lit(new(-3.8f, 1.2f), candleLight, 6),
         TidePool = Flat(rlyeh, "tide_pool", FloorType.Water).Mirroring(),
