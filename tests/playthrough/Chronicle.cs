@@ -10,7 +10,7 @@ sealed class Chronicle(Plan plan)
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
     string name = "", wears = "";
-    int frames, died, mastersBefore, money, findings;
+    int frames, died, mastersBefore, money, findings, earned, spent;
     bool isDead;
 
     /// <summary>Looks at the game after each frame.</summary>
@@ -26,9 +26,11 @@ sealed class Chronicle(Plan plan)
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
             if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy)) enemy.OnDie += () => masters.Add(enemy.Object.Name);
+        earned += Math.Max(0, hero.inventory.money - money);
+        spent += Math.Max(0, money - hero.inventory.money);
+        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         if (frames % 60 != 0) return;
         sideStories[name] = Math.Max(sideStories.GetValueOrDefault(name), present.playStatistic.Done);
-        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         wears = string.Join(", ", hero.inventory.equipmentSlots.Where(it => it.slotType != InventorySlotType.Belt).Select(it => it.item?.data?.Id).OfType<string>());
     }
 
@@ -53,8 +55,9 @@ sealed class Chronicle(Plan plan)
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters {string.Join(", ", masters.Skip(mastersBefore))}; ")
-                + $"{money} money, {findings} findings, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
+                + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);
+        (earned, spent) = (0, 0);
     }
 }

@@ -6,7 +6,7 @@ sealed class Pockets
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
     public const string Light = "Night-light"; // a dollar, and one never knows
 
-    const int Kits = 6;
+    const int Kits = 6, Throws = 5;
     const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
@@ -43,7 +43,9 @@ sealed class Pockets
     }
 
     static bool IsNeeded(ItemData good, Inventory own) =>
-        Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits || good.Id == SecondLife && !own.allItems.Exists(it => it.item?.data == good);
+        Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits
+            || good.Id == SecondLife && !own.allItems.Exists(it => it.item?.data == good)
+                || good.Type == ItemType.SpecialItem && own.specialSlot.isOpen && (own.specialSlot.item?.data ?? good) == good && own.allItems.Sum(it => it.item?.data == good ? it.item.count : 0) < Throws;
 
     static void Eat(Inventory own)
     {
