@@ -74,7 +74,7 @@ sealed class Explorer(Journal journal)
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
     static bool IsAnotherSleepers(Component it) =>
-        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Enumerable.Range(1, 5).Any(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3));
+        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Chronicle.SleepersBeaten > 0);
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 

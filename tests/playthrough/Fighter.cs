@@ -171,8 +171,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
         }
         if (Aim is { } aim)
             wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (shots, thorns, traps, everybody) = (isAttentive ? Scene.All<Bullet>() : [], Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (rings, lines) = (isAttentive ? Scene.All<StrikeMark>() : [], isAttentive ? Scene.All<ChargeMark>() : []);
+        var (thorns, traps, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, rings, lines) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>()) : ([], [], []);
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -185,7 +185,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
                 if (isAttentive && goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+                // whoever has only a blade must get there
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));

@@ -1,6 +1,8 @@
 using LanternsBelow;
 
-/// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.</summary>
+/// <summary>
+/// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
+/// </summary>
 sealed class Pockets
 {
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
@@ -42,10 +44,14 @@ sealed class Pockets
         for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
     }
 
-    static bool IsNeeded(ItemData good, Inventory own) =>
-        Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits
-            || good.Id == SecondLife && !own.allItems.Exists(it => it.item?.data == good)
-                || good.Type == ItemType.SpecialItem && own.specialSlot.isOpen && (own.specialSlot.item?.data ?? good) == good && own.allItems.Sum(it => it.item?.data == good ? it.item.count : 0) < Throws;
+    static bool IsNeeded(ItemData good, Inventory own)
+    {
+        int Count(Predicate<ItemData?> isCounted) => own.allItems.Sum(it => isCounted(it.item?.data) ? it.item!.count : 0);
+
+        if (good.Id == SecondLife) return Count(it => it == good) == 0;
+        if (good.Type == ItemType.SpecialItem) return own.specialSlot.isOpen && (own.specialSlot.item?.data ?? good) == good && Count(it => it == good) < Throws;
+        return Heals(good) && Count(Heals) < Kits;
+    }
 
     static void Eat(Inventory own)
     {
