@@ -96,6 +96,6 @@ public sealed class RindsKitchen : Component
     {
         if (room.enemyList.Count(it => !it.isDead) > Called) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
-            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1));
+            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }
 }
