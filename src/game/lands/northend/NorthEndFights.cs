@@ -40,7 +40,7 @@ public static class NorthEndFights
                 done.Run();
                 doors.Unlock(); // the living keep them shut
             };
-            var carve = Talk(19845, "", 19846,
+            var carve = Talk(19845, "cousin", 19846,
                 Answer(19847, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
