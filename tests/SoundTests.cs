@@ -165,6 +165,24 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void ANightsMusicGoesOnWithOtherPlayers()
+    {
+        Place(SoundManager.Build);
+        var sounds = SoundManager.Instance!;
+        sounds.StartMusic(AudioClip.Load("music/night_wood_1"));
+        Steps(120);
+        sounds.EnterMusicPart(1);
+        Steps(60);
+        sounds.EnterMusicPart(1); // it is heard already
+        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
+        sounds.StartMusic(AudioClip.Load("music/night_hall_1"));
+        Steps(120);
+        sounds.EnterMusicPart(1); // another tempo: it has to begin
+        Steps(60);
+        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
+    }
+
+    [Test]
     public void NobodyRepeatsHimselfMoreThanThreeTimesASecond()
     {
         Place(SoundManager.Build);

@@ -4,6 +4,7 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
+    const float Softness = 0.1f; // seconds in which what goes round comes and goes, so that one piece can pass into another
     const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
 
     Recording? recording;
@@ -55,6 +56,11 @@ sealed class Voice(int playNumber)
         if (IsResting && !IsLeaving && left == 0 && right == 0) return;
         bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
         var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
+        if (IsLoop)
+        {
+            float kept = MathF.Exp(-mix.Length / 2f / rate / Softness);
+            (wantedLeft, wantedRight) = (Near(left, wantedLeft, kept), Near(right, wantedRight, kept));
+        }
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
         double step = (double)it.Rate / rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
@@ -74,7 +80,9 @@ sealed class Voice(int playNumber)
             frame += step;
         }
         (left, right) = (wantedLeft, wantedRight);
-        IsOver |= fades;
+        IsOver |= fades && left == 0 && right == 0;
         if (IsOver) it.Dispose();
+
+        static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
     }
 }
