@@ -18,6 +18,7 @@ sealed class Chronicle(Plan plan)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } present || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true })
             return;
+        if (present != zone) met.Clear(); // or the old zone stays in memory
         if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
         if (present != zone) Turn(present);
         frames++;
@@ -38,9 +39,12 @@ sealed class Chronicle(Plan plan)
         int sleepers = Enumerable.Range(1, 5).Count(i => flags.GetIntValue($"legenderyPortalState{i}") == 3);
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {sleepers} sleepers beaten, {testimonies} testimonies, {sideStories.Values.Sum()} side stories, ")
+            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {sleepers} sleepers beaten, {testimonies} testimonies, "
+                + $"{sideStories.Values.Sum()} side stories, ")
             + string.Create(CultureInfo.InvariantCulture,
-                $"{StorePlatformEditor.Unlocked.Length} achievements, free are {string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; {allFrames / 3600f:0} minutes of play"));
+                $"{StorePlatformEditor.Unlocked.Length} achievements, free are "
+                    + $"{string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; "
+                    + $"{allFrames / 3600f:0} minutes of play"));
     }
 
     /// <summary>Whoever left a zone alive has been through it.</summary>
@@ -51,7 +55,8 @@ sealed class Chronicle(Plan plan)
             deaths[name] = deaths.GetValueOrDefault(name) + died;
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters {string.Join(", ", masters.Skip(mastersBefore))}; ")
+                $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters "
+                    + $"{string.Join(", ", masters.Skip(mastersBefore))}; ")
                 + $"{money} money, {findings} findings, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);

@@ -72,7 +72,8 @@ sealed class Explorer(Journal journal)
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
-    static bool IsAnotherSleepers(Component it) => it.Object.Name == "ReadingStand" && SaveRoomController.isLastChapter;
+    static bool IsAnotherSleepers(Component it) =>
+        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Enumerable.Range(1, 5).Any(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3));
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 

@@ -148,7 +148,8 @@ sealed class Fighter(Random dice)
         }
         if (Aim is { } aim)
             wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        // also arms that count as no enemy of the room
+        var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>());
         var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
@@ -162,7 +163,8 @@ sealed class Fighter(Random dice)
                 if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+                // whoever has only a blade must get there
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));

@@ -1,11 +1,15 @@
 using LanternsBelow;
 
-/// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, and buys what is better or heals.</summary>
+/// <summary>
+/// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
+/// </summary>
 sealed class Pockets
 {
+    const string Chocolate = "Chocolate", SecondLife = "Ankh";
     public const string Light = "Night-light"; // a dollar, and one never knows
 
     const int Kits = 6;
+    const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
 
@@ -15,6 +19,7 @@ sealed class Pockets
         if (room == sorted || room.isLiveMonsters || hero.isDead) return;
         sorted = room;
         Wear(hero.inventory);
+        if (hero.playerStatsManager.mind.Value < Clouded) Eat(hero.inventory);
     }
 
     /// <summary>In the shop that is open.</summary>
@@ -33,8 +38,18 @@ sealed class Pockets
                 Wear(own);
             }
             else
-                while (Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits && Shop.IsCanSell(good, shop.currency))
+                while (IsNeeded(good, own) && Shop.IsCanSell(good, shop.currency))
                     Shop.SellItem(own, good, shop.currency);
+        if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
+        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
+    }
+
+    static bool IsNeeded(ItemData good, Inventory own) =>
+        Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits || good.Id == SecondLife && !own.allItems.Exists(it => it.item?.data == good);
+
+    static void Eat(Inventory own)
+    {
+        if (own.allItems.FindIndex(it => it.item?.data?.Id == Chocolate) is >= 0 and var slot) own.UseSlot(slot);
     }
 
     /// <summary>Other things on his belt cost him his mind.</summary>

@@ -60,12 +60,12 @@ sealed class Telling
         Files.Finish();
         Statics.Reset(typeof(Scenes).Assembly);
         Assets.Register(typeof(Scenes).Assembly);
-        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn);
+        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn || plan.Saves != null);
         Rng.Seed(plan.Seed);
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
             if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
-        if (plan.IsInHouse) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = Assets.Load<ZonesDatabase>("ZonesDatabase/Detective")!.prologResources;
+        if (plan.Beginning is { } first) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = new(first, 2000, 2001);
         Scene.Load("MainMenu");
         Scene.Step(default);
     }
