@@ -4,12 +4,13 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
-    const float Softness = 0.1f; // seconds in which what goes round comes and goes, so that one piece can pass into another
+    const float Softness = 0.1f; // seconds in which music passes into other music: as much as the one loses, the other gains
     const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
 
     Recording? recording;
     double frame, lean = 1;
     float left, right; // as loud as it is now; it moves to what is wanted without a click
+    bool isSwelling;
 
     public int PlayNumber { get; } = playNumber;
     public float Left { get; set; }
@@ -31,6 +32,7 @@ sealed class Voice(int playNumber)
     {
         (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
         if (frame == 0) (left, right) = (Left, Right);
+        else isSwelling = IsLoop;
     }
 
     /// <summary>
@@ -56,7 +58,7 @@ sealed class Voice(int playNumber)
         if (IsResting && !IsLeaving && left == 0 && right == 0) return;
         bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
         var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
-        if (IsLoop)
+        if (IsLoop && fades || isSwelling)
         {
             float kept = MathF.Exp(-mix.Length / 2f / rate / Softness);
             (wantedLeft, wantedRight) = (Near(left, wantedLeft, kept), Near(right, wantedRight, kept));
@@ -80,6 +82,7 @@ sealed class Voice(int playNumber)
             frame += step;
         }
         (left, right) = (wantedLeft, wantedRight);
+        isSwelling &= left != Left || right != Right;
         IsOver |= fades && left == 0 && right == 0;
         if (IsOver) it.Dispose();
 
