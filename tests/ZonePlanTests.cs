@@ -137,12 +137,12 @@ public sealed class ZonePlanTests : FreshWorld
     [Test]
     public void ALandCanBePlayedFromItsFirstRoomOn()
     {
-        string folder = Assets.FullPath("rooms/orchard");
+        string folder = Assets.FullPath("rooms/half_built");
         Directory.CreateDirectory(folder);
         try
         {
             File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
-            Landscape land = new("Orchard", 70, 22, [("Windfall", ["Rat"])]);
+            Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = "half_built" };
             foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
             {
                 ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
@@ -158,7 +158,7 @@ public sealed class ZonePlanTests : FreshWorld
     {
         foreach (var zone in ZonesDatabases.All.Select(it => it.Value)
             .SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
-            Assert.That(() => zone.ico, Throws.Nothing, zone.name);
+            Assert.That(zone.ico, Is.Not.EqualTo(Panels.Piece("photo_unseen")), zone.name);
     }
 
     [Test]
@@ -188,7 +188,8 @@ public sealed class ZonePlanTests : FreshWorld
                 Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config)
                     .roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "a land that is whole borrows nothing");
+                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "a land that is whole "
+                    + "borrows nothing");
             }
     }
 

@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>How long a player waits for a zone, and what it costs to come into a room for the first time. Nothing is warm, as in a game that was just started. Drawing is not counted.</summary>
+/// <summary>
+/// How long a player waits for a zone, and what it costs to come into a room for the first time. Nothing is warm, as in a game that was just started. Drawing is not counted.
+/// </summary>
 static class Entrances
 {
     const double Frame = 1000 / 60.0;

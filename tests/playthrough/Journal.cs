@@ -133,11 +133,14 @@ sealed class Journal(Plan plan, Window? window)
         foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
         if (IsStuck)
         {
-            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, {PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed {PlayerManager.instancePlayer?.body.Velocity}, {(room == null ? "" : Living(room))}");
+            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, "
+                + $"{PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed "
+                + $"{PlayerManager.instancePlayer?.body.Velocity}, {(room == null ? "" : Living(room))}");
             Shoot("stuck");
         }
         Console.WriteLine($"{plan.Hero} {plan.Difficulty} seed {plan.Seed}: {Frame / 3600f:0.0} minutes, {rooms} rooms, {fights} fights, {deaths.Values.Sum()} deaths"
-            + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, {troubles.Count} troubles, {pace}");
+            + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, "
+            + $"{troubles.Count} troubles, {pace}");
     }
 
     (int Due, string Name)? picture;

@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>One run: from the title on to wherever the plan leads, with leaving and continuing.</summary>
 sealed class Telling
@@ -65,9 +66,10 @@ sealed class Telling
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
             if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
-        if (plan.IsInHouse) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = Assets.Load<ZonesDatabase>("ZonesDatabase/Detective")!.prologResources;
+        if (plan.Beginning is { } first) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = new(first, 2000, 2001);
         Scene.Load("MainMenu");
         Scene.Step(default);
+        if (plan.Language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == plan.Language).Language);
     }
 
     void Resume()

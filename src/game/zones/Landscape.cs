@@ -38,9 +38,10 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/explore_" + music), exit = PortalExit.Home,
-            fights = AudioClip.FindTakes("music/fight_" + music),
-            masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
+            songs = Music("explore_" + music, "explore_catacombs"),
+            fights = Music("fight_" + music),
+            masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
@@ -64,6 +65,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
             where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select it.In(look)];
     }
+
+    /// <summary>The first that has been composed.</summary>
+    static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 

@@ -1,7 +1,7 @@
 namespace Art.World;
 
 /// Behind the Realm's scenery: what is pushed, pulled and sat on, and a painter's rocks.
-public static class Backstage
+public static partial class Backstage
 {
     static readonly Material Brass = new(Palette.Gold, .4f, Lift: -.06f), Gilt = new(Palette.Gold, .5f, Lift: .02f), Tin = new(Palette.Steel, .3f, Lift: -.24f), Velvet = new(Palette.Blood, Lift: -.02f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Deal = new(Palette.Leather, Lift: .0f, Grain: Workshop.Planks),
         Linen = new(Palette.Bone, Lift: .02f), Dark = new(Palette.Dusk, Lift: -.3f), Rope = new(Palette.Khaki, Lift: -.04f), Glow = new(Palette.Flame, Glow: 1, Lift: .2f), Slate = new(Palette.Dusk, .3f, Lift: -.04f, Grain: p => Abs(Surface.Noise(p.X * 16 + 300, p.Z * 20 + p.Y * 9 + 300, 9, 4) - .5f) < .035f ? -.16f : Surface.Noise(p.X * 30 + 90, p.Z * 30 + 200, 7, 6) > .72f ? .06f : 0);
@@ -9,9 +9,7 @@ public static class Backstage
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("staff_line", StaffLine()), ("set_street", SetStreet()), ("set_wood", SetWood()), ("painted_exit", PaintedExit()), ("stage_lift", StageLift()), ("labelled_strings", LabelledStrings()), ("penny_glasses", PennyGlasses()), ("callers_box", CallersBox()),
-        ("pickman_rock", Rock()), ("pickman_cave", Cave()), ("pickman_easel", Easel()), ("paint_table", PaintTable()), ("models_altar", ModelsAltar()), ("from_life", FromLife(0)), ("from_life2", FromLife(1)),
-        ("stable_roof", StableRoof()), ("stable_posts", StablePosts()), ("nose_bag", NoseBag()), ("mounting_block", MountingBlock()), ("sweet_jars", SweetJars()), ("shop_till", ShopTill()), ("happy_photo", HappyPhoto(false)), ("happy_photo_down", HappyPhoto(true)),
-        ("cello_case", CelloCase()), ("orchestra_chair", OrchestraChair()), ("magic_creature_throne", FirstChair(0)), .. Enumerable.Range(0, 10).Select(i => ($"magic_creature_throne_{i}", FirstChair(i / 9f))), ("magic_creature_throne_empty", FirstChair(-1)), .. Pretenders(),
+        .. Studio(), .. Stores(),
         ("boardwalk", Boardwalk(false)), ("boardwalk_up", Boardwalk(true)), ("stage_straw", StageStraw()), ("saddles", Saddles()), ("bulb_string", BulbString()), ("ghost_light", GhostLight()), ("tonight_you", TonightYou()), ("painted_car", PaintedCar()), ("floor_rail", FloorRail()),
     ];
 
@@ -207,221 +205,8 @@ public static class Backstage
         m.Part().Cone(new(-.62f, -.36f, .42f), new(-.98f, -.42f, .70f), .05f, .2f, Brass).Part().Cone(new(-.98f, -.42f, .70f), new(-1, -.425f, .715f), .15f, .15f, Dark);
     }, 96);
 
-    static void Stone(Model m, int seed, float width, float high)
-    {
-        for (int i = 0; i < 6; i++)
-        {
-            float x = (Surface.Hash(i, 1, seed) - .5f) * width, y = (Surface.Hash(i, 2, seed) - .5f) * .4f, tall = high * (1 - Abs(x) / width * 1.2f) * (.8f + .3f * Surface.Hash(i, 3, seed));
-            m.At(Frame.World.Move(x, y, tall * .42f).Turn(yaw: Surface.Hash(i, 4, seed) * 3, pitch: (Surface.Hash(i, 5, seed) - .5f) * .5f)).Part().Box(default, new(.72f + .2f * Surface.Hash(i, 6, seed), .62f, tall), Slate, .08f);
-        }
-        m.At(Frame.World);
-    }
-
-    static Sprite Rock() => Workshop.Prop(m => Stone(m, 4, 1.5f, 1.25f), 128);
-
-    /// It is dry inside, and somebody has hung up his coat.
-    static Sprite Cave() => Workshop.Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1])
-        {
-            m.At(Frame.World.Move(side * 1.0f, 0, .62f).Turn(yaw: side * .3f, pitch: .06f)).Part().Box(default, new(.72f, .74f, 1.3f), Slate, .1f).At(Frame.World.Move(side * 1.32f, -.1f, .3f).Turn(yaw: side * .7f)).Part().Box(default, new(.5f, .5f, .66f), Slate, .08f);
-            m.At(Frame.World.Move(side * .62f, .06f, 1.5f).Turn(yaw: side * .2f, roll: side * .4f)).Part().Box(default, new(.9f, .7f, .62f), Slate, .1f);
-        }
-        m.At(Frame.World.Move(.04f, .1f, 1.86f).Turn(yaw: .5f)).Part().Box(default, new(.86f, .7f, .6f), Slate, .1f).At(Frame.World);
-        m.Part(.06f).Box(new(0, .1f, .5f), new(1.3f, .3f, 1.0f), new Material(Palette.Night, Lift: -.6f), .02f).Blob(new(0, .1f, 1.0f), new(.66f, .15f, .5f), new Material(Palette.Night, Lift: -.6f));
-        m.Part().Cone(new(.3f, -.2f, .9f), new(.3f, -.2f, 1.02f), .05f, .05f, Brass).Mark(new(-.2f, -.2f, .66f), Palette.Gold[4], 2, 2, 1).Mark(new(-.04f, -.2f, .66f), Palette.Gold[4], 2, 2, 1);
-    }, 160, 26);
-
-    /// A clean collar, a spade, and where the face should be, ground.
-    static Sprite Easel() => Workshop.Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .44f, -.1f, .03f), new(side * .12f, .06f, 1.7f), .035f, .03f, Deal);
-        m.Part().Limb(new(0, .5f, .03f), new(0, .08f, 1.6f), .03f, .03f, Deal).Part().Box(new(0, -.06f, .62f), new(.96f, .14f, .07f), Deal, .01f);
-        m.At(Frame.World.Move(0, -.03f, 1.18f).Turn(pitch: -.1f)).Part().Box(default, new(.92f, .06f, 1.08f), Linen, .01f).Part().Box(new(0, -.03f, 0), new(.82f, .03f, .98f), new Material(Palette.Moss, Lift: -.14f), 0);
-        m.Part(.01f).Box(new(0, -.05f, -.3f), new(.46f, .02f, .38f), new Material(Palette.Night, Lift: .06f), .04f).Part().Box(new(0, -.06f, -.1f), new(.17f, .02f, .08f), Linen, 0).Part().Blob(new(0, -.05f, .13f), new(.14f, .02f, .19f), Linen).Part().Limb(new(.3f, -.06f, -.44f), new(.3f, -.06f, .14f), .022f, .022f, Deal).Part().Box(new(.3f, -.06f, .22f), new(.13f, .02f, .17f), Tin, .02f);
-        m.At(Frame.World);
-    }, 128, 24);
-
-    static Sprite PaintTable() => Workshop.Prop(m =>
-    {
-        Workshop.Legs(m, .68f, .3f, .62f, Deal, .045f);
-        m.Part().Box(new(0, 0, .66f), new(1.6f, .8f, .08f), new Material(Palette.Leather, Lift: -.04f, Grain: p => Surface.Hash((int)((p.X + 4) * 9), (int)((p.Y + 4) * 9), 3) > .82f ? .2f : 0), .02f);
-        Ramp[] paint = [Palette.Blood, Palette.Gold, Palette.Frost, Palette.Moss, Palette.Bone, Palette.Violet];
-        for (int i = 0; i < 6; i++) m.Part().Cone(new(-.62f + i * .2f, .18f - .1f * (i % 2), .7f), new(-.62f + i * .2f, .18f - .1f * (i % 2), .86f), .075f, .075f, Tin).Part().Blob(new(-.62f + i * .2f, .18f - .1f * (i % 2), .86f), new(.06f, .06f, .02f), new Material(paint[i], Lift: .1f));
-        m.Part().Cone(new(.58f, .1f, .7f), new(.58f, .1f, .96f), .1f, .12f, new Material(Palette.Bone, Lift: -.1f));
-        for (int i = 0; i < 4; i++) m.Part().Limb(new(.54f + i * .03f, .1f, .94f), new(.42f + i * .11f, .08f + .04f * i, 1.32f), .018f, .018f, Deal).Ball(new(.42f + i * .11f, .08f + .04f * i, 1.34f), .035f, new Material(paint[i], Lift: .06f));
-        m.Part().Blob(new(.12f, -.2f, .72f), new(.3f, .19f, .025f), Deal);
-        for (int i = 0; i < 5; i++) m.Part().Blob(new(-.06f + .1f * i, -.16f - .07f * (i % 2), .745f), new(.04f, .035f, .02f), new Material(paint[i], Lift: .14f));
-        Workshop.SkullAt(m, new(-.5f, -.2f, .7f), 1.1f, .3f);
-    }, 128);
-
-    /// One sits on it very still, and for very long.
-    static Sprite ModelsAltar() => Workshop.Prop(m =>
-    {
-        m.Part().Box(new(0, .05f, .12f), new(2.1f, 1.2f, .24f), Slate, .04f).Part().Box(new(0, .05f, .36f), new(1.6f, .8f, .3f), Slate, .04f);
-        m.Part(.02f).Box(new(0, -.02f, .5f), new(.9f, .96f, .07f), Velvet, .03f).Box(new(0, -.42f, .36f), new(.9f, .08f, .34f), Velvet, .03f);
-        for (int i = 0; i < 7; i++) m.Mark(new(-.4f + i * .13f, -.5f, .21f), Palette.Gold[4], 2, 2);
-        foreach (int side in (int[])[-1, 1]) { m.Part().Cone(new(side * .84f, -.3f, .24f), new(side * .84f, -.3f, .46f), .07f, .06f, Linen); m.Flame(new(side * .84f, -.3f, .46f), 1.1f); }
-        Workshop.SkullAt(m, new(.62f, .1f, .52f), 1, -.3f);
-        m.Part().Blob(new(-.58f, .06f, .58f), new(.09f, .08f, .09f), new Material(Palette.Blood, .3f, Lift: .06f)).Blob(new(-.42f, .0f, .57f), new(.08f, .07f, .08f), new Material(Palette.Gold, .3f)); // fruit, for scale
-    }, 128);
-
-    /// Drawn from life. Mostly from lunch.
-    static Sprite FromLife(int kind)
-    {
-        const int W = 62, H = 46;
-        var c = new Canvas(W, H);
-        c.Rect(2, 2, 57, 41, Palette.Leather, .36f, 2).Rect(3, 3, 55, 39, Palette.Leather, .62f, 2).Rect(6, 6, 49, 33, kind == 0 ? Palette.Moss : Palette.Violet, .18f);
-        for (int i = 0; i < (kind == 0 ? 4 : 1); i++)
-        {
-            int x = kind == 0 ? 13 + i * 12 : 30, y = kind == 0 ? 19 + i % 2 * 2 : 18, r = kind == 0 ? 4 : 8;
-            c.Disc(x, y + r * 2, r + 2, r + 4, Palette.Corpse, .34f).Disc(x, y, r, r + 1, Palette.Corpse, .56f).Disc(x + r * .4f, y + r * .7f, r * .7f, r * .5f, Palette.Corpse, .66f).Shape(Palette.Corpse, .46f, 0, (x - r, y - 1), (x - r - 2, y - r - 3), (x - 1, y - r));
-            c.Rect(x - r / 2, y - 1, Math.Max(1, r / 4), Math.Max(1, r / 4), Palette.Gold, .9f, 0, .6f).Rect(x + r / 3, y - 1, Math.Max(1, r / 4), Math.Max(1, r / 4), Palette.Gold, .9f, 0, .6f);
-            if (kind == 0 && i == 2) c.Shape(Palette.Bone, .96f, 0, (x - 3, y + 5), (x + 4, y + 5), (x, y + 12)); // the one with the napkin
-        }
-        if (kind == 0) c.Rect(6, 29, 49, 10, Palette.Bone, .74f).Rect(6, 29, 49, 1, Palette.Bone, .95f).Disc(20, 31, 4, 1.6f, Palette.Frost, .9f).Disc(42, 31, 4, 1.6f, Palette.Frost, .9f).Rect(28, 26, 7, 4, Palette.Blood, .5f);
-        else c.Rect(24, 27, 13, 1, Palette.Night, .1f).Rect(26, 28, 1, 2, Palette.Bone, .96f).Rect(33, 28, 1, 2, Palette.Bone, .96f).Rect(9, 30, 9, 9, Palette.Bone, .7f).Rect(12, 32, 1, 5, Palette.Blood, .5f);
-        return c.Rect(24, 40, 14, 4, Palette.Gold, .8f, 2.4f).Rect(26, 41, 10, 1, Palette.Leather, .3f).Sawn(30, 24, 1);
-    }
-
-    /// Under it one cannot be fetched from above.
-    static Sprite StableRoof() => Workshop.Prop(m =>
-    {
-        Material cream = new(Palette.Bone, Lift: -.06f);
-        for (int i = 0; i < 16; i++)
-        {
-            float x = -2.4f + i * .32f;
-            m.Part(.02f).Limb(new(x, -1.6f, 1.72f), new(x, .2f, 2.4f), .17f, .17f, i / 2 % 2 == 0 ? Velvet : cream).Limb(new(x, .2f, 2.4f), new(x, 1.6f, 1.8f), .17f, .17f, i / 2 % 2 == 0 ? Velvet : cream);
-            m.Part().Cone(new(x, -1.74f, 1.36f), new(x, -1.7f, 1.7f), .05f, .17f, i / 2 % 2 == 0 ? Velvet : cream, .4f);
-        }
-        m.Part().Limb(new(-2.54f, .2f, 2.56f), new(2.54f, .2f, 2.56f), .06f, .06f, Gilt);
-        foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * 2.56f, .2f, 2.6f), .12f, Gilt);
-    }, 224, 20);
-
-    static Sprite StablePosts() => Workshop.Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * 2.3f, 0, 0), new(side * 2.3f, 0, 1.7f), .08f, .07f, Deal).Part().Box(new(side * 2.3f, 0, .06f), new(.3f, .3f, .12f), Oak, .02f).Part().Limb(new(side * 2.28f, 0, 1.2f), new(side * 1.8f, 0, 1.62f), .05f, .05f, Deal);
-    }, 224, 20);
-
-    /// Somebody's hat, and not much else.
-    static Sprite NoseBag() => Workshop.Prop(m =>
-    {
-        m.Part(.05f).Blob(new(0, 0, .16f), new(.27f, .22f, .2f), new Material(Palette.Bone, Lift: -.24f)).Cone(new(0, 0, .2f), new(0, 0, .4f), .26f, .23f, new Material(Palette.Bone, Lift: -.2f)).Part().Cone(new(0, 0, .39f), new(0, 0, .42f), .21f, .21f, Dark);
-        m.Part().Cone(new(.05f, -.02f, .42f), new(.09f, -.02f, .46f), .24f, .23f, new Material(Palette.Felt, Lift: .1f)).Part(.02f).Cone(new(.07f, -.02f, .45f), new(.11f, 0, .62f), .14f, .12f, new Material(Palette.Felt, Lift: .1f)).Part().Cone(new(.075f, -.02f, .46f), new(.085f, -.02f, .5f), .145f, .142f, Velvet);
-        m.Part().Tube([new(-.24f, 0, .38f), new(-.4f, -.06f, .2f), new(-.46f, -.1f, .04f), new(-.3f, -.24f, .03f)], .025f, .025f, new Material(Palette.Leather));
-    }, 64);
-
     public static Sprite MountingBlock() => Workshop.Prop(m =>
     {
         m.Part().Box(new(-.24f, 0, .15f), new(1.1f, .66f, .3f), new Material(Palette.Bone, Lift: -.2f, Grain: Workshop.Worn), .03f).Part().Box(new(.12f, .04f, .42f), new(.62f, .58f, .28f), new Material(Palette.Bone, Lift: -.14f, Grain: Workshop.Worn), .03f).Part().Box(new(.12f, -.02f, .57f), new(.5f, .46f, .03f), Velvet, .01f);
     }, 64);
-
-    /// One stick is missing from the third.
-    static Sprite SweetJars() => Workshop.Prop(m =>
-    {
-        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .86f, 0, .84f), new(.09f, .46f, 1.68f), Oak, .01f);
-        m.Part().Box(new(0, .2f, .84f), new(1.7f, .05f, 1.6f), new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), 0);
-        Ramp[] sweets = [Palette.Blood, Palette.Gold, Palette.Moss, Palette.Frost, Palette.Violet, Palette.Skin, Palette.Night, Palette.Flame];
-        for (int shelf = 0; shelf < 3; shelf++)
-        {
-            float z = .1f + shelf * .54f;
-            m.Part().Box(new(0, 0, z), new(1.74f, .48f, .06f), Oak, .01f);
-            for (int i = 0; i < 4; i++)
-            {
-                float x = -.6f + i * .4f;
-                m.Part().Cone(new(x, -.06f, z + .03f), new(x, -.06f, z + .3f), .15f, .15f, new Material(sweets[(i * 3 + shelf * 2) % 8], .5f, Lift: .12f, Grain: p => Surface.Hash((int)((p.X + 4) * 18), (int)((p.Z + 4) * 18), 3) > .6f ? .2f : -.04f)).Part().Cone(new(x, -.06f, z + .3f), new(x, -.06f, z + .36f), .11f, .11f, Brass);
-            }
-        }
-        m.Part().Box(new(0, 0, 1.7f), new(1.9f, .52f, .08f), Gilt, .02f);
-    }, 128, 24);
-
-    static Sprite ShopTill() => Workshop.Prop(m =>
-    {
-        m.Part().Box(new(0, 0, .98f), new(.62f, .46f, .2f), Oak, .02f).Part(.02f).Cone(new(0, .04f, 1.08f), new(0, .04f, 1.4f), .3f, .24f, Brass, .8f).Part().Box(new(0, .1f, 1.48f), new(.44f, .1f, .2f), Gilt, .03f).Part().Box(new(0, .05f, 1.48f), new(.34f, .03f, .11f), Linen, 0);
-        for (int i = 0; i < 3; i++) foreach (int row in (int[])[0, 1]) m.Mark(new(-.12f + i * .12f, -.26f, 1.16f + row * .1f), Palette.Bone[5], 2, 2);
-        m.Part().Limb(new(.32f, 0, 1.14f), new(.42f, -.06f, 1.34f), .025f, .025f, Tin).Ball(new(.42f, -.06f, 1.36f), .045f, Velvet);
-    }, 128);
-
-    /// You, on a pony. It stands on a table of its own, so that it is seen.
-    static Sprite HappyPhoto(bool isDown) => Workshop.Prop(m =>
-    {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .2f, .14f, Oak).Limb(new(0, 0, .04f), new(0, 0, .6f), .045f, .04f, Oak).Part().Cone(new(0, 0, .58f), new(0, 0, .65f), .32f, .32f, Oak).Part().Cone(new(0, 0, .6f), new(0, 0, .67f), .28f, .26f, Linen);
-        m.At(isDown ? Frame.World.Move(0, -.06f, .70f).Turn(pitch: 1.5f) : Frame.World.Move(0, .02f, .94f).Turn(pitch: -.18f)).Part().Box(default, new(.46f, .05f, .54f), Gilt, .03f).Part().Box(new(0, -.03f, 0), new(.34f, .03f, .42f), new Material(Palette.Frost, Lift: .06f), 0).Part().Box(new(0, -.04f, -.13f), new(.34f, .02f, .14f), new Material(Palette.Moss), 0).Part().Blob(new(-.03f, -.06f, -.06f), new(.1f, .01f, .07f), new Material(Palette.Leather)).Blob(new(.0f, -.06f, .07f), new(.05f, .01f, .08f), new Material(Palette.Blood)).Part().Ball(new(0, -.06f, .15f), .035f, new Material(Palette.Skin));
-        m.At(Frame.World);
-    }, 64);
-
-    static Sprite CelloCase() => Workshop.Prop(m =>
-    {
-        Material hide = new(Palette.Leather, .4f, Lift: -.14f, Grain: Workshop.Worn);
-        m.Part(.08f).Blob(new(0, 0, .46f), new(.42f, .2f, .42f), hide).Blob(new(0, 0, .96f), new(.32f, .18f, .3f), hide).Part(.04f).Cone(new(0, 0, 1.16f), new(0, 0, 1.72f), .13f, .1f, hide).Part().Ball(new(0, 0, 1.76f), .13f, hide);
-        m.Part().Box(new(0, -.19f, .74f), new(.2f, .04f, .07f), Brass, .01f).Part().Tube([new(-.12f, -.2f, .62f), new(0, -.27f, .58f), new(.12f, -.2f, .62f)], .03f, .03f, Velvet);
-        foreach (var (x, z) in ((float, float)[])[(-.3f, .7f), (.3f, .7f), (-.36f, .36f), (.36f, .36f)]) m.Part().Ball(new(x, -.12f, z), .04f, Gilt);
-        m.Mark(new(.12f, -.2f, 1.0f), Palette.Bone[5], 5, 4).Mark(new(.12f, -.21f, 1.0f), Palette.Blood[3], 3, 2); // it has been to R.
-    }, 128, 20);
-
-    static Sprite OrchestraChair() => Workshop.Prop(m =>
-    {
-        Workshop.Legs(m, .22f, .2f, .44f, Gilt, .03f);
-        m.Part().Box(new(0, 0, .46f), new(.54f, .5f, .08f), Velvet, .04f);
-        foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .23f, .2f, .46f), new(side * .21f, .24f, 1.0f), .03f, .028f, Gilt);
-        m.Part(.02f).Tube([new(-.21f, .24f, 1.0f), new(-.1f, .25f, 1.08f), new(.1f, .25f, 1.08f), new(.21f, .24f, 1.0f)], .035f, .035f, Gilt).Part().Limb(new(0, .23f, .5f), new(0, .25f, 1.06f), .05f, .07f, Gilt);
-    }, 96);
-
-    /// It has grown where the stands stood closest. The seat is warm, and nobody asks from what: at 0 a coat and a stove lie on it, at 1 they stand.
-    static Sprite FirstChair(float risen) => Workshop.Prop(m =>
-    {
-        if (risen >= 0)
-        {
-            Material coat = new(Palette.Eerie, .4f, .1f + .5f * risen, -.2f + .15f * risen), stove = new(Palette.Flame, .2f, .1f + .6f * risen, -.28f + .2f * risen);
-            float top = .95f + 1.25f * risen, broad = .30f - .10f * risen;
-            m.Part(.05f).Blob(new(.2f, -.2f, .8f), new(broad + .06f, .3f, .16f), coat).Limb(new(.14f, -.22f, .8f), new(.1f, -.2f, top), broad * .8f, broad * .62f, coat).Limb(new(.2f, -.24f, top * .8f + .1f), new(.5f, -.34f, .74f + .75f * risen), .09f, .05f, coat);
-            m.Part(.04f).Box(new(-.24f, -.2f, .86f), new(.34f, .34f, .34f - .1f * risen), stove, .05f).Limb(new(-.16f, -.22f, .9f), new(-.1f, -.2f, top), broad * .75f, broad * .6f, stove).Limb(new(-.22f, -.24f, top * .8f + .1f), new(-.52f, -.34f, .8f + .75f * risen), .08f, .05f, stove);
-            m.Part().Ball(new(-.26f, -.4f, .86f), .05f, Glow);
-            if (risen > .3f) m.Part(.03f).Ball(new(.06f, -.22f, top + .14f), .17f, coat).Ball(new(-.06f, -.22f, top + .14f), .17f, stove).Mark(new(.07f, -.42f, top + .16f), Palette.Eerie[5], 2, 2, 1).Mark(new(-.07f, -.42f, top + .16f), Palette.Flame[5], 2, 2, 1);
-        }
-        m.Part().Box(new(0, 0, .12f), new(2.6f, 1.3f, .24f), Oak, .04f).Part().Box(new(0, -.08f, .3f), new(1.8f, 1.0f, .16f), Velvet, .04f);
-        for (int i = 0; i < 9; i++) // music stands, with their desks for feathers
-        {
-            float a = PI * (.10f + .80f * i / 8), x = Cos(a), high = 1.3f + 1.0f * Sin(a), far = .5f + .62f * Abs(x);
-            m.Part().Tube([new(x * .5f, .3f, .36f), new(x * .72f, .34f, 1.0f), new(x * 1.12f, .34f, high)], .045f, .035f, Brass);
-            m.At(Frame.World.Move(x * 1.14f, .26f, high + .12f).Turn(roll: -x * .8f)).Part().Box(default, new(.44f, .05f, .34f), Gilt, .02f).Part().Box(new(0, -.04f, 0), new(.34f, .02f, .25f), Linen, 0).At(Frame.World);
-        }
-        m.Part(.03f).Box(new(0, .26f, 1.16f), new(.96f, .18f, 1.2f), Gilt, .1f).Part().Box(new(0, .16f, 1.18f), new(.7f, .06f, .92f), Velvet, .06f).Part().Box(new(0, -.1f, .66f), new(.96f, .7f, .2f), Gilt, .05f).Part(.02f).Blob(new(0, -.12f, .78f), new(.4f, .3f, .1f), Velvet);
-        foreach (int side in (int[])[-1, 1]) m.Part(.02f).Limb(new(side * .52f, .14f, 1.08f), new(side * .56f, -.36f, 1.02f), .07f, .08f, Gilt).Limb(new(side * .56f, -.36f, 1.02f), new(side * .52f, -.36f, .42f), .07f, .06f, Gilt).Part().Ball(new(side * .56f, -.42f, 1.06f), .1f, Glow);
-    }, 192, 22);
-
-    /// Five lie. All of them are very well made.
-    static IEnumerable<(string, Sprite)> Pretenders()
-    {
-        yield return ("pretender", Workshop.Prop(m => // treasure, for pirates
-        {
-            m.Part().Box(new(0, 0, .26f), new(.96f, .6f, .5f), Velvet, .03f).Part().Cone(new(-.48f, 0, .5f), new(.48f, 0, .5f), .3f, .3f, new Material(Palette.Blood, Lift: .06f)).Part();
-            foreach (float x in (float[])[-.4f, 0, .4f]) m.Part().Cone(new(x - .05f, 0, .5f), new(x + .05f, 0, .5f), .315f, .315f, Gilt).Part().Box(new(x, -.3f, .26f), new(.1f, .03f, .5f), Gilt, .01f);
-            m.Part().Box(new(0, -.33f, .46f), new(.2f, .05f, .2f), Gilt, .02f).Mark(new(0, -.37f, .46f), Palette.Ink, 1, 2);
-        }, 96));
-        yield return ("pretender2", Workshop.Prop(m => // a present
-        {
-            m.Part().Box(new(0, 0, .32f), new(.84f, .64f, .62f), new Material(Palette.Frost, Lift: .02f, Grain: p => Surface.Hash((int)((p.X + 4) * 7), (int)((p.Z + 4) * 7), 2) > .76f ? .22f : 0), .02f).Part().Box(new(0, 0, .66f), new(.92f, .72f, .1f), new Material(Palette.Frost, Lift: .12f), .02f);
-            m.Part().Box(new(0, 0, .36f), new(.14f, .74f, .73f), Velvet, .01f).Part(.02f).Blob(new(-.18f, -.04f, .82f), new(.19f, .1f, .11f), Velvet).Blob(new(.18f, -.04f, .82f), new(.19f, .1f, .11f), Velvet).Ball(new(0, -.06f, .78f), .08f, Velvet);
-        }, 96));
-        yield return ("pretender3", Workshop.Prop(m => // a ham, varnished
-        {
-            m.Part().Cone(new(0, 0, 0), new(0, 0, .3f), .3f, .2f, Oak).Part().Cone(new(0, 0, .3f), new(0, 0, .36f), .5f, .54f, new Material(Palette.Steel, .6f)).Part(.06f).Blob(new(-.08f, 0, .58f), new(.36f, .3f, .26f), new Material(Palette.Skin, .8f, Lift: -.12f, Grain: p => (int)((p.X + p.Z + 9) * 9) % 3 == 0 || (int)((p.X - p.Z + 9) * 9) % 3 == 0 ? -.12f : 0)).Limb(new(.2f, 0, .6f), new(.5f, 0, .74f), .07f, .05f, Linen).Part().Ball(new(.53f, 0, .78f), .07f, Linen).Ball(new(.55f, 0, .7f), .06f, Linen);
-        }, 96));
-        yield return ("pretender4", Workshop.Prop(m => // a pistol, on a cushion
-        {
-            m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .3f, .24f, Gilt).Part(.04f).Blob(new(0, 0, .56f), new(.48f, .34f, .13f), new Material(Palette.Violet, Lift: .02f)).Part().Limb(new(-.2f, -.06f, .8f), new(.42f, -.06f, .88f), .07f, .06f, new Material(Palette.Steel, .7f, Lift: .06f)).Part(.02f).Limb(new(-.22f, -.06f, .8f), new(-.36f, -.08f, .66f), .08f, .07f, Oak).Part().Ball(new(-.04f, -.08f, .82f), .1f, Tin);
-        }, 96));
-        yield return ("pretender5", Workshop.Prop(m => // a crown, two sizes too large
-        {
-            m.Part().Cone(new(0, 0, 0), new(0, 0, .46f), .34f, .28f, Velvet).Part(.04f).Blob(new(0, 0, .5f), new(.46f, .36f, .12f), new Material(Palette.Blood, Lift: .1f)).Part().Cone(new(0, 0, .58f), new(0, 0, .74f), .3f, .33f, Gilt);
-            for (int i = 0; i < 7; i++) m.Part().Cone(new(.31f * Cos(i * .9f), .31f * Sin(i * .9f), .72f), new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .96f), .09f, .02f, Gilt).Ball(new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .98f), .045f, new Material(i % 2 == 0 ? Palette.Blood : Palette.Teal, .6f, Lift: .16f));
-        }, 96));
-        yield return ("pretender6", Workshop.Prop(m => // a hatbox that rustles
-        {
-            Material stripe = new(Palette.Bone, Lift: .0f, Grain: p => (int)((Atan2(p.Y, p.X) + 4) * 3) % 2 == 0 ? -.22f : 0);
-            m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .44f, .44f, stripe).Part().Cone(new(0, 0, .48f), new(0, 0, .64f), .48f, .48f, new Material(Palette.Violet, Lift: .1f)).Part(.02f).Blob(new(-.13f, -.05f, .7f), new(.14f, .08f, .08f), Gilt).Blob(new(.13f, -.05f, .7f), new(.14f, .08f, .08f), Gilt).Mark(new(.16f, -.48f, .54f), Palette.Gold[4], 2, 2, 1).Mark(new(.28f, -.45f, .54f), Palette.Gold[4], 2, 2, 1);
-        }, 96));
-        yield return ("pretender_shadow", new Canvas(58, 20).Over((x, y) => (x - 28f) * (x - 28f) / 780 + (y - 9f) * (y - 9f) / 80 < 1 ? new(Palette.Dusk, .04f) : default).Done(Surface.Flat, 20, 9));
-    }
 }

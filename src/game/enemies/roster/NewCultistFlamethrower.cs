@@ -64,7 +64,9 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     }
 }
 
-/// <summary>One blast, straight to the left or right; whoever knows how the hero runs turns with him. It burns at once, so it comes with the clip's strike, after its warning.</summary>
+/// <summary>
+/// One blast, straight to the left or right; whoever knows how the hero runs turns with him. It burns at once, so it comes with the clip's strike, after its warning.
+/// </summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     bool isLeft;

@@ -60,7 +60,9 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Orders one lump to shoot, unless the hero is too near for what comes from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.</summary>
+/// <summary>
+/// Orders one lump to shoot, unless the hero is too near for what comes from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.
+/// </summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
 {

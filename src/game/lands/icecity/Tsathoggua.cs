@@ -56,7 +56,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
                 Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
         ];
         AnswerItem thanks = Answer(16502).Word("0");
-        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him
+        // whom he has had already hears him before he sees him
+        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack();
         toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
@@ -83,7 +84,11 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         UIFade.Instance!.FadeIn(Colour.Black, () => WaitToAction(1, () =>
         {
             ShowHeroDoll();
-            UIFade.Instance!.FadeOut(StartDialog);
+            UIFade.Instance!.FadeOut(() =>
+            {
+                Line((HeroType.Ghoul, 16500)).Run(this);
+                StartDialog();
+            });
         }), UIFade.TransitionTime);
     }
 
@@ -94,10 +99,10 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
-        Line((HeroType.Ghoul, 16500)).Run(this);
     }
 
-    public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));
+    /// <summary>When the butler has been heard.</summary>
+    public void StartDialog() => WaitToAction(3.5f, () => startDialog.Run(this));
 
     public void Call(string message)
     {

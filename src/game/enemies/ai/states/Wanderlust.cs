@@ -14,7 +14,8 @@ public static class Wanderlust
         for (int i = 0; i < Tries; i++)
         {
             var way = Rng.InsideCircle();
-            int count = Physics.RayCast(enemy.Position, way, Sight, obstacles, hits), first = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger); // what stops only shots is no obstacle
+            // what stops only shots is no obstacle
+            int count = Physics.RayCast(enemy.Position, way, Sight, obstacles, hits), first = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger);
             if (first < 0 || hits[first].Distance < MinDistance) continue;
             enemy.agent!.SetDestination(hits[first].Point - way.Normalized() * DistanceToObstacle);
             return true;
