@@ -10,8 +10,10 @@ sealed class Chronicle(Plan plan)
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
     string name = "", wears = "";
-    int frames, died, mastersBefore, money, findings;
+    int frames, died, mastersBefore, money, findings, earned, spent;
     bool isDead;
+
+    public static int SleepersBeaten => Enumerable.Range(1, 5).Count(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3);
 
     /// <summary>Looks at the game after each frame.</summary>
     public void Watch()
@@ -26,9 +28,11 @@ sealed class Chronicle(Plan plan)
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
             if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy)) enemy.OnDie += () => masters.Add(enemy.Object.Name);
+        earned += Math.Max(0, hero.inventory.money - money);
+        spent += Math.Max(0, money - hero.inventory.money);
+        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         if (frames % 60 != 0) return;
         sideStories[name] = Math.Max(sideStories.GetValueOrDefault(name), present.playStatistic.Done);
-        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         wears = string.Join(", ", hero.inventory.equipmentSlots.Where(it => it.slotType != InventorySlotType.Belt).Select(it => it.item?.data?.Id).OfType<string>());
     }
 
@@ -36,10 +40,9 @@ sealed class Chronicle(Plan plan)
     {
         Turn(null);
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
-        int sleepers = Enumerable.Range(1, 5).Count(i => flags.GetIntValue($"legenderyPortalState{i}") == 3);
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {sleepers} sleepers beaten, {testimonies} testimonies, "
+            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {SleepersBeaten} sleepers beaten, {testimonies} testimonies, "
                 + $"{sideStories.Values.Sum()} side stories, ")
             + string.Create(CultureInfo.InvariantCulture,
                 $"{StorePlatformEditor.Unlocked.Length} achievements, free are "
@@ -57,8 +60,9 @@ sealed class Chronicle(Plan plan)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters "
                     + $"{string.Join(", ", masters.Skip(mastersBefore))}; ")
-                + $"{money} money, {findings} findings, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
+                + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);
+        (earned, spent) = (0, 0);
     }
 }

@@ -9,9 +9,9 @@ sealed class Player(Plan plan, Journal journal)
     readonly Fingers fingers = new();
     readonly Walker walker = new();
     Reader reader = new(plan, new(plan.Seed)) { Continues = plan.Continues };
-    Fighter fighter = new(new(plan.Seed));
+    readonly Fighter fighter = new(new(plan.Seed), plan.IsHuman);
     Explorer explorer = new(journal);
-    readonly Strategy strategy = new(new(plan.Seed));
+    readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
     ZoneManager? zone;
     int resumedAt;

@@ -8,7 +8,7 @@ sealed class Pockets
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
     public const string Light = "Night-light"; // a dollar, and one never knows
 
-    const int Kits = 6;
+    const int Kits = 6, Throws = 5;
     const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
@@ -44,8 +44,14 @@ sealed class Pockets
         for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
     }
 
-    static bool IsNeeded(ItemData good, Inventory own) =>
-        Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits || good.Id == SecondLife && !own.allItems.Exists(it => it.item?.data == good);
+    static bool IsNeeded(ItemData good, Inventory own)
+    {
+        int Count(Predicate<ItemData?> isCounted) => own.allItems.Sum(it => isCounted(it.item?.data) ? it.item!.count : 0);
+
+        if (good.Id == SecondLife) return Count(it => it == good) == 0;
+        if (good.Type == ItemType.SpecialItem) return own.specialSlot.isOpen && (own.specialSlot.item?.data ?? good) == good && Count(it => it == good) < Throws;
+        return Heals(good) && Count(Heals) < Kits;
+    }
 
     static void Eat(Inventory own)
     {

@@ -35,6 +35,7 @@ sealed class Reader(Plan plan, Random dice)
         if (Shown != screen) (screen, seen) = (Shown, 0);
         if (AreTheLast && Scene.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
+        if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
         if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
         // who gives his keys away, misses them later
         if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);

@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>One run: from the title on to wherever the plan leads, with leaving and continuing.</summary>
 sealed class Telling
@@ -68,6 +69,7 @@ sealed class Telling
         if (plan.Beginning is { } first) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = new(first, 2000, 2001);
         Scene.Load("MainMenu");
         Scene.Step(default);
+        if (plan.Language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == plan.Language).Language);
     }
 
     void Resume()
