@@ -131,9 +131,12 @@ public sealed class DeadLight : Hovering
 }
 
 /// Not one thing but thirty, agreed on a direction.
-public sealed class Swarm : Hovering
+public sealed class Swarm(bool ofPaper = false) : Hovering
 {
-    public static readonly Cast Cast = new("insects", "B Attack~(AT)", new Swarm());
+    public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];
+
+    static readonly Material Page = new(Palette.Bone, Glow: .12f, Lift: .12f), Turned = new(Palette.Bone, Lift: -.06f);
+
     static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
 
     protected override float Hover => .72f;
@@ -148,11 +151,24 @@ public sealed class Swarm : Hovering
             if (act.Fall > .02f) at = new(at.X * 1.5f, at.Y * 1.5f, at.Z * (1 - act.Fall) - .1f * act.Fall);
             Frame one = body.Move(at.X, at.Y, at.Z).Turn(yaw: a * .5f);
             float size = i % 4 == 0 ? 1.9f : 1.3f;
+            if (ofPaper)
+            {
+                Scrap(m, one.Turn(pitch: .7f * Sin(a + i), roll: .9f * Cos(a * 1.3f + i)), size, i);
+                continue;
+            }
             m.Part().At(one).Blob(default, new Vector3(.032f, .050f, .032f) * size, i % 3 == 0 ? Belly : Back)
                 .Blob(new Vector3(0, .045f, 0) * size, new Vector3(.024f, .028f, .024f) * size, Belly);
             if ((i + (int)(act.Phase * 6)) % 2 == 0)
                 m.Part().Limb(new Vector3(0, 0, .025f) * size, new Vector3(.07f, -.03f, .06f) * size, .014f, .01f, Wing)
                     .Limb(new Vector3(0, 0, .025f) * size, new Vector3(-.07f, -.03f, .06f) * size, .014f, .01f, Wing);
         }
+    }
+
+    /// A corner of a page, with a line or two on it, folded so that it bites.
+    static void Scrap(Model m, Frame at, float size, int i)
+    {
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.002f).At(at.Turn(roll: s * .45f)).Box(new Vector3(s * .036f, 0, 0) * size, new Vector3(.072f, .105f, .012f) * size, s > 0 ? Page : Turned, 0);
+        if (i % 3 == 0) m.At(at).Mark(new(.03f * size, 0, .02f), Palette.Ink, 2, 1);
     }
 }

@@ -1,13 +1,17 @@
 namespace Art.Creatures;
 
 /// What came with the stars, or was born in the sea, and has hands: head full of feelers, claws, wings too small to use.
-public sealed class StarSpawn(bool dentist) : Humanoid
+public sealed class StarSpawn(bool dentist, bool reads = false) : Humanoid
 {
+    static readonly Material Gilt = new(Palette.Gold, .5f, .35f, .20f), Card = new(Palette.Bone, Lift: .12f);
+
     public static readonly Cast[] Cast =
     [
         new("starspawn", "B Melee Jump Ranged~ Rage", new StarSpawn(dentist: false)),
         new("starspawnboss", "B Melee Jump Ranged~ Rage", new StarSpawn(dentist: true)),
+        new("librarian", "B Melee Jump Ranged~ Rage", new StarSpawn(dentist: false, reads: true)),
     ];
+
     readonly Material skin = dentist ? new(Palette.Teal, .45f, Lift: .04f) : new(Palette.Moss, .4f, Lift: -.14f),
         web = dentist ? new(Palette.Pale, Lift: .0f) : new(Palette.Teal, Lift: -.06f);
 
@@ -31,9 +35,28 @@ public sealed class StarSpawn(bool dentist) : Humanoid
             m.Part().At(b.Head).Cone(new(0, 0, .08f), new(0, 0, .12f), .235f, .235f, Palette.Leather)
                 .Part().Limb(new(0, .20f, .14f), new(0, .23f, .14f), .10f, .10f, new Material(Palette.Flame, .5f, .9f, .3f));
         }
+        if (reads) Librarian(m, b);
         m.Feelers(b, skin, 7, 1);
+        if (reads)
+        {
+            foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
+                m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt)
+                    .Part(.004f).Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, new Material(Palette.Frost, .8f, Glow: .55f, Lift: .1f));
+            m.Part(.004f).Limb(new(-.03f, .23f, .07f), new(.03f, .23f, .07f), .018f, .018f, Gilt)
+                .Part(.004f).Limb(new(.20f, .19f, .03f), new(.25f, .04f, -.30f), .012f, .012f, Gilt);
+        }
         m.Mark(new(.11f, .18f, .05f), dentist ? Palette.Flame[5] : Palette.Gold[4], 2, 2, 1).Mark(new(-.11f, .18f, .05f), dentist ? Palette.Flame[5] : Palette.Gold[4], 2, 2, 1);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.1f));
+    }
+
+    /// A waistcoat that nobody has buttoned since the flood, sleeve guards, and the card index under one arm.
+    static void Librarian(Model m, Body b)
+    {
+        Material tweed = new(Palette.Leather, Lift: .05f), guard = new(Palette.Moss, .2f, Lift: .06f);
+        foreach (int s in (int[])[-1, 1]) m.Part(.03f).At(b.Chest).Limb(new(s * .17f, .12f, .12f), new(s * .20f, .15f, -.20f), .11f, .12f, tweed);
+        m.Part(.02f).At(b.Chest).Limb(new(-.13f, .16f, .15f), new(.13f, .16f, .15f), .05f, .05f, Card);
+        foreach (var hand in (Frame[])[b.HandL, b.HandR]) m.Part(.01f).At(hand).Cone(new(0, -.20f, 0), new(0, -.05f, 0), .125f, .115f, guard);
+        m.Part(.01f).At(b.HandL).Box(new(0, .06f, .10f), new(.34f, .20f, .15f), Palette.Wood, .01f).Part(.005f).Box(new(0, .06f, .20f), new(.28f, .15f, .09f), Card, .005f);
     }
 }
 

@@ -21,6 +21,7 @@ public static partial class Portraits
         ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast,
         ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
+        ["Midwife"] = Midwife,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");

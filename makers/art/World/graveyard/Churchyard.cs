@@ -16,7 +16,7 @@ public static partial class Churchyard
         from it in ((string Name, Func<Sprite> Draw, bool IsTall)[])
         [
             ("festival_fire", FestivalFire, false), ("festival_ash", FestivalAsh, false), ("yew", () => Yew(1, false), true), ("yew2", () => Yew(4, false), true),
-            ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true),
+            ("yew3", () => Column(2), true), ("yew4", () => Column(5), true), ("ribbon_yew", () => Yew(7, true), true), ("yew_stump", Stump, true),
             ("headstone", RoundStone, true), ("headstone2", CrossStone, true), ("headstone3", BrokenStone, true), ("headstone4", Obelisk, true),
             ("grave_peg", () => Peg(17, false), true), ("grave_peg2", () => Peg(23, true), true), ("grave_peg3", () => Peg(41, false), true),
             ("grave_peg4", () => Peg(56, false), true), ("grave_peg5", () => Peg(88, true), true), ("grave_bell", Bell, true),
@@ -109,6 +109,20 @@ public static partial class Churchyard
             .Part(.01f).Ball(new(.04f, -.26f, .47f), .08f, Ribbon).Limb(new(.03f, -.27f, .45f), new(-.10f, -.30f, .10f), .045f, .055f, Ribbon)
             .Limb(new(.06f, -.27f, .45f), new(.19f, -.30f, .16f), .045f, .055f, Ribbon);
     }, 192);
+
+    /// It has burnt down to where it was hollow, and glows there.
+    static Sprite Stump() => Prop(m =>
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            float x = (i - 2) * .11f, tall = .34f + .22f * Surface.Hash(i, 4);
+            m.Part(.05f).Limb(new(x, -.05f * (i % 2), 0), new(x * 1.1f, 0, tall), .13f, .07f, Char).Limb(new(x, -.04f, .06f), new(x * 2.3f, -.14f, -.02f), .08f, .03f, Char)
+                .Limb(new(x * 1.1f, 0, tall), new(x * 1.25f, .02f, tall + .13f), .05f, .012f, Char);
+        }
+        m.Part(.02f).Blob(new(.02f, -.15f, .26f), new(.07f, .05f, .13f), Ember).Part(.01f).Blob(new(-.17f, -.13f, .12f), new(.04f, .03f, .05f), Ember);
+        m.Part(.05f).Blob(new(.30f, -.12f, .02f), new(.20f, .10f, .04f), new Material(Palette.Night, Lift: .04f))
+            .Blob(new(-.34f, -.04f, .02f), new(.16f, .09f, .03f), new Material(Palette.Night, Lift: .04f));
+    }, 96);
 
     /// Planted in pairs, to stand guard. They have closed ranks.
     static Sprite Column(int seed) => Prop(m =>

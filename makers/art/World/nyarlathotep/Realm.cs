@@ -18,8 +18,8 @@ public static class Realm
         ("house_front", HouseFront(0, Palette.Bone, Palette.Blood, Palette.Teal)), ("house_front2", HouseFront(1, Palette.Gold, Palette.Teal, Palette.Blood)),
         ("house_front3", HouseFront(2, Palette.Skin, Palette.Violet, Palette.Moss)),
         ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()),
-        ("stage_weights", StageWeights()), ("watchers", Watchers(2)), ("watchers2", Watchers(6)), ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()),
-        ("great_gate", GreatGate()),
+        ("stage_weights", StageWeights()), .. Stage.Following("watchers", 3, at => Watchers(2, at)), .. Stage.Following("watchers2", 3, at => Watchers(6, at)),
+        ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()),
         ("real_door_shadow", Shadow(RealDoor())), ("limelight_shadow", Shadow(Limelight())), ("great_gate_shadow", Shadow(GreatGate(), 90)),
         ("flat_back_shadow", Shadow(FlatBack())), ("mounting_block_shadow", Shadow(Backstage.MountingBlock())), ("saddles_shadow", Shadow(Backstage.Saddles())),
         .. Doors.Theme("realm", Leaf, Curtain, Gilt, Gate), ("painted_top", Backstage.PaintedExit()), .. Doors.Theme("painted", Leaf, Curtain, Gilt, Gate).Skip(1),
@@ -148,7 +148,7 @@ public static class Realm
     }).Done(Surface.Flat, 48, 15);
 
     /// Between the houses, where the street does not reach, somebody stands and is pleased.
-    static Sprite Watchers(int seed)
+    static Sprite Watchers(int seed, float at)
     {
         var c = new Canvas(56, 60);
         for (int i = 0; i < 4; i++)
@@ -156,9 +156,8 @@ public static class Realm
             int x = 10 + i * 12, top = 16 + (int)(16 * Surface.Hash(i, 1, seed)), size = i % 2 + 2;
             c.Over((px, py) => Abs(px - x) < 5 + Min(4, Max(0, py - top - 9) * .5f) && (px - x) * (px - x) + Min(0, py - top - 5) * Min(0, py - top - 5) < 30
                 && py < 58 ? new(Palette.Dusk, Abs(px - x) > 4 && py > top + 10 ? .14f : .04f) : default);
-            foreach (int side in (int[])[0, 1])
-                c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, .84f, 0, 1)
-                    .Rect(x - size - 1 + side * (size + 2) + 1, top + 4, 1, size - 1, Palette.Night, .1f);
+            foreach (int side in (int[])[0, 1]) c.Rect(x - size - 1 + side * (size + 2), top + 4, size, size, Palette.Gold, .84f, 0, 1)
+                .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, .1f);
         }
         return c.Done(Surface.Upright, 28, 58);
     }

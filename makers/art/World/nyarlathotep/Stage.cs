@@ -15,8 +15,8 @@ public static class Stage
         ("rose_paper", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => RosePaper((x + 128) % 128, y))), ("flat_canvas", FlatCanvas()),
         ("stage_lip", StageLip()), ("mark_cross", Mark(true)), ("mark_corner", Mark(false)), ("spot_pool", SpotPool()), ("spot_beam", SpotBeam()), ("roses", Roses()),
         ("programmes", Programmes()),
-        ("stalls", Stalls(3)), ("stalls2", Stalls(8)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()), ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()),
-        ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
+        .. Following("stalls", 8, look => Stalls(3, look)), .. Following("stalls2", 8, look => Stalls(8, look)), ("hot_footlights", Footlights()), ("set_parlour", SetParlour()),
+        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
         ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)),
         ("other_you5", OtherYou(4)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
         ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
@@ -123,8 +123,13 @@ public static class Stage
         return default;
     }).Done(Surface.Flat, 15, 9);
 
+    /// Five pictures, from looking quite to the left to quite to the right: whoever has eyes here keeps them on the hero. The plain name looks straight ahead.
+    public static IEnumerable<(string, Sprite)> Following(string name, int tiles, Func<float, Sprite> draw) =>
+        Enumerable.Range(-2, 5).Select(i => (i == 0 ? name : $"{name}_look{i + 2}", draw(i * tiles * 8)));
+
     /// They have paid. Nobody has seen how they came in.
-    static Sprite Stalls(int seed)
+    /// <param name="at">where the hero is, from their middle</param>
+    static Sprite Stalls(int seed, float at)
     {
         const int W = 200, H = 62;
         var c = new Canvas(W, H);
@@ -133,8 +138,7 @@ public static class Stage
             int foot = 36 + row * 20;
             for (int i = 0; i < 9 - row; i++)
             {
-                int x = 14 + row * 11 + i * 21, who = (int)(Surface.Hash(i, row, seed) * 8), top = foot - 28 - (int)(4 * Surface.Hash(i, row, seed + 1)),
-                    look = Surface.Hash(i, row, seed + 2) > .5f ? 1 : 0;
+                int x = 14 + row * 11 + i * 21, who = (int)(Surface.Hash(i, row, seed) * 8), top = foot - 28 - (int)(4 * Surface.Hash(i, row, seed + 1));
                 if (who == 7) continue; // late
                 float edge = .40f;
                 c.Disc(x, foot - 6, 10, 12, Palette.Leather, edge).Disc(x, foot - 5, 9.4f, 11.6f, Palette.Dusk, .12f); // shoulders, with the light of the stage on them
@@ -151,12 +155,12 @@ public static class Stage
                     c.Disc(x + 2, top - 2, 4, 4, Palette.Leather, edge).Disc(x + 2, top - 1, 3.6f, 3.6f, Palette.Dusk, .12f)
                         .Shape(Palette.Violet, .5f, 0, (x + 3, top - 2), (x + 12, top - 12), (x + 9, top - 2));
                 if (who == 4) c.Disc(x, top + 1, 9, 3, Palette.Dusk, .2f).Disc(x, top - 1, 6, 5, Palette.Dusk, .14f);
-                int eyes = who == 6 ? 3 : 2;
+                int eyes = who == 6 ? 3 : 2, turn = Turn(at + W / 2 - x);
                 for (int e = 0; e < eyes; e++)
                 {
                     int ex = x - (eyes == 3 ? 6 : 4) + e * (eyes == 3 ? 5 : 6);
                     c.Rect(ex, top + 6 - (e == 1 && eyes == 3 ? 3 : 0), 3, 3, Palette.Gold, .86f, 0, 1)
-                        .Rect(ex + 1, top + 6 - (e == 1 && eyes == 3 ? 3 : 0), 1, 2, Palette.Night, .1f);
+                        .Rect(ex + 1 + turn, top + 6 - (e == 1 && eyes == 3 ? 3 : 0), 1, 2, Palette.Night, .1f);
                 }
                 // gloves
                 if (Surface.Hash(i, row, seed + 3) > .6f)
@@ -176,6 +180,9 @@ public static class Stage
         }
         return c.Sawn(W / 2, H - 1, 0);
     }
+
+    /// Which way a pupil lies whose owner sees somebody so far to the right.
+    public static int Turn(float away) => Abs(away) < 14 ? 0 : Sign(away);
 
     /// Gas, and shells behind it, so that the house sees only what it has paid for.
     static Sprite Footlights() => Workshop.Prop(m =>

@@ -11,8 +11,9 @@ public static class PlayhouseThings
 
     public static (string, Sprite)[] All() =>
     [
-        ("costume_rack", CostumeRack(1)), ("costume_rack2", CostumeRack(4)), ("tall_mirror", TallMirror()), ("dressing_table", DressingTable()), ("music_stand", MusicStand()),
-        ("podium", Podium()), ("timpani", Timpani()),
+        ("costume_rack", CostumeRack(1)), ("costume_rack2", CostumeRack(4)), ("tall_mirror", TallMirror()), ("dressing_table", DressingTable(10, hasJewels: true)),
+        .. Enumerable.Range(0, 10).Select(bulbs => ($"dressing_table_lit{bulbs}", DressingTable(bulbs, hasJewels: false))), ("music_stand", MusicStand()), ("podium", Podium()),
+        ("timpani", Timpani()),
         ("cloak_counter", CloakCounter()), ("coat_rail", CoatRail()), ("stage_rail", StageRail()), ("batten", Batten()), ("box_seats", BoxSeats()),
         ("poster", YellowPlayhouse.Centred(Poster())), ("cue_whisper", CueWhisper()), ("stage_winch", StageWinch()), ("paper_dragon", PaperDragon()), ("double_bass", DoubleBass()),
         ("rope_bolt", RopeBolt()), ("doorkeeper", Doorkeeper()), ("doorkeeper_clap", Awake(0)), ("doorkeeper_clap2", Awake(1)), ("prompter", Prompter()), ("sandbag", Sandbag()),
@@ -72,8 +73,8 @@ public static class PlayhouseThings
         }
     }, 176);
 
-    /// Ten bulbs, a warm cup, and what lies in the open case.
-    static Sprite DressingTable() => Prop(m =>
+    /// Ten bulbs, a warm cup, and what lies in the open case. They go out from the top.
+    static Sprite DressingTable(int bulbs, bool hasJewels) => Prop(m =>
     {
         Workshop.Legs(m, 1.0f, .26f, .8f, Gilt, .05f);
         m.Part().Box(new(0, 0, .80f), new(2.2f, .74f, .10f), Walnut, .03f);
@@ -84,10 +85,10 @@ public static class PlayhouseThings
         for (int i = 0; i < 10; i++)
         {
             var (x, z) = i < 4 ? (-.54f + i * .36f, 2.02f) : ((i % 2 == 0 ? -1 : 1) * .70f, 1.02f + (i - 4) / 2 * .40f);
-            m.Part(.02f).Ball(new(x, .16f, z), .085f, Bulb);
+            m.Part(.02f).Ball(new(x, .16f, z), .085f, i < 10 - bulbs ? new Material(Palette.Bone, .6f, Lift: -.3f) : Bulb);
         }
         m.Part().Box(new(-.12f, -.08f, .90f), new(.56f, .30f, .10f), Plush, .02f).Part().Box(new(-.12f, .10f, 1.04f), new(.56f, .05f, .28f), Plush, .02f); // the case
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; hasJewels && i < 7; i++)
             m.Part().Ball(new(-.30f + i * .06f, -.16f + .014f * (i - 3) * (i - 3), .96f), .035f,
                 new Material(i % 2 == 0 ? Palette.Gold : Palette.Frost, .8f, Glow: .6f, Lift: .20f));
         m.Part().Cone(new(.44f, -.12f, .86f), new(.44f, -.12f, .98f), .05f, .08f, new Material(Palette.Bone, .3f))

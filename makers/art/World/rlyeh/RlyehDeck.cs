@@ -10,7 +10,8 @@ public static partial class RlyehThings
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
         ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
-        ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("whale_shadow", WhaleShadow()),
+        ("stone_finger_folded", FoldedFinger()), ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
+        ("whale_shadow", WhaleShadow()),
     ];
 
     /// Where a slab is missing from the wall. They have built there, too, and nobody has told them about plumb lines.
@@ -277,6 +278,23 @@ public static partial class RlyehThings
         Cup(m, new(-.54f, -.42f, 1.10f));
         Cup(m, new(-.36f, -.38f, 1.10f));
     }, 96);
+
+    /// Everybody has had his tea. His cap has slipped, and the tray keeps its balance by itself.
+    static Sprite StewardAsleep() => Prop(m =>
+    {
+        Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
+        Chair(m, 3);
+        m.Part(.05f).Limb(new(0, .06f, .92f), new(0, -.16f, .62f), .23f, .21f, jacket);
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.02f).Limb(new(s * .23f, .0f, .88f), new(s * .26f, -.26f, .66f), .08f, .07f, jacket)
+                .Limb(new(s * .26f, -.26f, .66f), new(s * .08f, -.42f, .62f), .07f, .06f, jacket).Ball(new(s * .06f, -.44f, .63f), .065f, Linen);
+        m.Part(.03f).Blob(new(.03f, .10f, 1.20f), new(.18f, .17f, .19f), skin).Part(.02f).Cone(new(.06f, -.02f, 1.25f), new(.09f, .02f, 1.37f), .16f, .16f, cap)
+            .Part().Cone(new(.06f, -.02f, 1.25f), new(.065f, -.015f, 1.28f), .17f, .17f, Brass);
+        m.Mark(new(.0f, -.1f, 1.12f), Abyss[0], 3, 2);
+        foreach (float x in (float[])[-.07f, .07f]) m.Mark(new(x, -.2f, .80f), Palette.Gold[4], 1, 1).Mark(new(x, -.24f, .72f), Palette.Gold[4], 1, 1);
+        m.Part().Cone(new(.04f, -.56f, .56f), new(.04f, -.56f, .59f), .23f, .24f, Silver);
+        Cup(m, new(.06f, -.58f, .59f));
+    }, 128);
 
     /// What swims overhead, as the deck sees it.
     static Sprite WhaleShadow()

@@ -7,9 +7,9 @@ public static partial class RlyehRooms
     [
         ("band_floor", BandFloor()), ("band_chair", BandChair(0)), ("band_chair2", BandChair(1)), ("band_chair3", BandChair(2)), ("band_chair4", BandChair(3)),
         ("triangle", Triangle()), ("prompter_hood", PrompterHood()), ("same_corner", SameCorner()),
-        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet()), ("laid_place", LaidPlace()), ("dish_cover", DishCover()),
-        ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()), ("dish_oysters", Oyster()),
-        ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
+        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet(320)), ("banquet_carpet", Carpet(640)), ("laid_place", LaidPlace()),
+        ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()),
+        ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
@@ -170,15 +170,15 @@ public static partial class RlyehRooms
     });
 
     /// Of the first-class dining saloon. It has kept its colours, and somebody else's.
-    static Sprite Carpet() => Flat(320, 168, (x, y) =>
+    static Sprite Carpet(int wide) => Flat(wide, 168, (x, y) =>
     {
-        int edge = Math.Min(Math.Min(x, 319 - x), Math.Min(y, 167 - y));
-        if (x < 4 || x > 315) return y % 4 < 2 ? default : new(Palette.Bone, .30f);
+        int edge = Math.Min(Math.Min(x, wide - 1 - x), Math.Min(y, 167 - y));
+        if (x < 4 || x > wide - 5) return y % 4 < 2 ? default : new(Palette.Bone, .30f);
         if (Surface.Noise(x, y, 9, 3) > .80f && edge < 26) return default; // moth, or something else that eats at night
         if (edge < 7) return new(Palette.Gold, edge is 4 or 6 ? .34f : .18f);
         if (edge < 20) return (x + y) % 16 < 8 == (x - y + 320) % 16 < 8 && edge is > 9 and < 18 ? new(Dawn, .30f) : new(Abyss, .14f);
         if (edge < 22) return new(Palette.Gold, .30f);
-        float dx = (x - 159.5f) % 64, dy = y - 83.5f, far = Sqrt((x - 159.5f) * (x - 159.5f) + dy * dy * 1.6f), turn = Atan2(dy, x - 159.5f);
+        float across = x % 320 - 159.5f, dx = across % 64, dy = y - 83.5f, far = Sqrt(across * across + dy * dy * 1.6f), turn = Atan2(dy, across);
         // eight arms
         if (far < 52)
             return far > 49 ? new(Palette.Gold, .34f) : far < 10 ? new(Palette.Gold, .40f) : (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f ? new(Dawn, .36f)

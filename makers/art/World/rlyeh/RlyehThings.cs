@@ -42,7 +42,9 @@ public static partial class RlyehThings
     }
 
     /// Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.
-    static Sprite DeckChair(int kind) => Prop(m =>
+    static Sprite DeckChair(int kind) => Prop(m => Chair(m, kind), 128);
+
+    static void Chair(Model m, int kind)
     {
         Material canvas = new(Palette.Bone, Lift: -.13f, Grain: p => (int)((p.X + 9) * 8) % 3 == 0 ? -.30f : 0),
             rug = new(kind == 1 ? Palette.Blood : Abyss, Lift: kind == 1 ? -.22f : -.02f, Grain: p => (p.X + 9) % .2f < .05f || (p.Y + p.Z + 9) % .2f < .05f ? .14f : 0);
@@ -63,7 +65,7 @@ public static partial class RlyehThings
             m.Part(.01f).Cone(new(.02f, -.12f, .50f), new(.02f, -.12f, .53f), .22f, .21f, Linen).Part(.01f).Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .66f), .13f, .12f, Linen)
                 .Part().Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .57f), .14f, .135f, new Material(Palette.Blood));
         if (kind == 0) m.Part().Box(new(-.05f, -.3f, .42f), new(.2f, .14f, .03f), Linen, 0).Mark(new(-.05f, -.3f, .44f), Palette.Ink, 4, 1);
-    }, 128);
+    }
 
     /// Brass, and in the bubble it blows burns what is left of the air.
     static Sprite BubbleLamp() => Prop(m =>

@@ -84,7 +84,11 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         UIFade.Instance!.FadeIn(Colour.Black, () => WaitToAction(1, () =>
         {
             ShowHeroDoll();
-            UIFade.Instance!.FadeOut(StartDialog);
+            UIFade.Instance!.FadeOut(() =>
+            {
+                Line((HeroType.Ghoul, 16500)).Run(this);
+                StartDialog();
+            });
         }), UIFade.TransitionTime);
     }
 
@@ -95,10 +99,10 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
-        Line((HeroType.Ghoul, 16500)).Run(this);
     }
 
-    public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));
+    /// <summary>When the butler has been heard.</summary>
+    public void StartDialog() => WaitToAction(3.5f, () => startDialog.Run(this));
 
     public void Call(string message)
     {

@@ -67,6 +67,15 @@ public static class NorthEndFights
             it.Add<OrganHorn>();
         }),
 
+        /// <summary>Whoever tears it apart finds what the wind had put there first.</summary>
+        GreatHeap = new("NorthEnd/GreatHeap", it =>
+        {
+            var gift = it.AddGift(default);
+            var heap = it.AddChild("HatHeap");
+            NorthEndProps.HatHeap.Breakable(8, of: "cloth").Extend(heap);
+            heap.Get<RoomProperty>()!.OnDestroy += () => gift.Run(it);
+        }),
+
         /// <summary>They went ahead by themselves.</summary>
         Gloves = new("NorthEnd/Gloves", it =>
         {
