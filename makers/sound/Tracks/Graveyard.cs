@@ -72,7 +72,7 @@ public static class Graveyard
     static Score Fight()
     {
         var s = new Form("fight_graveyard", 104, 4, "F major", 1.6, "AbCDBac", ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D " + Under]);
-        s.Add("cornet", Band.Cornet, loud: 1, pan: -0.2, far: 0.3).Sing("AD", 4, March, 0.8).Sing("a", 5, March, 0.75).Sing("b", 4, Answer, 0.75).Sing("c", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ 5 _ 5 _ | #1' _ 1' _ 7 _ #5 _", 0.8);
+        s.Add("cornet", Band.Cornet, loud: 1, pan: -0.2, far: 0.3).Sing("AD", 4, March, 0.8).Sing("a", 5, March, 0.75).Sing("b", 4, Answer, 0.75).Sing("Cc", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ 5 _ 5 _ | #1' _ 1' _ 7 _ #5 _", 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85).Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
         s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
         s.Add("drum", Percussion.FieldDrum, loud: 1, pan: 0.1, far: 0.3).Beat("AbDBa", ". . X . . . X . | . . X . . o X o").Beat("Cc", "X . o X . o X x");

@@ -29,7 +29,8 @@ public static class NorthEnd
     static Score Larder()
     {
         var s = new Form("explore_northend_2", 60, 4, "F major", 3.4, "ABCa", ["A " + Table, "B " + Dessert, "C " + Tunnel]);
-        s.Add("one of them", Salon.Voice, loud: 0, pan: -0.3, far: 0.5).Sing("A", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . .", 0.5).Sing("a", 4, "3 _ _ 4 5 _ 3 _ | 6 _ _ _ _ _ . .", 0.5, late: 4);
+        s.Add("one of them", Salon.Voice, loud: 0, pan: -0.3, far: 0.5).Sing("A", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . .", 0.5).Sing("a", 4, "3 _ _ 4 5 _ 3 _ | 6 _ _ _ _ _ . .", 0.5, late: 4)
+            .Sing("C", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . . | 4 _ 2 _ 7, _ 2 _ | 1 _ _ _ _ _ . . | 3 _ _ 4 5 _ 3 _ | 6 _ _ _ 4 _ . . | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.45); // alone with it, the tune goes wrong
         s.Add("another", Salon.Pipe, loud: -2, pan: 0.3, far: 0.5).Sing("A", 4, "4 _ 2 _ 7, _ 2 _ | 1 _ _ _ _ _ . .", 0.5, late: 2).Sing("a", 4, "5 _ 3 _ 1 _ 3 _ | 2 _ _ _ _ _ . .", 0.5);
         s.Add("the butcher", Soloists.Cello, loud: -2, pan: 0.1, far: 0.4).Sing("A", 2, "3 _ _ 4 5 _ 3 _ | 6 _ _ _ 4 _ _ _", 0.6, late: 4).Sing("B", 3, "1 _ 6, _ | 3 _ _ _ | 4 _ 2 _ | 1 _ _ . | 2 _ 4 _ | 6 _ _ _ | 7, _ 2 _ | 5 _ _ .", 0.55);
         s.Add("the twins", Band.Celesta, loud: 0, pan: 0.45, far: 0.5).Sing("A", 5, "5 4 3 _ 2 _ _ _ | 1 _ _ _ _ _ . .", 0.45, late: 6).Sing("a", 5, "5 4 3 _ 2 _ _ _ | 1 _ _ _ _ _ . .", 0.45, late: 6).Sing("a", 5, "4 _ 2 _ 7, _ 2 _ | 1 _ _ _ _ _ . .", 0.4, late: 2);
