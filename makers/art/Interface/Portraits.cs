@@ -22,6 +22,8 @@ public static partial class Portraits
         ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
         ["Midwife"] = Midwife,
+        ["Usher"] = Usher, ["Quill"] = Quill, ["PromisedMother"] = PromisedMother, ["Pickman"] = Pickman, ["Rind"] = Rind, ["Cousin"] = Cousin, ["Baritone"] = Baritone,
+        ["Tsathoggua"] = Toad,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");

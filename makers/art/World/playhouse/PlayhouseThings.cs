@@ -85,7 +85,7 @@ public static class PlayhouseThings
         for (int i = 0; i < 10; i++)
         {
             var (x, z) = i < 4 ? (-.54f + i * .36f, 2.02f) : ((i % 2 == 0 ? -1 : 1) * .70f, 1.02f + (i - 4) / 2 * .40f);
-            m.Part(.02f).Ball(new(x, .16f, z), .085f, i < 10 - bulbs ? new Material(Palette.Bone, .6f, Lift: -.3f) : Bulb);
+            m.Part(.02f).Ball(new(x, .16f, z), .085f, i < 10 - bulbs ? new Material(Palette.Felt, .6f, Lift: -.02f) : Bulb);
         }
         m.Part().Box(new(-.12f, -.08f, .90f), new(.56f, .30f, .10f), Plush, .02f).Part().Box(new(-.12f, .10f, 1.04f), new(.56f, .05f, .28f), Plush, .02f); // the case
         for (int i = 0; hasJewels && i < 7; i++)

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Holds out its hands, and whoever stands in the open comes. Furniture between them holds him.</summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Arm = 1.1f;
+    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f;
 
     static RayHit[] met = new RayHit[1];
 
@@ -22,9 +22,12 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>The hero, or what stands before him and can be lifted; or nobody.</summary>
     Unit? Comes()
     {
-        if (Physics.RayCast(enemy.Center, Player!.Center - enemy.Center, enemy.GetDistanceToPlayer(), castMask, met) == 0) return Player;
+        if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;
         return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
     }
+
+    bool IsBetween(Vector2 above) =>
+        Physics.RayCast(enemy.Position + above, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, met) > 0;
 
     public override void Start()
     {

@@ -40,7 +40,7 @@ public static class NorthEndFights
                 done.Run();
                 doors.Unlock(); // the living keep them shut
             };
-            var carve = Talk(19845, "", 19846,
+            var carve = Talk(19845, "cousin", 19846,
                 Answer(19847, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
@@ -70,10 +70,12 @@ public static class NorthEndFights
         /// <summary>Whoever tears it apart finds what the wind had put there first.</summary>
         GreatHeap = new("NorthEnd/GreatHeap", it =>
         {
-            var gift = it.AddGift(default);
+            var below = it.AddChild("Below");
+            below.Active = false;
+            Chest.Rare.Instantiate(parent: below);
             var heap = it.AddChild("HatHeap");
             NorthEndProps.HatHeap.Breakable(8, of: "cloth").Extend(heap);
-            heap.Get<RoomProperty>()!.OnDestroy += () => gift.Run(it);
+            heap.Get<RoomProperty>()!.OnDestroy += () => below.Active = true;
         }),
 
         /// <summary>They went ahead by themselves.</summary>

@@ -80,9 +80,9 @@ public static class PlayhouseScenes
             it.BeUsable(PlayhouseProps.Prompter);
             it.Add(new Temptation
             {
-                offer = Talk(19360, "", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),
+                offer = Talk(19360, "quill", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),
                     Answer(19363, Find(money: Temptation.Price), Line(19365)).Word(Temptation.Takes)),
-                regret = Talk(19360, "", 19365, Answer(19366, Feel("Mind+10"), Line(19367)).Costs(money: Temptation.Price).Word(Temptation.Returns), Answer(19207)),
+                regret = Talk(19360, "quill", 19365, Answer(19366, Feel("Mind+10"), Line(19367)).Costs(money: Temptation.Price).Word(Temptation.Returns), Answer(19207)),
             });
         }),
 
