@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
+    /// <summary>Tiles from one to the next, and how hard they push for them.</summary>
+    const float ElbowRoom = 1.25f, Elbows = 5;
+
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
@@ -32,6 +35,26 @@ public sealed partial class Room
     public void RemoveEnemy(UnitEnemy enemy)
     {
         if (enemyList.Remove(enemy)) CheckComplete();
+    }
+
+    /// <summary>They make room for each other, so that a crowd is seen as so many people, and not as a heap.</summary>
+    protected override void PhysicsStep()
+    {
+        for (int i = 1; i < enemyList.Count; i++)
+        {
+            if (enemyList[i].body is not { IsKinematic: false } one) continue;
+            var place = one.Position;
+            for (int k = 0; k < i; k++)
+            {
+                if (enemyList[k].body is not { IsKinematic: false } other) continue;
+                var way = place - other.Position;
+                float distance = way.Length();
+                if (distance >= ElbowRoom) continue;
+                var push = (distance > 0 ? way / distance : Vector2.UnitX) * (Elbows * (1 - distance / ElbowRoom));
+                one.AddForce(push);
+                other.AddForce(-push);
+            }
+        }
     }
 
     /// <summary>The hero has come in. The first time, the monsters come too.</summary>
