@@ -45,6 +45,18 @@ public sealed class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
     }
 
+    [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
+    public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)
+    {
+        PlayAs(hero, special);
+        Hero.Hide("rye", 100);
+        Assert.That(Hero.isInvisible);
+        Steps(2, Holding(key));
+        Steps(40, Holding());
+        Assert.That(Hero.isInvisible, Is.False);
+    }
+
     [Test, Combinatorial]
     public void AShotIsOutBeforeAnybodySeesHimPullTheTrigger([Values(HeroType.Detective, HeroType.Professor, HeroType.Witch)] HeroType hero, [Values(0, 90, 180, 270)] float angle)
     {
@@ -397,6 +409,18 @@ public sealed class HeroTests : FreshWorld
         Assert.That((Hero.isDead, told, Scene.All<SlugParasiteNPC>().Count()), Is.EqualTo((true, 0, tuning.numParasitesOnDeath)));
         Steps(180);
         Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
+    }
+
+    [Test]
+    public void WhatHeLooksAtInHisInventoryMayBeTooMuchForHim([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        PlayAs(hero, "Azatoths Eye");
+        Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 5);
+        UIBattleScreen.OpenInventory();
+        Steps(5);
+        Hero.inventory.UseSlot(Hero.inventory.allItems.FindIndex(it => it.item?.data?.Id == "Azatoths Eye"));
+        Steps(800);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }
 
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),

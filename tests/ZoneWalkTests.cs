@@ -70,6 +70,8 @@ public sealed class ZoneWalkTests : FreshWorld
         }
     }
 
+    static Key WayThrough(Door door) => door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
+
     static void GoThrough(Door door)
     {
         var from = Here;
@@ -78,17 +80,17 @@ public sealed class ZoneWalkTests : FreshWorld
         if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
         if (door is not StoneDoor { firstOpened: false, gameEvent: null }) // that one offers nothing before its key is switched
             Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
-        Key way = door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
         for (int tries = 0; tries < 3 && Here == from; tries++)
         {
             if (tries > 0) Clear(); // somebody had something to say, or began a fight
             Hero.Position = door.GetPlayerPosition();
             if (door is StoneDoor asking) asking.HardOpen(); // he has what it wants
             else door.Use(Hero);
-            for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
+            for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, WayThrough(door)));
         }
         Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
-            + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, {string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
+            + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, "
+            + $"{string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
         Steps(40);
         Assert.That(Here.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Here.Position} in {Here.roomName}");
     }
@@ -356,6 +358,28 @@ public sealed class ZoneWalkTests : FreshWorld
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
 
+    /// <summary>A closed screen gives him his hands back; but on his way out he must not walk through a door as well.</summary>
+    [Test]
+    public void WhoUsesAReturnTicketInHisInventoryWalksNoFurther()
+    {
+        Start("Catacombs_Detective", seed: 1);
+        Clear();
+        GoThrough(WayTo(_ => true)!);
+        Clear();
+        var (from, door) = (Here, WayTo(it => it.isVisited)!);
+        Hero.isInvulnerable = false;
+        door.Use(Hero);
+        Hero.Position = door.position;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Ticket") });
+        UIBattleScreen.OpenInventory();
+        Steps(5);
+        Hero.inventory.UseBeltSlot(0);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(35); // the screen begins to grow dark
+        Steps(200, Hands.Holding(default, WayThrough(door)));
+        Assert.That((Here != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
+    }
+
     /// <summary>What can be had once cannot be had again by leaving the game, and no seller can be asked for other wares.</summary>
     [Test]
     public void WhatWasChosenBoughtOrUnlockedStaysSo([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
@@ -371,7 +395,8 @@ public sealed class ZoneWalkTests : FreshWorld
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
         static string[] Used() =>
-            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
+            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
+                + $"{string.Join(", ", it.kept)}"];
         string[] before = Used();
         foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
