@@ -66,7 +66,7 @@ sealed class Strategy(Random dice)
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
 
-    /// <summary>When He looks, nothing moves. A piper may play while there are many, and is struck when it is quiet.</summary>
+    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
         if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState)
@@ -74,8 +74,10 @@ sealed class Strategy(Random dice)
             aim = "stands still";
             return Hands.Holding(new(240, 20));
         }
-        if (Fight(hero, room, 30) is { } hands) return hands;
-        if (night.spawner.lastPiper is { } piper) return Strike(hero, piper.Position);
+        var piper = night.spawner.lastPiper;
+        bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
+        if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
+        if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 

@@ -8,38 +8,45 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float Curtain = 2.4f;
+    const float Applause = 2.5f, Every = 5;
     const int Truth = 20;
 
-    static readonly Colour voice = new(0.94f, 0.86f, 0.66f);
-    static readonly AudioClip[] curtain = AudioClip.LoadTakes("effects/curtain"), trap = AudioClip.LoadTakes("effects/trapdoor"),
-        applause = AudioClip.LoadTakes("effects/applause");
+    static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
+    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause");
 
     /// <param name="type">whose double he is, and what he is when he is the last</param>
     /// <param name="line">what he says when he enters</param>
     /// <param name="set">what stands on the stage meanwhile</param>
-    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set);
+    /// <param name="backdrop">and what hangs behind it</param>
+    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Sprite backdrop);
 
     public List<HeroEnemy> heroEnemies = [];
 
     /// <summary>Four of them belong to somebody; the last opens when they are broken.</summary>
     public NyarlothotepAltar[] altars = [];
     public NyarlothotepAltar middle = null!;
-    public SceneObject spawnPoint = null!, spot = null!, gloves = null!;
+    public SceneObject spot = null!, gloves = null!, stage = null!;
+    public Trapdoor spawnPoint = null!;
+    public StageCurtain curtain = null!;
+
+    /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
+    public Sprite night = null!;
     public DrawHealthBossHelper bar = null!;
 
     HeroEnemy lastEnemy = null!;
     SceneObject? set;
     UnitEnemy? understudy;
     int curentEnemyIndex;
-    bool isDisablePower, isFinale, isAct;
+    bool isDisablePower, isFinale;
+    float interval, quiet;
 
-    int standing => altars.Append(middle).Count(it => !it.isDie);
+    /// <summary>Faces that still look on.</summary>
+    int standing => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing) = (AltarDies, TellSlack, () => Remark(20605));
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack, () => Remark(20605), PullBack);
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -74,26 +81,24 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
             PlayerWin();
             return;
         }
-        if (!isAct) StartRoutine(NextAct());
+        interval = Applause;
     }
 
-    /// <summary>Applause, another scene, and a trapdoor before the altar of whoever comes.</summary>
-    IEnumerator<Wait> NextAct()
+    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
+    IEnumerable<Wait> NextAct()
     {
-        isAct = true;
-        yield return Wait.Seconds(1);
-        while (PlayerManager.instancePlayer is not { isDead: false } || isShown) yield return Wait.Frame;
-        set?.Destroy();
-        SoundManager.PlayAt(curtain, spawnPoint.Position);
         bool isOwn = curentEnemyIndex == heroEnemies.Count - 1;
-        if (!isOwn) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        return All(LookAt(stage, 5), curtain.Change(isOwn ? night : heroEnemies[curentEnemyIndex].backdrop, () => SetScene(isOwn)), Do(spawnPoint.Open), Pause(0.4f),
+            Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+    }
+
+    void SetScene(bool isOwn)
+    {
+        set?.Destroy();
+        set = isOwn ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
-        spawnPoint.LocalPosition = isOwn ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
-        yield return Wait.Seconds(Curtain);
-        while (PlayerManager.instancePlayer is not { isDead: false } || isShown) yield return Wait.Frame;
-        SoundManager.PlayAt(trap, spawnPoint.Position);
-        isAct = false;
-        SpawnEnamies();
+        spawnPoint.Object.LocalPosition = isOwn ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        Lamp.Ambient = isOwn && isDisablePower ? houseLights : Room.AmbientLight;
     }
 
     void SpawnEnamies()
@@ -104,6 +109,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
         understudy.OnDie += EnemyDies;
+        understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
         if (!isOwn && !altars[curentEnemyIndex].isDie) altars[curentEnemyIndex].player = understudy;
         else if (!isOwn) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
@@ -138,11 +144,28 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     void AltarDies()
     {
         Ease();
-        Lay("AidKit_Small", new(12 + standing, 1.6f)); // somebody in the stalls liked that
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
         if (!isFinale) bar.UpdateHp(standing);
         if (understudy is { isDead: false }) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f); // nobody holds him up any more
         if (middle.isDie && !isDisablePower) DisabledPowerNyarlothotep();
         OpenMiddle();
+    }
+
+    /// <summary>The gloves have noticed that nobody held that string.</summary>
+    void PullBack(NyarlothotepAltar altar)
+    {
+        if (!isFinale) bar.UpdateHp(standing);
+        gloves.Get<StringCross>()!.Jerk();
+        Remark(20621);
+        if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
+    }
+
+    /// <summary>They like to see somebody hurt, but not all the time.</summary>
+    void Clap()
+    {
+        if (quiet > 0) return;
+        quiet = Every;
+        SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
     }
 
     /// <summary>It stands behind the hero himself, so not in his own act.</summary>
@@ -185,6 +208,8 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     protected override void Frame()
     {
         if (understudy is { isDead: false }) spot.Position = understudy.Position;
+        quiet -= Time.Delta;
+        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Interrupt(NextAct());
     }
 }
 
@@ -195,8 +220,26 @@ public sealed class StringCross : Component
 
     public SceneObject cross = null!, hands = null!;
 
+    /// <summary>A short pull at one end.</summary>
+    public void Jerk()
+    {
+        StartRoutine(Up());
+
+        IEnumerator<Wait> Up()
+        {
+            for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+            {
+                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
+                hands.LocalPosition = cross.LocalPosition;
+                yield return Wait.Frame;
+            }
+            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
+        }
+    }
+
     public void LetGo()
     {
+        StopRoutines();
         StartRoutine(Fall());
 
         IEnumerator<Wait> Fall()
