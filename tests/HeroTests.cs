@@ -45,6 +45,18 @@ public sealed class HeroTests : FreshWorld
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
     }
 
+    [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
+    public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)
+    {
+        PlayAs(hero, special);
+        Hero.Hide("rye", 100);
+        Assert.That(Hero.isInvisible);
+        Steps(2, Holding(key));
+        Steps(40, Holding());
+        Assert.That(Hero.isInvisible, Is.False);
+    }
+
     [Test, Combinatorial]
     public void AShotIsOutBeforeAnybodySeesHimPullTheTrigger([Values(HeroType.Detective, HeroType.Professor, HeroType.Witch)] HeroType hero, [Values(0, 90, 180, 270)] float angle)
     {

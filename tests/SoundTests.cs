@@ -70,7 +70,8 @@ public sealed class SoundTests : FreshWorld
             byte[] file = File.ReadAllBytes(path);
             File.Delete(path);
             File.Delete(path + ".txt");
-            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray(); // the last 20 frames: the first ones after a pause swell
+            // the last 20 frames: the first ones after a pause swell
+            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray();
         }
 
         var (whole, interrupted) = (Record(0), Record(40));

@@ -88,7 +88,8 @@ public sealed class ZoneWalkTests : FreshWorld
             for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
         }
         Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
-            + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, {string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
+            + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, "
+            + $"{string.Join(", ", from.enemyList.Select(it => it.Object.Name))}");
         Steps(40);
         Assert.That(Here.IsPointWithinRoom(Hero.Position), $"{Hero.Position - Here.Position} in {Here.roomName}");
     }
@@ -371,7 +372,8 @@ public sealed class ZoneWalkTests : FreshWorld
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
         static string[] Used() =>
-            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
+            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
+                + $"{string.Join(", ", it.kept)}"];
         string[] before = Used();
         foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {

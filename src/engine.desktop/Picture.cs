@@ -17,7 +17,9 @@ sealed class Picture(int width, int height) : IDisposable
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.</summary>
+    /// <summary>
+    /// Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.
+    /// </summary>
     public ushort[] Pixels { get; } = ArrayPool<ushort>.Shared.Rent(width * height);
     public int Count => Width * Height;
     public IReadOnlyList<ulong> Paints => paints;

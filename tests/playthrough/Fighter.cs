@@ -1,13 +1,20 @@
 using LanternsBelow;
 
 /// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
-sealed class Fighter(Random dice)
+/// <param name="isHuman">aims at where somebody was a moment ago, and does not see everything coming</param>
+sealed class Fighter(Random dice, bool isHuman = false)
 {
     const float Ahead = 0.7f, Close = 1.8f;
+    const int Glance = 30, Lag = 12; // frames
+    const float Attention = 0.5f, Unsteady = 0.35f;
 
     static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
+    readonly Queue<Vector2> seen = [];
+    UnitEnemy? watched;
+    Vector2 shaking;
+    bool isAttentive = true;
     Vector2 step, elsewhere;
     float health, goodDistance;
     int frame, lastHit;
@@ -47,11 +54,21 @@ sealed class Fighter(Random dice)
         bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
-        var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
+        var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
             return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
+    }
+
+    Vector2 WhereHeWas(UnitEnemy target)
+    {
+        float Shake() => Unsteady * (2 * (float)dice.NextDouble() - 1);
+        if (target != watched) seen.Clear();
+        watched = target;
+        seen.Enqueue(target.damageReciever.Bounds.Centre);
+        if (frame % Glance == 0) (isAttentive, shaking) = (dice.NextDouble() < Attention, new(Shake(), Shake()));
+        return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
     /// <summary>He can strike a thing from where he stands; what it stands on is in nobody's way.</summary>
@@ -113,6 +130,11 @@ sealed class Fighter(Random dice)
             if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
             return;
         }
+        if (!isAttentive)
+        {
+            Heals(hero, below: 0.35f, fingers);
+            return;
+        }
         if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
         {
             fingers.Press(Key.F, 20);
@@ -122,6 +144,7 @@ sealed class Fighter(Random dice)
             .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
+        else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
     }
@@ -148,8 +171,8 @@ sealed class Fighter(Random dice)
         }
         if (Aim is { } aim)
             wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
+        var (thorns, traps, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, rings, lines) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>()) : ([], [], []);
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -159,10 +182,11 @@ sealed class Fighter(Random dice)
             foreach (var enemy in everybody)
             {
                 if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
-                if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
+                if (isAttentive && goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+                // whoever has only a blade must get there
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));

@@ -30,7 +30,8 @@ sealed class Pace(Window? window) : IDisposable
         if (screen == null) return;
         if (all > Long)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
+                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage "
+                    + $"{(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 

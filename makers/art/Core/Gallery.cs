@@ -2,14 +2,13 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text.Json;
-using Art.Creatures;
 
 namespace Art;
 
 /// The creatures' sheets in the game's folder: makes what has changed, and tells what is stale.
 public static class Gallery
 {
-    static readonly string Pictures = Path.Combine(Home(), "content", "pictures"), Folder = Path.Combine(Pictures, "creatures");
+    static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
 
     public static void Make(IEnumerable<Cast> cast)
     {
@@ -23,29 +22,17 @@ public static class Gallery
         }
     }
 
-    /// The photographs of all who speak, as "people".
-    public static void MakeFaces()
-    {
-        var faces = Faces.All;
-        string stamp = Stamp(faces);
-        if (!IsFresh($"{Pictures}/people.json", stamp)) SheetWriter.WriteAtlas("people", faces, Pictures, stamp, isLit: false);
-    }
-
-    static string Stamp(List<(string Name, Sprite Sprite)> faces)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(Hand.Value);
-        foreach (var (name, it) in faces)
-        {
-            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{name} {it.W} {it.H} {it.PivotX} {it.PivotY}"));
-            hash.AppendData(MemoryMarshal.AsBytes(it.Colour.AsSpan()));
-        }
-        return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
-    }
-
     /// Names of the sheets that differ from what would be made now.
-    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. IsFresh($"{Pictures}/people.json", Stamp(Faces.All)) ? (string[])[] : ["people"],
-        .. Directory.GetFiles(Folder, "*.json").Select(it => Path.GetFileNameWithoutExtension(it)).Except(Roster.All.Select(it => it.Name))];
+    public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
+
+    /// Sheets of those who are drawn no longer.
+    static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name)).Except(Cast.All.Select(it => it.Name));
+
+    public static void Sweep()
+    {
+        foreach (string name in Left())
+            foreach (string ending in (string[])["json", "png", "light.png"]) File.Delete($"{Folder}/{name}.{ending}");
+    }
 
     static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
 

@@ -13,7 +13,7 @@ public static class Grip
     }
 
     /// Whoever is seen to slide.
-    public static IEnumerable<string> Sliding() => Roster.All.AsParallel().AsOrdered().SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2).Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
+    public static IEnumerable<string> Sliding() => Cast.All.AsParallel().AsOrdered().SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2).Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
 
     /// The worst of all feet.
     static float Slide(Cast one, Clip clip, Facing facing)

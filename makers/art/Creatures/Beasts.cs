@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// Brown Jenkin: a rat with a little bearded face and a little pair of hands, in a waistcoat, for the speeches.
 public sealed class BrownJenkin : Quadruped
 {
+    public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
     static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f), Beard = new(Palette.Felt, Lift: -.1f);
 
     public override float Size => 1.15f;
@@ -30,6 +31,7 @@ public sealed class BrownJenkin : Quadruped
 /// A small thing from the wood beyond sleep: ears, eyes, and a beard of feelers. The mage wears leaves.
 public sealed class Zoog(bool mage) : Quadruped
 {
+    public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -60,6 +62,7 @@ public sealed class Zoog(bool mage) : Quadruped
 /// A cat, or the one dog that is left.
 public sealed class Pet(bool dog) : Quadruped
 {
+    public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
     readonly Material fur = dog ? new(Palette.Leather, Lift: .04f) : new(Palette.Flame, Lift: -.34f), belly = new(Palette.Bone, Lift: .02f);
 
     public override float Size => dog ? .85f : .68f;
@@ -87,6 +90,13 @@ public sealed class Pet(bool dog) : Quadruped
 /// Gulls for the hub, crows for the churchyard, and a penguin with a hat on.
 public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("environmentunit", "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("penguin", "Move~(Step) Idle~", new Bird(Palette.Night, Palette.Bone, .9f, penguin: true)),
+    ];
+
     public override float Size => size;
     public override int Canvas => 110;
 
@@ -113,6 +123,7 @@ public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false
 /// It comes up where you stand, and it is mostly mouth.
 public sealed class Worm : Creature
 {
+    public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Skin = new(Palette.Skin, .3f, Lift: -.06f, Grain: p => .06f * Sin(p.Z * 28)), Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
     public override float Size => 1.2f;

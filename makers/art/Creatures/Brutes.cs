@@ -3,6 +3,12 @@ namespace Art.Creatures;
 /// Eaters of the dead: lean and green, pale and large, or shaggy and loud.
 public sealed class Ghoul(int kind) : Humanoid
 {
+    public static readonly Cast[] Cast =
+    [
+        new("ghoul", "B Melee Jump Rage", new Ghoul(kind: 0)),
+        new("ghast", "B Melee Jump Rage", new Ghoul(kind: 1)),
+        new("wildghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 2)),
+    ];
     readonly Material hide = kind switch { 0 => new(Palette.Corpse, Lift: -.02f), 1 => new(Palette.Pale, .1f, Lift: -.10f), _ => new(Palette.Moss, Lift: -.16f) };
     readonly Material cloth = kind switch { 0 => new(Palette.Blood, Lift: -.10f), 1 => new(Palette.Violet, Lift: -.10f), _ => new(Palette.Felt, Lift: -.12f) };
     readonly uint eyes = kind switch { 0 => Palette.Flame[4], 1 => Palette.Violet[5], _ => Palette.Blood[4] };
@@ -39,6 +45,7 @@ public sealed class Ghoul(int kind) : Humanoid
 /// Shoulders, fur, and a mouth that opens the wrong way.
 public sealed class Goog : Humanoid
 {
+    public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle", new Goog());
     static readonly Material Fur = new(Palette.Fur, Lift: -.08f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: -.14f), Pit = new(Palette.Blood, Lift: -.25f);
 
     public override float Size => 1.5f;
@@ -73,6 +80,7 @@ public sealed class Goog : Humanoid
 /// White fur, red face, a stone for everybody.
 public sealed class WhiteMonkey : Humanoid
 {
+    public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
     static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f), Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
 
     public override float Size => 1.12f;
@@ -105,6 +113,7 @@ public sealed class WhiteMonkey : Humanoid
 /// Six limbs, a horn, and a winter's worth of hair.
 public sealed class GrophKeh : Humanoid
 {
+    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1 Melee:2 Ranged~ AOE", new GrophKeh());
     static readonly Material Fur = new(Palette.Steel, Lift: .04f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Skin = new(Palette.Night, Lift: -.04f), Ice = new(Palette.Eerie, .5f, .35f, .08f);
 
     public override float Size => 1.95f;
@@ -137,6 +146,7 @@ public sealed class GrophKeh : Humanoid
 /// Number Nineteen: a drowned man the water did not leave.
 public sealed class ZombieOctopus : Humanoid
 {
+    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
 
     public override float Size => 1.65f;
@@ -177,6 +187,7 @@ public sealed class ZombieOctopus : Humanoid
 /// The Creditor: a weight in the room with a ledger on a chain. One mostly sees the ledger.
 public sealed class EldritchHorror : Humanoid
 {
+    public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee Ranged~", new EldritchHorror());
     static readonly Material Void = new(Palette.Violet, .4f, Lift: -.24f, Grain: p => .10f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)), Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
 
     public override float Size => 1.8f;

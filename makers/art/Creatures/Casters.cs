@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// The Debtor: a beaked mask, an apron with burns, bottles wherever there is room.
 public sealed class Alchemist : Humanoid
 {
+    public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
     static readonly Material Robe = new(Palette.Moss, Lift: -.18f), Apron = new(Palette.Leather, Lift: -.04f), Glass = new(Palette.Eerie, .5f, .6f, .1f), Red = new(Palette.Flame, .5f, .6f, .0f);
 
     protected override Stance Stance => Stance.Blade;
@@ -26,6 +27,7 @@ public sealed class Alchemist : Humanoid
 /// Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead that shows what is always in the room.
 public sealed class Tillinghast : Humanoid
 {
+    public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
     static readonly Material Gown = new(Palette.Violet, Lift: .0f), Lamp = new(Palette.Violet, Glow: 1, Lift: .45f), Hair = new(Palette.Bone, Lift: .05f);
 
     public override float Size => 1.08f;
@@ -51,6 +53,7 @@ public sealed class Tillinghast : Humanoid
 /// The choir's first row: scales over the red, a fish's mitre, three points.
 public sealed class CultistTrident : Humanoid
 {
+    public static readonly Cast Cast = new("cultistdagontrident", "B Melee Rage(AT,GE)", new CultistTrident());
     static readonly Material Scales = new(Palette.Teal, .25f, Lift: .0f, Grain: p => .07f * Sin(p.Z * 50) * Sin(p.X * 40)), Steel = new(Palette.Gold, .4f, Lift: .02f);
 
     protected override Stance Stance => Stance.Heavy;
@@ -73,6 +76,7 @@ public sealed class CultistTrident : Humanoid
 /// <param name="isSeated">he has sat there since before the railway</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
+    public static readonly Cast Cast = new("castro", "B Rage Melee RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -106,6 +110,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 /// He has heard of you. Black skin like a starless sky, everything else gold.
 public sealed class BlackPharaoh : Humanoid
 {
+    public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
     static readonly Material Skin = new(Palette.Night, .5f, Lift: -.16f), Gold = new(Palette.Gold, .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f), Blue = new(Palette.Violet, .2f, Lift: -.02f);
 
     public override float Size => 1.25f;
@@ -137,6 +142,7 @@ public sealed class BlackPharaoh : Humanoid
 /// One of seven. The queue took his feet; he gave them up himself, and it is cooler without.
 public sealed class FootlessKing : Humanoid
 {
+    public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());
     static readonly Material Stone = new(Palette.Midnight, .2f, Lift: .16f), Face = new(Palette.Midnight, .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f), Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
 
     public override float Size => 1.16f;
@@ -161,6 +167,7 @@ public sealed class FootlessKing : Humanoid
 /// Cassilda, third act: a yellow gown, a white mask, and roses she did not get.
 public sealed class Cassilda : Humanoid
 {
+    public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
     static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
 
     public override float Size => 1.12f;
@@ -183,6 +190,7 @@ public sealed class Cassilda : Humanoid
 /// Magistrate Beelzebeth: wig, collar, and the ropes he was meant to use on others.
 public sealed class Beelzebeth : Humanoid
 {
+    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f), Rope = new(Palette.Khaki, Lift: .02f);
 
     public override float Size => 1.35f;
@@ -212,6 +220,8 @@ public sealed class Beelzebeth : Humanoid
 /// First Violin: half of it burns, half of it is frozen, and they never agree on the tempo.
 public sealed class FireAndIce : Humanoid
 {
+    public static readonly Cast Cast = new("magiccreature",
+        "B Attack1(FireAttackTrigger,IceAttackTrigger,AE) Attack2(FireAttackTrigger,IceAttackTrigger,AE) Attack3(FireAttackTrigger,IceAttackTrigger,AE) Rage", new FireAndIce());
     static readonly Material Hot = new(Palette.Flame, .2f, .55f, -.10f), Cold = new(Palette.Eerie, .5f, .45f, -.08f), Core = new(Palette.Night, .3f, Lift: -.1f);
 
     public override float Size => 1.5f;
@@ -240,6 +250,13 @@ public sealed class FireAndIce : Humanoid
 /// The heroes' understudies: their shapes, their clothes, and nobody inside.
 public sealed class Understudy(Creature hero) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("detectiveenemy", "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("professorenemy", "B RangedAttack", new Understudy(new Professor())),
+        new("thiefenemy", "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
+        new("witchenemy", "B Cast Grenade", new Understudy(new Witch())),
+    ];
     static readonly Dictionary<Ramp, Ramp> faded = [];
 
     public override float Size => hero.Size;

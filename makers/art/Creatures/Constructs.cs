@@ -16,6 +16,7 @@ public static class Stitches
 /// Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.
 public sealed class ConstructFast : Humanoid
 {
+    public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -52,6 +53,7 @@ public sealed class ConstructFast : Humanoid
 /// One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.
 public sealed class ConstructMiddle : Humanoid
 {
+    public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
     static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Leather, Lift: .0f);
 
     public override float Size => 1.18f;
@@ -82,6 +84,7 @@ public sealed class ConstructMiddle : Humanoid
 /// The Paupers' Colossus: a whole row of the churchyard, with a stone in its fist.
 public sealed class ConstructBig : Humanoid
 {
+    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -115,6 +118,7 @@ public sealed class ConstructBig : Humanoid
 /// Tomb masonry that took its orders literally.
 public sealed class Golem : Humanoid
 {
+    public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
     static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f), Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
     public override float Size => 1.35f;

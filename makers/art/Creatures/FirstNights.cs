@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// Mr. Tillinghast's servants: the lamp shows them, and less of them each year. They fade from below.
 public sealed class FadedServant : Staff
 {
+    public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
@@ -21,6 +22,8 @@ public sealed class FadedServant : Staff
 /// Shirt sleeves, braces, a cap, and the crowbar with which sets are struck.
 public sealed class Stagehand : Staff
 {
+    public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
+
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "topple";
 
@@ -39,6 +42,7 @@ public sealed class Stagehand : Staff
 /// Round cap, two rows of buttons, and a torch that is held where you would rather not be seen.
 public sealed class Usher : Staff
 {
+    public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
@@ -58,6 +62,8 @@ public sealed class Usher : Staff
 /// The pit band. The bow is sharper than it sounds; the one with the stick has hair for both of you.
 public sealed class PitPlayer(bool conducts) : Staff
 {
+    public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
+
     protected override Stance Stance => Stance.Blade;
     protected override Measures Measures { get; } = new(Leg: conducts ? .66f : .60f);
 
@@ -81,6 +87,7 @@ public sealed class PitPlayer(bool conducts) : Staff
 /// The playhouse fire brigade has never been needed. It would like to be.
 public sealed class Fireman : Staff
 {
+    public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
     static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -104,6 +111,11 @@ public sealed class Fireman : Staff
 /// A paper dragon. There are two men in it, and only the front one is paid to be fierce.
 public sealed class Pantomime(bool isFront) : Humanoid
 {
+    public static readonly Cast[] Cast =
+    [
+        new("dragonfront", "B RangedAttack Rage", new Pantomime(isFront: true)),
+        new("dragonback", "B Melee Rage", new Pantomime(isFront: false)),
+    ];
     static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f), Tights = new(Palette.Teal, Lift: .02f);
 
     public override int Canvas => 170;
@@ -138,6 +150,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
 /// She found Mr. Tull under the trolley line, and taught him to eat.
 public sealed class MotherRind : Humanoid
 {
+    public static readonly Cast Cast = new("motherrind", "B Melee Jump Roar Rage", new MotherRind());
     static readonly Material Hide = new(Palette.Corpse, Lift: -.06f), Print = new(Palette.Teal, Lift: -.02f, Grain: p => .10f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)), Apron = new(Palette.Bone, Lift: .06f);
 
     public override float Size => 1.35f;

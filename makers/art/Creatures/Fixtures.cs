@@ -3,6 +3,8 @@ namespace Art.Creatures;
 /// A gun on a tripod behind a shield; the number in the clip's name is where it looks, in sixteenths from the right, leftwards.
 public sealed class Turret : Creature
 {
+    public static readonly Cast Cast = new("cultistturret",
+        string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireEnd)=volley{i} ")) + "Die(OnStartExplode,DE)", new Turret());
     static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public override float Size => 1.15f;
@@ -28,6 +30,12 @@ public sealed class Turret : Creature
 /// An arm out of the floor or the water; the boss has six, a trap has four.
 public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("tentacle", "Idle(IE) Spawn Attack Death(XE)", new FloorTentacle(Palette.Ooze, Palette.Blood, 1.1f)),
+        new("tentacletrap", "Idle~(OnIdleEnd) Appear(OnAppear)=rise Disappear(OnDisappear)=sink"
+            + string.Concat(Enumerable.Range(1, 4).Select(i => $" Hit:{i}(OnHitDamagePlayer,OnHitEnd)=melee")), new FloorTentacle(Palette.Violet, Palette.Pale, .75f)),
+    ];
     readonly Material hide = new(skin, .5f, Lift: -.02f), cups = new(suckers, .1f, Lift: .02f);
 
     public override float Size => size;
@@ -50,6 +58,8 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
 /// A hole in the skirting board with opinions.
 public sealed class RatHole : Creature
 {
+    public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
+
     public override int Canvas => 90;
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -67,6 +77,11 @@ public sealed class RatHole : Creature
 /// A small tomb; its door is a thing of its own, because somebody keeps opening it.
 public sealed class Crypt(bool onlyDoor) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("zombiegenerator", "Idle~ Die", new Crypt(onlyDoor: false)) { IsFront = true },
+        new("zombiegeneratordoor", "Idle~ Opening!(OpenedTrigger)=rise Closing!(ClosedTrigger)=sink", new Crypt(onlyDoor: true)) { IsFront = true },
+    ];
     static readonly Material Stone = new(Palette.Stone, Lift: .0f), Dark = new(Palette.Night, Lift: -.8f), Iron = new(Palette.Steel, .2f, Lift: -.16f), Moss = new(Palette.Moss, Lift: -.18f),
         Slate = new(Palette.Night, .1f, Lift: -.26f);
 
@@ -107,6 +122,12 @@ public sealed class Crypt(bool onlyDoor) : Creature
 /// Things that are full of other things.
 public sealed class Eggs(bool bees) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("beeeggstrapunit", "Idle~ Activate=die", new Eggs(bees: true)),
+        new("parasiteeggstrapunit", "Idle~ Activate=die", new Eggs(bees: false)),
+    ];
+
     public override int Canvas => 90;
 
     public override void Build(Model m, Frame root, string clip, float t)
@@ -127,6 +148,7 @@ public sealed class Eggs(bool bees) : Creature
 /// A heart as large as a barrel; it is not where she is.
 public sealed class Heart : Creature
 {
+    public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());
     static readonly Material Flesh = new(Palette.Blood, .5f, .12f, .04f), Vein = new(Palette.Violet, .3f, Lift: .0f), Root = new(Palette.Wood, Lift: -.08f);
 
     public override float Size => 1.3f;
@@ -145,6 +167,7 @@ public sealed class Heart : Creature
 /// A straw man with a target and a hat nobody claimed.
 public sealed class StrawMan : Creature
 {
+    public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());
     static readonly Material Straw = new(Palette.Gold, Lift: -.04f, Grain: p => .06f * Sin(p.Z * 60 + p.X * 20)), Sack = new(Palette.Khaki, Lift: .02f);
 
     public override int Canvas => 110;

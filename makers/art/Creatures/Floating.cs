@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// A bag of something that whistles; four trunks, one for each side.
 public sealed class Polyp : Hovering
 {
+    public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Spot = new(Palette.Flame, .2f, .6f, -.02f), Inside = new(Palette.Blood, Lift: -.25f);
 
     public override float Size => 1.1f;
@@ -27,6 +28,7 @@ public sealed class Polyp : Hovering
 /// It fell, it slept, it woke. The cracks are the eyes.
 public sealed class Meteorite : Hovering
 {
+    public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;
@@ -51,6 +53,7 @@ public sealed class Meteorite : Hovering
 /// Somebody's head, still cross about it.
 public sealed class FlyingHead : Hovering
 {
+    public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Die", new FlyingHead());
     static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
 
     public override float Size => 1.2f;
@@ -75,6 +78,7 @@ public sealed class FlyingHead : Hovering
 /// A light without a lamp: the flame walks about in the shape of whoever last carried it, and holds up what it came out of.
 public sealed class DeadLight : Hovering
 {
+    public static readonly Cast Cast = new("deadlight", "Idle~(IE) Move~ Die", new DeadLight());
     static readonly Material Core = new(Palette.Eerie, Glow: 1, Lift: .34f), Veil = new(Palette.Eerie, Glow: .9f, Lift: .02f), Edge = new(Palette.Eerie, Glow: .7f, Lift: -.26f), Iron = new(Palette.Leather, .2f, Lift: -.02f);
 
     public override float Size => 1.15f;
@@ -110,6 +114,7 @@ public sealed class DeadLight : Hovering
 /// Not one thing but thirty, agreed on a direction.
 public sealed class Swarm : Hovering
 {
+    public static readonly Cast Cast = new("insects", "B Attack~(AT)", new Swarm());
     static readonly Material Back = new(Palette.Gold, .3f, Lift: -.04f), Belly = new(Palette.Night, Lift: -.2f), Wing = new(Palette.Steel, Glow: .2f, Lift: .15f);
 
     protected override float Hover => .72f;

@@ -3,6 +3,11 @@ namespace Art.Creatures;
 /// What came with the stars, or was born in the sea, and has hands: head full of feelers, claws, wings too small to use.
 public sealed class StarSpawn(bool dentist) : Humanoid
 {
+    public static readonly Cast[] Cast =
+    [
+        new("starspawn", "B Melee Jump Ranged~ Rage", new StarSpawn(dentist: false)),
+        new("starspawnboss", "B Melee Jump Ranged~ Rage", new StarSpawn(dentist: true)),
+    ];
     readonly Material skin = dentist ? new(Palette.Teal, .45f, Lift: .04f) : new(Palette.Moss, .4f, Lift: -.14f), web = dentist ? new(Palette.Pale, Lift: .0f) : new(Palette.Teal, Lift: -.06f);
 
     public override float Size => dentist ? 1.7f : 1.4f;
@@ -47,6 +52,8 @@ public static class DeepOnes
 /// The Sleeper's Hand, and the Head of the Table: a hill in a wet robe.
 public sealed class CthulhuAvatar(bool host) : Humanoid
 {
+    const string Clips = "Idle~ Move~ Hit Death Melee Cast Rage Spell1";
+    public static readonly Cast[] Cast = [new("cthulhuavatar", Clips, new CthulhuAvatar(host: false)), new("cthulhuavatarboss", Clips, new CthulhuAvatar(host: true))];
     static readonly Material Skin = new(Palette.Moss, .4f, Lift: -.12f), Robe = new(Palette.Teal, .2f, Lift: -.12f), Web = new(Palette.Night, Lift: -.06f), Gold = new(Palette.Gold, .4f);
 
     public override float Size => 1.85f;
@@ -81,6 +88,8 @@ public sealed class CthulhuAvatar(bool host) : Humanoid
 /// The Harbour Master and the Night Porter: a fish, standing up, in uniform.
 public sealed class DagonAvatar(bool porter) : Humanoid
 {
+    const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    public static readonly Cast[] Cast = [new("dagonavatar", Clips, new DagonAvatar(porter: false)), new("dagonavatarboss", Clips, new DagonAvatar(porter: true))];
     static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f), Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f);
     readonly Material coat = porter ? new(Palette.Blood, Lift: -.02f) : new(Palette.Night, Lift: -.06f);
 
@@ -122,6 +131,8 @@ public sealed class DagonAvatar(bool porter) : Humanoid
 /// Mother, as Promised, and the Man with the Book. Tall, courteous, and the face is an estimate.
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
+    const string Clips = "Idle~ Move~ Hit Death Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast Rage Spell1";
+    public static readonly Cast[] Cast = [new("nyarlathotepavatar", Clips, new NyarlathotepAvatar(mother: true)), new("nyarlathotepavatarboss", Clips, new NyarlathotepAvatar(mother: false))];
     static readonly Material Void = new(Palette.Night, .3f, Lift: -.24f), Red = new(Palette.Blood, .2f, .7f, .16f);
     readonly Material dress = mother ? new(Palette.Khaki, Lift: .02f) : new(Palette.Night, Lift: -.08f);
 
@@ -161,6 +172,8 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 /// The Midwife and the Ewe in the Yews: horns, hooves, bark, and milk.
 public sealed class ShubAvatar(bool ewe) : Humanoid
 {
+    const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start~=run Attack2End(AT,AE)=heavy Rage Roar";
+    public static readonly Cast[] Cast = [new("shubniggurathavatar", Clips, new ShubAvatar(ewe: false)), new("shubniggurathavatarboss", Clips, new ShubAvatar(ewe: true))];
     readonly Material hide = ewe ? new(Palette.Bone, Lift: -.02f, Grain: p => .09f * Sin(p.X * 40) * Sin(p.Z * 38)) : new(Palette.Wood, Lift: .04f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), skin = ewe ? new(Palette.Night, Lift: -.08f) : new(Palette.Felt, Lift: .02f);
     static readonly Material Horn = new(Palette.Bone, .2f, Lift: -.06f), Leaf = new(Palette.Moss, Lift: -.06f);
 
@@ -200,6 +213,7 @@ public sealed class ShubAvatar(bool ewe) : Humanoid
 /// One of her young: a tree that stamps, with more mouths than leaves.
 public sealed class DarkYoung : Creature
 {
+    public static readonly Cast Cast = new("darkyoung", "B Rage Melee1 Melee2 Ranged~ Thorns", new DarkYoung());
     static readonly Material Bark = new(Palette.Wood, Lift: .0f, Grain: p => .08f * Sin(p.Y * 34 + Sin(p.Z * 20) * 2)), Branch = new(Palette.Felt, .2f, Lift: -.08f), Moss = new(Palette.Moss, Lift: -.06f);
 
     public override float Size => 1.35f;
@@ -239,6 +253,7 @@ public sealed class DarkYoung : Creature
 /// A barrel with five of everything; the head is a starfish and it is reading you.
 public sealed class ElderThing : Creature
 {
+    public static readonly Cast Cast = new("elderthing", "B Rage Ranged~", new ElderThing());
     static readonly Material Barrel = new(Palette.Corpse, .3f, Lift: .06f), Arm = new(Palette.Violet, .3f, Lift: .04f), Star = new(Palette.Gold, .3f, Lift: .0f), Web = new(Palette.Teal, Lift: .02f);
 
     public override float Size => 1.15f;

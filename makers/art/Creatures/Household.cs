@@ -27,6 +27,7 @@ public abstract class Staff : Humanoid
 /// He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.
 public sealed class Footman : Staff
 {
+    public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
     static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f), Wig = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
@@ -47,6 +48,8 @@ public sealed class Footman : Staff
 /// Not in her kitchen.
 public sealed class Cook : Staff
 {
+    public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
+
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .50f, Shoulders: .26f, Hips: .13f, Neck: .03f);
@@ -68,6 +71,7 @@ public sealed class Cook : Staff
 /// The gamekeeper: green tweed, two flaps over the ears, and guests are in season.
 public sealed class Gamekeeper : Staff
 {
+    public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70));
 
     protected override Stance Stance => Stance.Rifle;
@@ -91,6 +95,8 @@ public sealed class Gamekeeper : Staff
 /// Mr. Pellam, when a guest would rather stand. The napkin is still in.
 public sealed class Host : Staff
 {
+    public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
+
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
@@ -111,6 +117,7 @@ public sealed class Host : Staff
 /// Mr. Crumb, butler: everything is served flambé.
 public sealed class Butler : Staff
 {
+    public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .1f);
 
     public override float Size => 1.22f;
@@ -134,6 +141,12 @@ public sealed class Butler : Staff
 /// One of the twelve who remember twelve: evening dress, a half mask, a carving knife. She has a fan to go with it.
 public sealed class DinnerGuest(bool lady) : Staff
 {
+    public static readonly Cast[] Cast =
+    [
+        new("dinnerguest", "B Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+    ];
+
     protected override Stance Stance => Stance.Blade;
     protected override Measures Measures { get; } = new(Shoulders: lady ? .18f : .215f);
 

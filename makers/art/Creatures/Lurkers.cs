@@ -35,6 +35,8 @@ public abstract class Lurker : Humanoid
 /// A pick in one hand, a lantern in the other.
 public sealed class LurkerPick : Lurker
 {
+    public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
+
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "spin";
 
@@ -53,6 +55,8 @@ public sealed class LurkerPick : Lurker
 /// Keeps his cap on and his rifle dry.
 public sealed class LurkerRifle : Lurker
 {
+    public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
+
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
 
@@ -68,6 +72,8 @@ public sealed class LurkerRifle : Lurker
 /// A diver's helmet, and something that breathes in it.
 public sealed class LurkerMachineGun : Lurker
 {
+    public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
+
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";

@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// The court's guard: two gold collars and a curved sword.
 public sealed class SerpentGuard : Naga
 {
+    public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
     static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f), Gold = new(Palette.Gold, .4f);
 
     protected override Stance Stance => Stance.Blade;
@@ -22,6 +23,7 @@ public sealed class SerpentGuard : Naga
 /// Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.
 public sealed class SerpentMage : Naga
 {
+    public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
     static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f), Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
     protected override Stance Stance => Stance.Staff;
@@ -43,6 +45,7 @@ public sealed class SerpentMage : Naga
 /// The Previous Tenant: a queen twice a man's height with an axe she was buried with.
 public sealed class SerpentQueen : Naga
 {
+    public static readonly Cast Cast = new("serpentbig", "B Melee MeleeHeavy Rage", new SerpentQueen());
     static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f), Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
 
     public override float Size => 1.9f;
@@ -68,6 +71,7 @@ public sealed class SerpentQueen : Naga
 /// A lizard that keeps its own fire along the back.
 public sealed class Salamander : Quadruped
 {
+    public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
     static readonly Material Skin = new(Palette.Flame, .3f, Lift: -.42f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
@@ -96,6 +100,7 @@ public sealed class Salamander : Quadruped
 /// A leech with a face; the look of those that cling and of the one that runs away.
 public sealed class Leech : Blob
 {
+    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
     static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f);
 
     public override float Size => .6f;

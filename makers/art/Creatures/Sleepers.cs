@@ -3,6 +3,9 @@ namespace Art.Creatures;
 /// Cthulhu, head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.
 public sealed class SleepingCthulhu : Creature
 {
+    public static readonly Cast Cast = new("cthulhu",
+        "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die", new SleepingCthulhu())
+    { IsFront = true };
     static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 8) - (Abs(Sin(p.Z * 9 + 2 * Sin(p.X * 5))) < .10f ? .10f : 0));
     static readonly Material Web = new(Palette.Teal, .1f, Lift: -.14f), Bone = new(Palette.Bone, .1f, Lift: -.10f), Eye = new(Palette.Eerie, .3f, 1, .1f), Lid = new(Palette.Moss, .3f, Lift: -.04f);
 
@@ -54,6 +57,9 @@ public sealed class SleepingCthulhu : Creature
 /// Tsathoggua: fur, a belly, half-closed eyes, and better manners than his guests.
 public sealed class Toad : Creature
 {
+    public static readonly Cast Cast = new("tsathoggua",
+        "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
+    { IsFront = true };
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, .3f, Lift: -.10f), Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
 
     public override float Size => 1.5f;
@@ -122,5 +128,11 @@ public sealed class Azathoth : Creature
 /// Those who kneel hold up the light. The Consoled, folded.
 public sealed class Kneeler : Cultist
 {
+    public static readonly Cast[] Cast =
+    [
+        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup", new Kneeler()),
+        new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
+    ];
+
     protected override void Wear(Model m, Body b) => m.Hood(b, Red, Palette.Flame[4], b.Pose.Hips.Z < -.2f ? 0 : 1);
 }

@@ -3,6 +3,11 @@ namespace Art.Creatures;
 /// Green acid with somebody's bones still in it.
 public sealed class AcidSlime(bool small) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("newslime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
+        new("newminislime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
+    ];
     static readonly Material Acid = new(Palette.Moss, .6f, .12f, .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
 
     public override float Size => small ? .62f : 1;
@@ -32,6 +37,11 @@ public sealed class AcidSlime(bool small) : Blob
 /// Black slime that grows eyes and mouths as it needs them.
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("midminishoggoth", "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
+        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+    ];
     readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
 
     public Shoggoth() : this(1, Palette.Ooze, Palette.Moss) { }
@@ -73,6 +83,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 /// A violet slug on a broad foot, with eyes on stalks; it spits.
 public sealed class Slug : Blob
 {
+    public static readonly Cast Cast = new("slug", "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f), Ball = new(Palette.Bone, .3f, .4f, .2f);
 
     public override int Canvas => 150;
@@ -105,6 +116,7 @@ public sealed class Slug : Blob
 /// A heap with hot sacs in it that open to let something out.
 public sealed class SlimeMother : Blob
 {
+    public static readonly Cast Cast = new("shoggothgenerator", "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: -.04f), Sac = new(Palette.Flame, .3f, .75f, .0f);
 
     public override float Size => 1.35f;
@@ -130,6 +142,11 @@ public sealed class SlimeMother : Blob
 /// A mouth on a stalk that grows out of something larger.
 public sealed class Lump(bool turret) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("newlump", "Idle(IE) Hide Attack Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
+        new("slimeturret", "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
+    ];
     readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
 
     public override float Size => turret ? 1.25f : .8f;

@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// A black widow of dog's size, a red clock on her back.
 public sealed class Spider : Arachnid
 {
+    public static readonly Cast Cast = new("spider", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Rage Explosion", new Spider());
     static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f), Eye = new(Palette.Flame, .4f, .8f, .1f);
 
     protected override Material Legs => Hair;
@@ -25,6 +26,7 @@ public sealed class Spider : Arachnid
 /// The Lacemaker: pale, enormous, wrapped in her own work.
 public sealed class SpiderQueen : Arachnid
 {
+    public static readonly Cast Cast = new("spiderboss", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f);
 
     public override float Size => 2.1f;
@@ -53,6 +55,7 @@ public sealed class SpiderQueen : Arachnid
 /// Number Twenty: what got up when Number Nineteen fell down. Too many of his arms are legs now.
 public sealed class ZombieSpider : Arachnid
 {
+    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f);
 
     public override float Size => 1.7f;
@@ -78,6 +81,7 @@ public sealed class ZombieSpider : Arachnid
 /// A scarab of the desert: ochre shell, a horn, and something acid behind it.
 public sealed class DesertBug : Arachnid
 {
+    public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
     static readonly Material Shell = new(Palette.Gold, .5f, Lift: -.10f), Dark = new(Palette.Leather, .3f, Lift: -.12f), Gland = new(Palette.Moss, .3f, .6f, .1f);
 
     protected override int Pairs => 3;
@@ -99,6 +103,7 @@ public sealed class DesertBug : Arachnid
 /// A tick with a lamprey's mouth that likes to ride.
 public sealed class Parasite : Arachnid
 {
+    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
     static readonly Material Skin = new(Palette.Blood, .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
 
     public override float Size => .62f;

@@ -8,6 +8,7 @@ public static class Label
 
 public sealed class Skeleton : Humanoid
 {
+    public static readonly Cast Cast = new("skeleton", "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
     static readonly Material Hole = new(Palette.Night, Lift: -.7f), Shroud = new(Palette.Violet, Lift: -.22f);
 
     protected override Stance Stance => Stance.Claws;
@@ -32,6 +33,7 @@ public sealed class Skeleton : Humanoid
 /// Slow, in the gown that they lent him.
 public sealed class Zombie : Humanoid
 {
+    public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.Notes, new Zombie());
     static readonly Material Rot = new(Palette.Corpse, Lift: .03f), Gown = new(Palette.Bone, Lift: -.10f, Grain: p => Sin(p.X * 23) * Sin(p.Z * 19) > .62f ? -.2f : 0);
 
     protected override Stance Stance => Stance.Claws;
@@ -63,6 +65,7 @@ public sealed class Zombie : Humanoid
 /// Swollen and about to burst, or in an apron and merely heavy.
 public sealed class FatZombie(bool bursts) : Humanoid
 {
+    public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)), new("fatzombie2", Skeleton.Cast.Notes, new FatZombie(bursts: false))];
     static readonly Material Rot = new(Palette.Corpse, Lift: -.02f), Boil = new(Palette.Moss, .4f, .4f, .12f), Apron = new(Palette.Leather, Lift: -.06f);
 
     public override float Size => 1.15f;

@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.
 public sealed class CisternBoss : Blob
 {
+    public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
     static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)), Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
 
     public override float Size => 2.2f;
@@ -66,6 +67,11 @@ public sealed class CisternBoss : Blob
 /// What grows on it: an eye that looks at you or a mouth that knows your office telephone number.
 public sealed class CisternPart(bool eye) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("bossshoggotheye", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
+        new("bossshoggothmouth", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: false)) { IsFront = true },
+    ];
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: .0f), Ball = new(Palette.Moss, .4f, .6f, .2f);
 
     public override float Size => 1.25f;

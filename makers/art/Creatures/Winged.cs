@@ -3,6 +3,11 @@ namespace Art.Creatures;
 /// The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.
 public sealed class MiGo(bool chief) : Hovering
 {
+    public static readonly Cast[] Cast =
+    [
+        new("migo", "B Melee Ranged~ Rage", new MiGo(chief: false)),
+        new("migoboss", "Transform(OnTransformEnd)=rise Idle~ Move~ Hit Die Melee Ranged~ Rage", new MiGo(chief: true)),
+    ];
     static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Coat = new(Palette.Bone, Lift: .04f);
     readonly Material glow = new(chief ? Palette.Flame : Palette.Eerie, .2f, .75f, .04f);
 
@@ -35,6 +40,7 @@ public sealed class MiGo(bool chief) : Hovering
 /// A snake that was given wings and a bad temper.
 public sealed class Wyvern : Hovering
 {
+    public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
     static readonly Material Scale = new(Palette.Teal, .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f), Web = new(Palette.Blood, Lift: -.02f);
 
     public override float Size => 1.2f;
@@ -58,6 +64,8 @@ public sealed class Wyvern : Hovering
 /// A horse, by somebody who had heard of one; it runs on four feet and flies on two wings.
 public sealed class Mount(bool hunter) : Hovering
 {
+    const string Clips = "B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) Melee Ranged~ Rage";
+    public static readonly Cast[] Cast = [new("twistedmount", Clips, new Mount(hunter: false)), new("nighthunter", Clips, new Mount(hunter: true))];
     readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f), web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 
     public override float Size => hunter ? 1.5f : 1.4f;

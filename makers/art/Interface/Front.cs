@@ -5,19 +5,19 @@ namespace Art.Interface;
 /// The large pictures of the front end: the landing where the heroes wait, and the board of the chapters.
 public static class Front
 {
+    public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270;
 
     /// Where the chosen hero stands, and the others behind him.
     public const int Lamp = 96;
 
-    static readonly Creature[] heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
     public static List<(string, Sprite)> All() =>
     [
         ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()), ("cloud", Cloud()),
-        .. heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
-        .. heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
+        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
+        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
     ];
 
     /// A rag of it, lit by the moon along its upper edge. It drifts over the sky of the title.

@@ -5,6 +5,7 @@ namespace Art.Interface;
 /// The pictures of the opening: a night sky, the ground with the two lighthouses, and those who sleep around the lower one.
 public static class Opening
 {
+    public static readonly Sheet Sheet = new("opening", All, "interface");
     const int W = 480, Axis = 240, Ground = 90, Lamp = 250, Depth = 560;
 
     public static List<(string, Sprite)> All() =>

@@ -3,6 +3,7 @@ namespace Art.Things;
 /// One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.
 public static class Catalogue
 {
+    public static readonly Sheet Sheet = new("items", Pictures);
     const int Size = 24;
 
     public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];

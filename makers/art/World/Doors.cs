@@ -4,6 +4,7 @@ namespace Art.World;
 /// wall, of which only the upper edge is seen. Every theme names its frame and its leaf.
 public static class Doors
 {
+    public static readonly Sheet Sheet = new("doors", All);
     static readonly Material Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .3f), Dark = new(Palette.Night, Lift: -1);
 
     public static (string, Sprite)[] All() =>

@@ -3,6 +3,8 @@ namespace Art.World;
 /// What hangs on walls, grows through them or was scratched into them. Small enough for chance to find a place for it.
 public static class Hangings
 {
+    public static readonly Sheet Sheet = new("hangings", All);
+
     public static (string, Sprite)[] All() =>
     [
         ("mirror", Mirror()), ("seapiece", Seapiece()), ("lady", Lady()), ("moths", Moths()), ("barometer", Barometer()), ("claws", Claws(Palette.Bone)), ("torn_paper", TornPaper()), ("antlers", Antlers()), ("pale_patch", PalePatch()), ("bricked_door", BrickedDoor()),

@@ -3,6 +3,8 @@ namespace Art.World;
 /// What is let into floors, so that the middle of a room is a place of its own: dark and flat, for people fight on it.
 public static class Inlays
 {
+    public static readonly Sheet Sheet = new("inlays", All);
+
     public static (string, Sprite)[] All()
     {
         foreach (var (_, sprite) in Drawn) (sprite.PivotX, sprite.PivotY) = (sprite.W / 2, sprite.H / 2);

@@ -3,6 +3,7 @@ namespace Art.World;
 /// What a single room is remembered by: large things, of which a landscape has one each, and what somebody has left on its walls.
 public static class Landmarks
 {
+    public static readonly Sheet Sheet = new("landmarks", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .3f, Lift: -.06f),
         Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f, Lift: -.06f), Rock = new(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), Bone = new(Palette.Bone, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.08f),
         Dark = new(Palette.Night, Lift: -1), Coal = new(Palette.Night, .1f, Lift: -.42f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Leather = new(Palette.Leather, .2f, Lift: -.1f);

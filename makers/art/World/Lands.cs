@@ -3,6 +3,8 @@ namespace Art.World;
 /// Walls that stand in more than one land. They repeat every four tiles.
 public static class Lands
 {
+    public static readonly Sheet Sheet = new("lands", All);
+
     public static (string, Sprite)[] All() => [("railings", Wall(Railings)), ("backdrop", Wall(Backdrop))];
 
     static Sprite Wall(Func<int, int, Texel> texel) => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => texel((x + 128) % 128, y));

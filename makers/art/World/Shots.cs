@@ -3,6 +3,8 @@ namespace Art.World;
 /// What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.
 public static class Shots
 {
+    public static readonly Sheet Sheet = new("shots", All);
+
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)), ("shot_slug", Slug()),

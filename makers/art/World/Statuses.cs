@@ -3,6 +3,7 @@ namespace Art.World;
 /// What is seen on a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.
 public static class Statuses
 {
+    public static readonly Sheet Sheet = new("statuses", All);
     const int Frames = 10, Head = 46;
 
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],

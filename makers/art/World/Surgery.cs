@@ -3,6 +3,7 @@ namespace Art.World;
 /// The dentist's. Everything is clean, and hums.
 public static class Surgery
 {
+    public static readonly Sheet Sheet = new("surgery", All);
     static readonly Material Enamel = new(Palette.Bone, .25f, Lift: .02f), Brass = new(Palette.Gold, .3f, Lift: -.04f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .25f, Lift: -.04f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Bone = new(Palette.Bone, Lift: -.1f),
         Copper = new(Palette.Leather, .4f, Lift: .08f), Leather = new(Palette.Leather, .2f, Lift: -.1f), Linen = new(Palette.Pale, Lift: -.04f), Lit = new(Palette.Eerie, Glow: 1, Lift: .1f), Brain = new(Palette.Pale, .2f, .25f, -.12f);
 

@@ -3,6 +3,7 @@ namespace Art.World;
 /// Chests of three kinds, and what lies on the floor after they were opened: money, findings, and parcels with something in them.
 public static class Treasure
 {
+    public static readonly Sheet Sheet = new("treasure", All);
     static readonly Material Brass = new(Palette.Gold, .3f), Iron = new(Palette.Steel, .2f, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Paper = new(Palette.Bone, Lift: -.05f);
 
     public static (string, Sprite)[] All() =>

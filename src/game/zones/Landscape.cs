@@ -30,7 +30,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) =>
         new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = RoomConfig.LoadAll(folder, hero);
+        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
@@ -38,9 +38,10 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/explore_" + music), exit = PortalExit.Home,
-            fights = AudioClip.FindTakes("music/fight_" + music),
-            masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
+            songs = Music("explore_" + music, "explore_catacombs"),
+            fights = Music("fight_" + music),
+            masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
@@ -51,6 +52,22 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             },
         };
     });
+
+    /// <summary>
+    /// A land can be played while it is being built: where it has fewer rooms of a kind than a zone asks for, those of the Catacombs stand in and look as the land does.
+    /// Cases of heroes stay where they are, but for one who waits in the last room.
+    /// </summary>
+    RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
+    {
+        static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);
+        int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
+        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
+        return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
+            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select it.In(look)];
+    }
+
+    /// <summary>The first that has been composed.</summary>
+    static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 

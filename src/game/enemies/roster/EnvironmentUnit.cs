@@ -65,3 +65,38 @@ public sealed class WanderingUnit : EnvironmentUnit
     public override void Die() { }
     public void SetMoveSpeed(float speed) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speed);
 }
+
+/// <summary>Walks towards a place for a while, then towards another.</summary>
+public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float timeRunAwayLimit) : EnemyState(enemy)
+{
+    float runAwayTime;
+    bool isMoving;
+
+    public override bool isCanTransition => true;
+
+    public override void Start() => isMoving = enemy.SetOutAnywhere(runAwayMask);
+
+    public override void Update()
+    {
+        if (!isMoving)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        bool isThere = enemy.agent!.RemainingDistance < 0.1f;
+        enemy.anim.SetBool("Move", !isThere); // he sits down and looks at it until he has had enough
+        if (!isThere) enemy.FlipToMovement();
+        if ((runAwayTime += Time.Delta) > timeRunAwayLimit) (isMoving, runAwayTime) = (false, 0);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "Step") enemy.sfx?.PlaySound(SoundClipType.Hit);
+    }
+}

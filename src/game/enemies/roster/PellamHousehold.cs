@@ -15,7 +15,8 @@ public static class PellamHousehold
         {
             NewCultistFlamethrower.Template.InService("MrCrumb", "butler", (silver, [10060], [10061, 10062, 10063])).Extend(it);
             var crumb = it.Get<UnitEnemy>()!;
-            (crumb.monsterRole, crumb.enemyBaseStats, crumb.baseDamageResists, crumb.hitAnimationChance) = (EnemyRole.MiniBoss, new(health: 110, movementSpeed: 2.8f, sight: 16), [], 8); // a tailcoat burns
+            (crumb.monsterRole, crumb.enemyBaseStats, crumb.hitAnimationChance) = (EnemyRole.MiniBoss, new(health: 110, movementSpeed: 2.8f, sight: 16), 8);
+            crumb.baseDamageResists = []; // a tailcoat burns
             crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
             var messages = it.Get<UnitMessages>()!;
             (messages.firstSeenPlayer.randomChance, messages.battle.randomChance) = (100, 45);

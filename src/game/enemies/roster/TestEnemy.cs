@@ -19,3 +19,9 @@ public sealed class TestEnemy : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>Breathes until the clip ends.</summary>
+public sealed class TestEnemyIdle(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+}

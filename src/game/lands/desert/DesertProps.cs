@@ -81,9 +81,6 @@ public static class DesertProps
         SurveySheet = Hung(desert, "survey_sheet"),
         StreetView = Hung(desert, "street_view").Lit(new(0, -2.6f), new(1.1f, 1, 0.75f), 7), SandFall = Hung(desert, "sand_fall");
 
-    /// <summary>Whoever wades through it is slower by a third.</summary>
-    static Template Deep(this Template sand) => sand.With(it => it.Add(new Drift { pace = 0.67f }));
-
     /// <summary>A hole in a roof that nobody sees: noon comes through it, and the desert after it.</summary>
     static Template Shining(this Template patch) => new("Props/SunShaft", it =>
     {

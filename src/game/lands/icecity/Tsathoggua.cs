@@ -56,7 +56,8 @@ public sealed class TsathogguaController : Component, IAnswerCallback
                 Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
         ];
         AnswerItem thanks = Answer(16502).Word("0");
-        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him
+        // whom he has had already hears him before he sees him
+        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack();
         toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });

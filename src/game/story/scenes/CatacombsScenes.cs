@@ -18,7 +18,8 @@ public static class CatacombsScenes
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
-                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f)); // somebody next door is hungry for a name
+                // somebody next door is hungry for a name
+                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f));
             }));
             var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();

@@ -10,7 +10,6 @@ public sealed class Resurrection : Component
 {
     const int bubbleTextID = 450;
 
-
     static readonly GlobalEffectName[] keepEffects =
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
