@@ -38,6 +38,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels.</summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
+        if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
         if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
             return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
@@ -49,7 +50,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (Fight(hero, room, Alarmed) is { } hands) return hands;
         if (Nearest(hero, night.beating) is not { } yew) return default;
-        var beside = yew.Position + new Vector2(hero.defaultRangedParams == null ? -1.2f : -2.4f, -0.2f);
+        var beside = yew.Position + new Vector2((hero.defaultRangedParams == null ? 1.2f : 2.4f) * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f);
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
@@ -58,7 +59,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
-        if (altar == null) return fighter.Fight(hero, room, fingers) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
+        if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
         (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
             : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);

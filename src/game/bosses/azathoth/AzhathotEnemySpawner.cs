@@ -52,6 +52,9 @@ public sealed class AzhathotEnemySpawner : Component
     public DieNPC? lastPiper { get; private set; }
     public int pipersSeen { get; private set; }
 
+    /// <summary>One after each dozen.</summary>
+    public int pipersOwed => pipersSeen + needSpawnPiper;
+
     /// <summary>Nobody dances, nobody plays, and nobody is owed his turn.</summary>
     public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
 

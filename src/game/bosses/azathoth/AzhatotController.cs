@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class AzhatotController : SleepersNight
 {
     const string PiperWhoStayed = "ThePiper";
-    const int LastPage = 100, LastBar = 30;
+    const int LastPage = 100, LastBar = 30, HeldNote = 5;
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
@@ -41,6 +41,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
     void CountLamps(float passed)
     {
+        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(spawner.pipersOwed, HeldNote - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
             if (lamps[i].isLit != passed < (i + 1) * share)
@@ -79,7 +80,7 @@ public sealed class AzhatotController : SleepersNight
         Say(20822, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         var (sin, cos) = MathF.SinCos(1.2f * spawner.pipersSeen);
-        Lay("AidKit_Small", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
+        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
         CheckEnd();
     }
 

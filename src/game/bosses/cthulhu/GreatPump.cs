@@ -10,7 +10,9 @@ public sealed class RedWheel : Component
 
     public Sprite[] pictures = [];
     public Lamp light = null!;
-    public Action OnTurned = () => { };
+
+    /// <summary>Half turned it creaks, and he hears it.</summary>
+    public Action OnHeard = () => { }, OnTurned = () => { };
 
     readonly List<UnitEnemy> company = [];
     float turned, next = 0.5f;
@@ -27,7 +29,9 @@ public sealed class RedWheel : Component
     protected override void Frame()
     {
         if (!isFree || isDone || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || !Latecomers.IsHeroWithin(Position, Reach)) return;
+        float before = turned;
         if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
+        if (before < Needed / 2 && turned >= Needed / 2) OnHeard();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / Turn) % pictures.Length];
         light.Radius = 3 + 3 * turned / Needed;
         if ((next -= Time.Delta) < 0) Call();

@@ -3,13 +3,16 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, for ever, as long as his power stands: five altars, each of
-/// which is only an altar while its player is elsewhere. Then the round ends, with the hero himself.
+/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
+/// hangs on an altar, which is only an altar while its player is elsewhere. When all five are broken, the hero himself comes.
 /// </summary>
 public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float Applause = 2.5f, Every = 5;
-    const int Truth = 20;
+    const float Applause = 4, Every = 5;
+    const int Truth = 20, OneFinger = 6;
+
+    /// <summary>The part of a double's strength that is only a string.</summary>
+    public const int HeldUp = 24;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause");
@@ -36,9 +39,14 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     HeroEnemy lastEnemy = null!;
     SceneObject? set;
     UnitEnemy? understudy;
-    int curentEnemyIndex;
-    bool isDisablePower, isFinale;
+    int curentEnemyIndex, encores;
+    bool isEncore;
     float interval, quiet;
+
+    bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
+
+    /// <summary>Whoever falls while his string is whole comes up again. The last one that is not the hero himself hangs on two.</summary>
+    bool isHeldUp => !isFinale && (!altars[curentEnemyIndex].isDie || curentEnemyIndex == altars.Length - 1 && !middle.isDie);
 
     /// <summary>Faces that still look on.</summary>
     int standing => altars.Append(middle).Sum(it => it.faces.Count);
@@ -70,61 +78,43 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         base.StartFight();
         bar.StartShowHp(standing, standing);
-        SpawnNextEnemies();
-    }
-
-    void SpawnNextEnemies()
-    {
-        if (isOver) return;
-        if (curentEnemyIndex == heroEnemies.Count)
-        {
-            PlayerWin();
-            return;
-        }
-        interval = Applause;
+        interval = 0.1f;
     }
 
     /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
-    IEnumerable<Wait> NextAct()
-    {
-        bool isOwn = curentEnemyIndex == heroEnemies.Count - 1;
-        return All(LookAt(stage, 5), curtain.Change(isOwn ? night : heroEnemies[curentEnemyIndex].backdrop, () => SetScene(isOwn)), Do(spawnPoint.Open), Pause(0.4f),
-            Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
-    }
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].backdrop, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+        Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
-    void SetScene(bool isOwn)
+    void SetScene()
     {
         set?.Destroy();
-        set = isOwn ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        set = isFinale ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
-        spawnPoint.Object.LocalPosition = isOwn ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
-        Lamp.Ambient = isOwn && isDisablePower ? houseLights : Room.AmbientLight;
+        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        if (isFinale) Lamp.Ambient = houseLights;
+        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
     }
 
     void SpawnEnamies()
     {
-        bool isOwn = curentEnemyIndex == heroEnemies.Count - 1;
-        isFinale = isOwn && isDisablePower;
         var next = heroEnemies[curentEnemyIndex];
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
-        if (!isOwn && !altars[curentEnemyIndex].isDie) altars[curentEnemyIndex].player = understudy;
-        else if (!isOwn) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
-        curentEnemyIndex++;
-        if (!isDisablePower && curentEnemyIndex == heroEnemies.Count) curentEnemyIndex = 0;
-        OpenMiddle();
-        if (isFinale)
+        if (!isFinale)
         {
-            understudy.Object.Add<CopiesHero>();
-            bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
-            understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
-            Recall("Photograph of a Happy Family", 7521);
-            AskWhy();
+            if (altars[curentEnemyIndex].isDie) LetHimDown();
+            else altars[curentEnemyIndex].player = understudy;
+            Say(next.line);
+            return;
         }
-        else Say(next.line);
+        understudy.Object.Add<CopiesHero>();
+        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
+        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        Recall("Photograph of a Happy Family", 7521);
+        AskWhy();
     }
 
     void EnemyDies()
@@ -132,29 +122,43 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         spot.Active = false;
         if (isOver) return;
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        if (Array.Exists(altars, it => it.player == understudy && !it.isDie))
+        isEncore = isHeldUp;
+        if (isEncore)
         {
             Tale.Line(20607).Run(null);
-            Recall("Hotel Silver", 7515);
+            if (encores++ == 0) Recall("Hotel Silver", 7515);
+            else Recall("The Pharaoh's Visiting Card", 7519);
         }
-        if (curentEnemyIndex == 0) Recall("The Pharaoh's Visiting Card", 7519);
-        SpawnNextEnemies();
+        else if (++curentEnemyIndex == heroEnemies.Count)
+        {
+            PlayerWin();
+            return;
+        }
+        interval = Applause;
     }
 
     void AltarDies()
     {
         Ease();
         Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
-        if (!isFinale) bar.UpdateHp(standing);
-        if (understudy is { isDead: false }) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f); // nobody holds him up any more
-        if (middle.isDie && !isDisablePower) DisabledPowerNyarlothotep();
-        OpenMiddle();
+        bar.UpdateHp(standing);
+        if (understudy is { isDead: false }) LetHimDown();
+        if (middle.isDie || !Array.TrueForAll(altars, it => it.isDie)) return;
+        middle.isBare = true;
+        Tale.Line(20608).Run(null);
+    }
+
+    /// <summary>Nobody holds him up any more.</summary>
+    void LetHimDown()
+    {
+        understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
+        understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
     }
 
     /// <summary>The gloves have noticed that nobody held that string.</summary>
     void PullBack(NyarlothotepAltar altar)
     {
-        if (!isFinale) bar.UpdateHp(standing);
+        bar.UpdateHp(standing);
         gloves.Get<StringCross>()!.Jerk();
         Remark(20621);
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
@@ -167,18 +171,6 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         quiet = Every;
         SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
     }
-
-    /// <summary>It stands behind the hero himself, so not in his own act.</summary>
-    void OpenMiddle()
-    {
-        bool isOwn = understudy != null && !isFinale && curentEnemyIndex == 0;
-        bool isBare = Array.TrueForAll(altars, it => it.isDie) && !isOwn;
-        if (isBare && !middle.isBare && !middle.isDie) Tale.Line(20608).Run(null);
-        middle.isBare = isBare;
-    }
-
-    /// <summary>From now on the list has an end.</summary>
-    void DisabledPowerNyarlothotep() => isDisablePower = true;
 
     void TellSlack()
     {
@@ -209,7 +201,18 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         if (understudy is { isDead: false }) spot.Position = understudy.Position;
         quiet -= Time.Delta;
-        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Interrupt(NextAct());
+        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Raise();
+    }
+
+    void Raise()
+    {
+        if (!isEncore)
+        {
+            Interrupt(NextAct());
+            return;
+        }
+        spawnPoint.Open();
+        SpawnEnamies();
     }
 }
 

@@ -72,7 +72,7 @@ public static class TheUnderstudy
             var unit = it.Get<UnitEnemy>()!;
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
         });
-        return new(hero, With("Double", health), With("Last", 60), 20600 + (int)hero, set, Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner());
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 60), 20600 + (int)hero, set, Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner());
     }
 
     static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
