@@ -50,7 +50,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (Fight(hero, room, Alarmed) is { } hands) return hands;
         if (Nearest(hero, night.beating) is not { } yew) return default;
-        var beside = yew.Position + new Vector2((hero.defaultRangedParams == null ? 1.2f : 2.4f) * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f);
+        float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
+        var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 

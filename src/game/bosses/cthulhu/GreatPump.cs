@@ -6,10 +6,14 @@ public sealed class RedWheel : Component
     const float Reach = 1.7f, Needed = 8, Company = 3, Turn = 0.15f;
     const int MostCompany = 2;
 
+    static readonly Colour running = new(0.5f, 1.4f, 0.9f);
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
 
     public Sprite[] pictures = [];
     public Lamp light = null!;
+
+    /// <summary>From the middle of the hall to here. It is seen when the floor opens, and shines when water runs in it.</summary>
+    public SpriteRenderer pipe = null!;
 
     /// <summary>Half turned it creaks, and he hears it.</summary>
     public Action OnHeard = () => { }, OnTurned = () => { };
@@ -21,7 +25,7 @@ public sealed class RedWheel : Component
     public bool isFree
     {
         get;
-        set => light.Enabled = field = value;
+        set => light.Enabled = pipe.Enabled = field = value;
     }
 
     public bool isDone => turned >= Needed;
@@ -34,10 +38,11 @@ public sealed class RedWheel : Component
         if (before < Needed / 2 && turned >= Needed / 2) OnHeard();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / Turn) % pictures.Length];
         light.Radius = 3 + 3 * turned / Needed;
+        (pipe.Glow, pipe.Colour) = (0.9f * turned / Needed, Colour.Mix(Colour.White, running, turned / Needed));
         if ((next -= Time.Delta) < 0) Call();
         if (!isDone) return;
         SoundManager.PlayAt(knock, Position);
-        light.Colour = new(0.5f, 1.4f, 0.9f);
+        light.Colour = running;
         OnTurned();
     }
 

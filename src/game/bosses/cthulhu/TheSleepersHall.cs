@@ -97,7 +97,14 @@ public static class TheSleepersHall
     {
         var wheel = it.AddThing("Wheel", sheet + "/red_wheel0", at, new(0.9f, 0.4f));
         var light = wheel.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 0.4f, 0.28f), Radius = 3, Flicker = 0.1f, Enabled = false });
-        return wheel.Add(new RedWheel { light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))] });
+        Vector2 middle = new(15, 11), way = at - middle;
+        var pipe = it.AddChild("Pipe", middle);
+        pipe.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        return wheel.Add(new RedWheel
+        {
+            pipe = pipe.Add(new SpriteRenderer { Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f), SortingLayer = Sorting.Floor, Order = 4, Enabled = false }),
+            light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))],
+        });
     }
 
     static SleepersArm AddArm(SceneObject it)
