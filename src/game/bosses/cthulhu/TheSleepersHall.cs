@@ -20,8 +20,8 @@ public static class TheSleepersHall
         Template melee = NewCultistMelee.Template, rifle = NewCultistRifle.Template, mage = NewCultistMage.Template;
         CthulhuCrystal[] lamps =
         [
-            AddLamp(it, new(7, 5.5f), melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, rifle), AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, mage),
-            AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, mage),
+            AddLamp(it, new(7, 5.5f), melee, melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, melee, rifle), AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, rifle, mage),
+            AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, melee, mage),
         ];
         foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
         {
@@ -75,7 +75,7 @@ public static class TheSleepersHall
         var picture = lamp.Get<SpriteRenderer>()!;
         return lamp.Add(new CthulhuCrystal
         {
-            hp = 130, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
+            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
             cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
         });
     }
