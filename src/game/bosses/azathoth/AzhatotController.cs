@@ -65,7 +65,8 @@ public sealed class AzhatotController : SleepersNight
         (tune.pace, tune.OnLost, tune.OnBreath) = (Pace, () => Say(20806, piper), () => Remark(20821));
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
         Say(isLast ? 20811 : 20800 + Math.Min(count, 5), piper);
-        if (isLast) TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        if (isLast)
+            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", 7533);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", 7537);
     }

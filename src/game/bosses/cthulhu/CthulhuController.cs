@@ -123,7 +123,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     /// <summary>The pump runs.</summary>
     public void Activate() =>
-        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f), Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
+        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f),
+            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
             LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
     public void Deactivate() { }
 

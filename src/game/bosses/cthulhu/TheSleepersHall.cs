@@ -20,7 +20,8 @@ public static class TheSleepersHall
         Template melee = NewCultistMelee.Template, rifle = NewCultistRifle.Template, mage = NewCultistMage.Template;
         CthulhuCrystal[] lamps =
         [
-            AddLamp(it, new(7, 5.5f), melee, melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, melee, rifle), AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, rifle, mage),
+            AddLamp(it, new(7, 5.5f), melee, melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, melee, rifle),
+            AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, rifle, mage),
             AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, melee, mage),
         ];
         foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
@@ -102,8 +103,8 @@ public static class TheSleepersHall
         pipe.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         return wheel.Add(new RedWheel
         {
-            pipe = pipe.Add(new SpriteRenderer { Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f), SortingLayer = Sorting.Floor, Order = 4, Enabled = false }),
-            light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))],
+            pipe = pipe.Add(new SpriteRenderer { Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f), SortingLayer = Sorting.Floor, Order = 4 }),
+            light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
         });
     }
 

@@ -72,7 +72,8 @@ public static class TheUnderstudy
             var unit = it.Get<UnitEnemy>()!;
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 60), 20600 + (int)hero, set, Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner());
+        var backdrop = Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner();
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 60), 20600 + (int)hero, set, backdrop);
     }
 
     static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
@@ -99,7 +100,8 @@ public static class TheUnderstudy
         StageCurtain curtain = new()
         {
             backdrop = canvas.Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f }),
-            curtain = canvas.AddChild("Curtain").Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
+            curtain = canvas.AddChild("Curtain")
+                .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
         it.AddChild("Valance", new(-2, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(32, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
         foreach (int side in (int[])[-1, 1])

@@ -85,7 +85,8 @@ public sealed class GroundThorn : Component
     /// <summary>The feet count, not what is seen above them.</summary>
     void Strike(Collider other)
     {
-        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { } unit || unit is not UnitPlayer && !isWild) return;
+        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { } unit) return;
+        if (unit is not UnitPlayer && !isWild) return;
         isCanAttack = false;
         foreach (var damage in allDamage) unit.SetDamage(damage, Position);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);
