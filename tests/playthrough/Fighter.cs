@@ -115,7 +115,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot))
+        if (stats.health.Value >= below * stats.healthLimit.Value || Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and var slot))
             return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
