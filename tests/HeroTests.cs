@@ -411,6 +411,18 @@ public sealed class HeroTests : FreshWorld
         Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
     }
 
+    [Test]
+    public void WhatHeLooksAtInHisInventoryMayBeTooMuchForHim([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    {
+        PlayAs(hero, "Azatoths Eye");
+        Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 5);
+        UIBattleScreen.OpenInventory();
+        Steps(5);
+        Hero.inventory.UseSlot(Hero.inventory.allItems.FindIndex(it => it.item?.data?.Id == "Azatoths Eye"));
+        Steps(800);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
+    }
+
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),
         TestCase(Key.Keypad5, EffectVisualType.Heal)]
     [TestCase(Key.Keypad6, EffectVisualType.Invisibility), TestCase(Key.Keypad7, EffectVisualType.Freeze), TestCase(Key.Keypad8, EffectVisualType.Stun)]

@@ -70,6 +70,8 @@ public sealed class ZoneWalkTests : FreshWorld
         }
     }
 
+    static Key WayThrough(Door door) => door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
+
     static void GoThrough(Door door)
     {
         var from = Here;
@@ -78,14 +80,13 @@ public sealed class ZoneWalkTests : FreshWorld
         if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
         if (door is not StoneDoor { firstOpened: false, gameEvent: null }) // that one offers nothing before its key is switched
             Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
-        Key way = door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
         for (int tries = 0; tries < 3 && Here == from; tries++)
         {
             if (tries > 0) Clear(); // somebody had something to say, or began a fight
             Hero.Position = door.GetPlayerPosition();
             if (door is StoneDoor asking) asking.HardOpen(); // he has what it wants
             else door.Use(Hero);
-            for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, way));
+            for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, WayThrough(door)));
         }
         Assert.That(Here, Is.EqualTo(door.connectedDoor!.props.room), $"the {door.props.orientation} door of {from.roomName} is {door.state}, the hero at "
             + $"{Hero.Position - from.Position}, {GameplayUIManager.Inst!.currentActiveelement}, {GamePlayStateManager.Inst!.getInputState}, "
@@ -355,6 +356,28 @@ public sealed class ZoneWalkTests : FreshWorld
             Rng.Int(0, 9); // others throw dice too
         }
         while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    /// <summary>A closed screen gives him his hands back; but on his way out he must not walk through a door as well.</summary>
+    [Test]
+    public void WhoUsesAReturnTicketInHisInventoryWalksNoFurther()
+    {
+        Start("Catacombs_Detective", seed: 1);
+        Clear();
+        GoThrough(WayTo(_ => true)!);
+        Clear();
+        var (from, door) = (Here, WayTo(it => it.isVisited)!);
+        Hero.isInvulnerable = false;
+        door.Use(Hero);
+        Hero.Position = door.position;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Return Ticket") });
+        UIBattleScreen.OpenInventory();
+        Steps(5);
+        Hero.inventory.UseBeltSlot(0);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(35); // the screen begins to grow dark
+        Steps(200, Hands.Holding(default, WayThrough(door)));
+        Assert.That((Here != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
     }
 
     /// <summary>What can be had once cannot be had again by leaving the game, and no seller can be asked for other wares.</summary>

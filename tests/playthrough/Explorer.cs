@@ -26,7 +26,8 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || room != here)
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door { } and IInteractiveItem { isActivate: true })
+            || room != here)
         {
             aim = Thing(hero, room) ?? (object?)Way(room) ?? (Scene.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;

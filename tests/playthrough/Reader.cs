@@ -51,7 +51,8 @@ sealed class Reader(Plan plan, Random dice)
         GamePlayUI.Shop when plan.IsStory => Trade(),
         GamePlayUI.inventoryWindow when Player.WellWithALight != null => UseLight(),
         GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // or he leaves behind what he needs, or the chapter
-        GamePlayUI.questInventory when seen < 900 => (seen / 40 % 3) switch { 0 => Trying[dice.Next(4)], 1 => Key.E, _ => Key.Enter }, // to another pocket, in with it, and done
+        GamePlayUI.questInventory when seen < 900 && Scene.Find<UIQuestInventoryWindow>() is { buttonAtivate.IsInteractable: true } => Key.Enter, // all is there that was asked for
+        GamePlayUI.questInventory when seen < 900 => dice.Next(3) == 0 ? Trying[dice.Next(4)] : Key.E, // in with it, or to another pocket
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
             or GamePlayUI.pauseScreen when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],

@@ -26,7 +26,8 @@ public static class Gallery
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
 
     /// Sheets of those who are drawn no longer.
-    static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name)).Except(Cast.All.Select(it => it.Name));
+    static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
+        .Except(Cast.All.Select(it => it.Name));
 
     public static void Sweep()
     {
@@ -54,8 +55,10 @@ public static class Gallery
     static readonly Lazy<byte[]> Hand = new(() =>
     {
         var m = new Model().At(Frame.World.Turn(.4f, .7f));
-        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold).SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
-        m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f)).Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
+        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold)
+            .SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
+        m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f))
+            .Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
         var picture = new Renderer { Ground = -.03f }.Render(m, 48, 48, 24, 36);
         return SHA256.HashData([.. Png.Encode(48, 48, picture.Colour), .. Png.Encode(48, 48, [.. picture.Light.Select(Sprite.RoughLight)])]);
     });
@@ -102,7 +105,8 @@ public static class Gallery
         return Convert.ToBase64String(hash.GetHashAndReset());
     }
 
-    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()), .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
+    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
+        .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 
     /// The project's folder, wherever this is started from.
     public static string Home()

@@ -32,7 +32,8 @@ public static class Sheets
         {
             foreach (string folder in (string[])["pictures/world", "pictures/interface", "fonts"]) Directory.CreateDirectory(Path.Combine(trial, folder));
             Parallel.ForEach(all, it => it.Sheet.Write(trial));
-            return [.. Directory.GetFiles(trial, "*", SearchOption.AllDirectories).Select(it => Path.GetRelativePath(trial, it)).Where(it => !IsSame(Path.Combine(trial, it), Path.Combine(Content, it))).Order(StringComparer.Ordinal)];
+            return [.. Directory.GetFiles(trial, "*", SearchOption.AllDirectories).Select(it => Path.GetRelativePath(trial, it))
+                .Where(it => !IsSame(Path.Combine(trial, it), Path.Combine(Content, it))).Order(StringComparer.Ordinal)];
         }
         finally { Directory.Delete(trial, recursive: true); }
     }

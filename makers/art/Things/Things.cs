@@ -17,7 +17,8 @@ public static class Catalogue
 
     public static IEnumerable<(string, Sprite)> Pictures()
     {
-        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name)).ToArray();
+        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name))
+            .ToArray();
         if (missing.Length > 0) Console.Error.WriteLine($"No picture of {string.Join(", ", missing)}");
         return All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)));
     }

@@ -17,7 +17,8 @@ public static class Statuses
         from bearer in Bearers
         from it in new (string Name, int Count, Action<Brush, int, float> Draw, bool HasMiddle)[]
         {
-            ("acid", 12, Acid, false), ("fire", 16, Fire, false), ("poison", 11, Poison, false), ("mental", 12, Mental, true), ("electrical", 4, Current, true), ("ice", 13, Ice, false),
+            ("acid", 12, Acid, false), ("fire", 16, Fire, false), ("poison", 11, Poison, false), ("mental", 12, Mental, true), ("electrical", 4, Current, true),
+            ("ice", 13, Ice, false),
             ("debuff", 6, (b, i, t) => Arrow(b, i, 1 - t, Palette.Blood, Down), false), ("bleeding", 14, Blood, true), ("stun", 5, Stars, true), ("heal", 8, Heal, false),
             ("improvement", 6, (b, i, t) => Arrow(b, i, t, Palette.Gold, Up), false), ("invulnerable", 3, Shield, true), ("teleport", 16, Teleport, true),
         }

@@ -5,9 +5,11 @@ public static partial class Catacombs
 {
     static (string, Sprite)[] Things() =>
     [
-        ("counter", Counter()), ("scale", Scale()), ("stove", Stove()), ("skulls", Skulls()), ("bones", Bones()), ("arch", Arch()), ("angel", Angel()), ("cage", Cage()), ("sacks", Sacks()), ("lantern", Lantern()),
+        ("counter", Counter()), ("scale", Scale()), ("stove", Stove()), ("skulls", Skulls()), ("bones", Bones()), ("arch", Arch()), ("angel", Angel()), ("cage", Cage()),
+        ("sacks", Sacks()), ("lantern", Lantern()),
         ("wall_lamp", WallLamp()), ("board", Board()), ("plaque", Plaque()), ("niche", Niche()), ("chains", Chains()), ("cobweb", Cobweb()), ("pipe", Pipe()),
-        ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()), ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
+        ("puddle", Puddle(4)), ("puddle2", Puddle(9)), ("soot", Soot()), ("grate", Grate()), ("papers", Papers()), ("bottle", Bottle()), ("bone", SmallBone()),
+        ("skull", SmallSkull()), ("label", Label()), ("shoe", Shoe()), ("rubble", Rubble()), ("red_stone", SignStone(true)), ("red_stone_dark", SignStone(false)),
     ];
 
     static Sprite OnWall(Action<Model> build, int size = 96) => Workshop.Prop(build, size, 8);
@@ -16,13 +18,16 @@ public static partial class Catacombs
     {
         m.Part().Box(new(0, 0, .42f), new(2.5f, .5f, .84f), Oak, .02f).Part().Box(new(0, -.02f, .88f), new(2.64f, .62f, .08f), new Material(Palette.Wood, Lift: .06f), .02f);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.9f + i * .6f, -.27f, .42f), new(.44f, .04f, .56f), new Material(Palette.Wood, Lift: -.1f), .02f);
-        m.Part(.02f).Cone(new(.7f, -.1f, .92f), new(.7f, -.1f, 1.02f), .12f, .06f, Brass).Ball(new(.7f, -.1f, 1.04f), .03f, Brass).Part().Box(new(-.5f, 0, .95f), new(.4f, .28f, .06f), Bone, 0);
+        m.Part(.02f).Cone(new(.7f, -.1f, .92f), new(.7f, -.1f, 1.02f), .12f, .06f, Brass).Ball(new(.7f, -.1f, 1.04f), .03f, Brass)
+            .Part().Box(new(-.5f, 0, .95f), new(.4f, .28f, .06f), Bone, 0);
     });
 
     static Sprite Scale() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .07f), new(.74f, .74f, .14f), Iron, .02f).Part().Box(new(0, -.03f, .15f), new(.6f, .56f, .04f), new Material(Palette.Felt, Lift: -.04f, Grain: p => (p.Y + 9) % .14f < .05f ? -.12f : 0), 0);
-        m.Part(.02f).Limb(new(0, .26f, .14f), new(0, .26f, 1.1f), .07f, .05f, Brass).Part().Cone(new(0, .22f, 1.32f), new(0, .10f, 1.32f), .29f, .29f, Brass).Part().Cone(new(0, .1f, 1.32f), new(0, .06f, 1.32f), .22f, .22f, Enamel);
+        m.Part().Box(new(0, 0, .07f), new(.74f, .74f, .14f), Iron, .02f).Part().Box(new(0, -.03f, .15f), new(.6f, .56f, .04f),
+            new Material(Palette.Felt, Lift: -.04f, Grain: p => (p.Y + 9) % .14f < .05f ? -.12f : 0), 0);
+        m.Part(.02f).Limb(new(0, .26f, .14f), new(0, .26f, 1.1f), .07f, .05f, Brass).Part().Cone(new(0, .22f, 1.32f), new(0, .10f, 1.32f), .29f, .29f, Brass)
+            .Part().Cone(new(0, .1f, 1.32f), new(0, .06f, 1.32f), .22f, .22f, Enamel);
         for (int i = 0; i < 7; i++) m.Mark(new(Cos(PI * i / 6) * .17f, .02f, 1.32f + Sin(PI * i / 6) * .17f), Palette.Ink);
         m.Mark(new(.03f, .0f, 1.36f), Palette.Blood[3], 1, 3).Mark(new(0, 0, 1.29f), Palette.Blood[2], 2, 2);
     });
@@ -30,7 +35,8 @@ public static partial class Catacombs
     static Sprite Stove() => Prop(m =>
     {
         Workshop.Legs(m, .26f, .2f, .2f, Iron, .05f);
-        m.Part().Cone(new(0, 0, .18f), new(0, 0, .95f), .4f, .34f, Iron).Part().Cone(new(0, 0, .93f), new(0, 0, 1.0f), .44f, .44f, Iron).Part().Limb(new(0, .1f, 1), new(0, .1f, 2.3f), .1f, .1f, Iron);
+        m.Part().Cone(new(0, 0, .18f), new(0, 0, .95f), .4f, .34f, Iron).Part().Cone(new(0, 0, .93f), new(0, 0, 1.0f), .44f, .44f, Iron)
+            .Part().Limb(new(0, .1f, 1), new(0, .1f, 2.3f), .1f, .1f, Iron);
         m.Part().Box(new(0, -.36f, .5f), new(.34f, .08f, .26f), new Material(Palette.Flame, Glow: 1), .02f);
         for (int i = -1; i < 2; i++) m.Part().Box(new(i * .1f, -.41f, .5f), new(.03f, .04f, .28f), Iron, 0);
     });
@@ -38,7 +44,8 @@ public static partial class Catacombs
     static Sprite Skulls() => Prop(m =>
     {
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 6 - row; i++) Workshop.SkullAt(m, new(-.62f + row * .125f + i * .25f, .04f * row + .05f * Surface.Hash(i, row), row * .2f), 1.05f, Surface.Hash(i, row, 4) * 2 - 1);
+            for (int i = 0; i < 6 - row; i++)
+                Workshop.SkullAt(m, new(-.62f + row * .125f + i * .25f, .04f * row + .05f * Surface.Hash(i, row), row * .2f), 1.05f, Surface.Hash(i, row, 4) * 2 - 1);
     });
 
     static Sprite Bones() => Prop(m =>
@@ -70,18 +77,24 @@ public static partial class Catacombs
         m.Part().Box(new(0, 0, .2f), new(.84f, .7f, .4f), Rock, .03f).Mark(new(0, -.37f, .2f), Palette.Stone[1], 8, 1);
         foreach (int s in (int[])[-1, 1])
             for (int i = 0; i < 5; i++) // long feathers behind her, the outer ones longest
-                m.Part(.02f).Limb(new(s * (.14f + .07f * i), .14f, 1.24f + .09f * i), new(s * (.20f + .08f * i), .17f, .62f - .02f * i), .055f, .035f, new Material(Palette.Stone, Lift: -.10f + .02f * (i % 2)));
-        m.Part(.05f).Cone(new(0, 0, .4f), new(0, 0, 1.2f), .27f, .15f, new Material(Palette.Stone, Grain: p => .07f * Sin(p.X * 40))).Blob(new(0, 0, 1.2f), new(.17f, .11f, .12f), Rock).Part(.03f).Ball(new(0, -.05f, 1.42f), .13f, Rock);
-        foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .17f, -.04f, 1.2f), new(s * .16f, -.2f, 1.06f), .05f, .045f, Rock).Limb(new(s * .16f, -.2f, 1.06f), new(s * .04f, -.2f, 1.38f), .045f, .05f, Rock);
+                m.Part(.02f).Limb(new(s * (.14f + .07f * i), .14f, 1.24f + .09f * i), new(s * (.20f + .08f * i), .17f, .62f - .02f * i), .055f, .035f,
+                    new Material(Palette.Stone, Lift: -.10f + .02f * (i % 2)));
+        m.Part(.05f).Cone(new(0, 0, .4f), new(0, 0, 1.2f), .27f, .15f, new Material(Palette.Stone, Grain: p => .07f * Sin(p.X * 40)))
+            .Blob(new(0, 0, 1.2f), new(.17f, .11f, .12f), Rock).Part(.03f).Ball(new(0, -.05f, 1.42f), .13f, Rock);
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.02f).Limb(new(s * .17f, -.04f, 1.2f), new(s * .16f, -.2f, 1.06f), .05f, .045f, Rock)
+                .Limb(new(s * .16f, -.2f, 1.06f), new(s * .04f, -.2f, 1.38f), .045f, .05f, Rock);
     });
 
     /// Taller than a man, older than the vault. The sign on it burns while somebody below is awake.
     static Sprite SignStone(bool isAwake) => Prop(m =>
     {
-        m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f).At(Frame.World).Part().Blob(new(-.3f, -.1f, .06f), new(.2f, .16f, .12f), Rock).Blob(new(.34f, -.06f, .05f), new(.16f, .14f, .1f), Rock);
+        m.Part(.06f).At(Frame.World.Turn(roll: .06f)).Box(new(0, .02f, .74f), new(.62f, .36f, 1.5f), Rock, .10f).Box(new(.05f, .02f, 1.4f), new(.36f, .30f, .5f), Rock, .10f)
+            .At(Frame.World).Part().Blob(new(-.3f, -.1f, .06f), new(.2f, .16f, .12f), Rock).Blob(new(.34f, -.06f, .05f), new(.16f, .14f, .1f), Rock);
         Material sign = isAwake ? new(Palette.Flame, Glow: 1, Lift: -.30f) : new(Palette.Night, Lift: -.2f);
         Vector3 On(float x, float z) => new(x, -.17f, z);
-        m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => On(Cos(i * PI / 4) * .15f, .98f + Sin(i * PI / 4) * .19f))], .03f, .03f, sign).Limb(On(0, 1.32f), On(0, .62f), .03f, .03f, sign).Limb(On(-.16f, .66f), On(.16f, .66f), .028f, .028f, sign).Ball(On(.0f, .98f), .06f, sign);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => On(Cos(i * PI / 4) * .15f, .98f + Sin(i * PI / 4) * .19f))], .03f, .03f, sign)
+            .Limb(On(0, 1.32f), On(0, .62f), .03f, .03f, sign).Limb(On(-.16f, .66f), On(.16f, .66f), .028f, .028f, sign).Ball(On(.0f, .98f), .06f, sign);
     }, 128);
 
     static Sprite Cage() => Prop(m =>
@@ -99,9 +112,11 @@ public static partial class Catacombs
     {
         void Sack(float x, float y, float z, float s, float lean, float lift)
         {
-            Material jute = new(Palette.Khaki, Lift: lift, Grain: p => Abs(p.X - x - lean * .2f) < .025f ? -.10f : (int)((p.X + 9) * 30) % 3 == 0 && (int)((p.Z + 9) * 30) % 3 == 0 ? -.05f : 0);
+            Material jute = new(Palette.Khaki, Lift: lift, Grain: p => Abs(p.X - x - lean * .2f) < .025f ? -.10f
+                : (int)((p.X + 9) * 30) % 3 == 0 && (int)((p.Z + 9) * 30) % 3 == 0 ? -.05f : 0);
             m.Part(.08f).Blob(new(x, y, z + .2f * s), new(.33f * s, .26f * s, .22f * s), jute).Blob(new(x + lean * .06f, y, z + .36f * s), new(.22f * s, .2f * s, .18f * s), jute);
-            m.Part(.01f).Cone(new(x + lean * .1f, y, z + .50f * s), new(x + lean * .16f, y, z + .66f * s), .05f * s, .12f * s, jute).Mark(new(x + lean * .1f, y - .1f * s, z + .52f * s), Palette.Leather[1], 3, 1);
+            m.Part(.01f).Cone(new(x + lean * .1f, y, z + .50f * s), new(x + lean * .16f, y, z + .66f * s), .05f * s, .12f * s, jute)
+                .Mark(new(x + lean * .1f, y - .1f * s, z + .52f * s), Palette.Leather[1], 3, 1);
         }
         Sack(0, .22f, .12f, 1.1f, 0, -.28f);
         Sack(-.34f, 0, 0, 1, -1, -.20f);
@@ -109,9 +124,11 @@ public static partial class Catacombs
     });
 
     static Sprite Lantern() => Prop(m =>
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .14f, .12f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .3f), .1f, .1f, Flame).Part().Cone(new(0, 0, .3f), new(0, 0, .42f), .14f, .05f, Iron).Part().Limb(new(-.08f, 0, .4f), new(.08f, 0, .4f), .015f, .015f, Iron));
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .14f, .12f, Iron).Part().Cone(new(0, 0, .08f), new(0, 0, .3f), .1f, .1f, Flame)
+            .Part().Cone(new(0, 0, .3f), new(0, 0, .42f), .14f, .05f, Iron).Part().Limb(new(-.08f, 0, .4f), new(.08f, 0, .4f), .015f, .015f, Iron));
 
-    static Sprite WallLamp() => OnWall(m => m.Part().Limb(new(0, .1f, .2f), new(0, -.16f, .3f), .04f, .03f, Iron).Part().Ball(new(0, -.2f, .46f), .11f, Green).Part().Cone(new(0, -.2f, .28f), new(0, -.2f, .36f), .1f, .13f, Iron));
+    static Sprite WallLamp() => OnWall(m => m.Part().Limb(new(0, .1f, .2f), new(0, -.16f, .3f), .04f, .03f, Iron).Part().Ball(new(0, -.2f, .46f), .11f, Green)
+        .Part().Cone(new(0, -.2f, .28f), new(0, -.2f, .36f), .1f, .13f, Iron));
 
     static Sprite Board() => OnWall(m =>
     {
@@ -121,7 +138,8 @@ public static partial class Catacombs
                 if (Surface.Hash(i, row, 6) > .25f) m.Mark(new(-.56f + i * .14f, -.1f, .42f - row * .11f), Palette.Gold[3], 3, 1);
     });
 
-    static Sprite Plaque() => OnWall(m => m.Part().Box(new(0, 0, .2f), new(.62f, .06f, .34f), Brass, .02f).Mark(new(0, -.06f, .26f), Palette.Gold[1], 12, 1).Mark(new(0, -.06f, .16f), Palette.Gold[1], 8, 1));
+    static Sprite Plaque() => OnWall(m => m.Part().Box(new(0, 0, .2f), new(.62f, .06f, .34f), Brass, .02f).Mark(new(0, -.06f, .26f), Palette.Gold[1], 12, 1)
+        .Mark(new(0, -.06f, .16f), Palette.Gold[1], 8, 1));
 
     static Sprite Niche() => Surface.Paint(26, 34, Surface.Upright, (x, y) =>
     {
@@ -148,7 +166,8 @@ public static partial class Catacombs
         return d < 25 && (thread || ring) && Surface.Hash(x, y, 3) > .2f ? new(Palette.Steel, .45f - .008f * d) : default;
     });
 
-    static Sprite Pipe() => OnWall(m => m.Part().Limb(new(-1, 0, .3f), new(1, 0, .3f), .08f, .08f, Rust).Part().Cone(new(-.3f, 0, .3f), new(-.2f, 0, .3f), .13f, .13f, Rust).Part().Limb(new(.5f, 0, .3f), new(.5f, -.02f, .02f), .05f, .05f, Rust).Part().Cone(new(.5f, -.1f, .3f), new(.5f, -.16f, .3f), .14f, .14f, new Material(Palette.Blood)));
+    static Sprite Pipe() => OnWall(m => m.Part().Limb(new(-1, 0, .3f), new(1, 0, .3f), .08f, .08f, Rust).Part().Cone(new(-.3f, 0, .3f), new(-.2f, 0, .3f), .13f, .13f, Rust)
+        .Part().Limb(new(.5f, 0, .3f), new(.5f, -.02f, .02f), .05f, .05f, Rust).Part().Cone(new(.5f, -.1f, .3f), new(.5f, -.16f, .3f), .14f, .14f, new Material(Palette.Blood)));
 
     /// Water that stands: a thin rim, and light on it where a lamp might be.
     static Sprite Puddle(int seed) => Surface.Paint(46, 22, Surface.Flat, (x, y) =>
@@ -168,14 +187,16 @@ public static partial class Catacombs
     });
 
     static Sprite Grate() => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
-        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1) : new(Palette.Night, .02f));
+        x is 0 or 31 || y is 0 or 31 ? new(Palette.Steel, .28f, 1) : x is 1 or 30 || y is 1 or 30 ? new(Palette.Steel, .2f, 1) : x % 5 == 1 ? new(Palette.Steel, .3f, 1)
+            : new(Palette.Night, .02f));
 
     /// Sheets that slid from a desk, one face down.
     static Sprite Papers() => Surface.Paint(34, 20, Surface.Flat, (x, y) =>
     {
         for (int i = 2; i >= 0; i--)
         {
-            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f, dx = x - 10 - i * 7.5f, dy = y - 9 - i % 2 * 3, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a), edge = Math.Max(Abs(u) - 4.4f, Abs(v) - 5.6f);
+            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f, dx = x - 10 - i * 7.5f, dy = y - 9 - i % 2 * 3, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a),
+                edge = Math.Max(Abs(u) - 4.4f, Abs(v) - 5.6f);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .06f); // its shadow
             return new(Palette.Bone, i != 1 && (int)(v + 12) % 2 == 0 && Abs(v) < 4 && Abs(u) < 3.2f && Surface.Hash((int)(v + 12), i, 3) > .2f ? .26f : .44f, 1);
@@ -183,11 +204,14 @@ public static partial class Catacombs
         return default;
     });
 
-    static Sprite Bottle() => Prop(m => m.Part().Limb(new(-.1f, 0, .06f), new(.1f, .04f, .06f), .06f, .06f, Glass).Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), 64);
-    static Sprite SmallBone() => Prop(m => m.Part(.03f).Limb(new(-.14f, 0, .04f), new(.14f, .06f, .04f), .03f, .03f, Bone).Ball(new(-.16f, .03f, .04f), .045f, Bone).Ball(new(.16f, .03f, .04f), .045f, Bone), 64);
+    static Sprite Bottle() => Prop(m => m.Part().Limb(new(-.1f, 0, .06f), new(.1f, .04f, .06f), .06f, .06f, Glass)
+        .Part().Limb(new(.16f, .05f, .06f), new(.24f, .07f, .06f), .025f, .025f, Glass), 64);
+    static Sprite SmallBone() => Prop(m => m.Part(.03f).Limb(new(-.14f, 0, .04f), new(.14f, .06f, .04f), .03f, .03f, Bone).Ball(new(-.16f, .03f, .04f), .045f, Bone)
+        .Ball(new(.16f, .03f, .04f), .045f, Bone), 64);
     static Sprite SmallSkull() => Prop(m => Workshop.SkullAt(m, new(0, 0, 0), 1, .5f), 64);
     static Sprite Label() => Surface.Paint(9, 6, Surface.Flat, (x, y) => x is 0 or 8 || y is 0 or 5 ? new(Palette.Gold, .5f, 1) : new(Palette.Gold, .34f));
-    static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather)).Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
+    static Sprite Shoe() => Prop(m => m.Part(.04f).Blob(new(.06f, 0, .05f), new(.13f, .06f, .05f), new Material(Palette.Leather))
+        .Blob(new(-.06f, 0, .09f), new(.07f, .06f, .08f), new Material(Palette.Leather)), 64);
 
     /// What fell from the vault: a few large pieces with fresh faces, chips around them.
     static Sprite Rubble() => Prop(m =>

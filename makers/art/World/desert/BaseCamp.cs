@@ -3,21 +3,31 @@ namespace Art.World;
 /// What twelve tents' worth of people left in the sun. Each thing has a short blue shadow with hard edges, as at noon.
 public static class BaseCamp
 {
-    static readonly Material Cloth = new(Palette.Canvas, Lift: .02f, Grain: Weave), Patch = new(Palette.Canvas, Lift: .14f), Rope = new(Palette.Ochre, Lift: .04f), Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f),
-        Red = new(Palette.Blood, Lift: .12f), Inside = new(Palette.Midnight, Lift: -.22f), Stone = new(Palette.Sand, Lift: .13f, Grain: Workshop.Worn), Chipped = new(Palette.Sand, Lift: -.06f, Grain: Workshop.Worn), Iron = new(Palette.Night, .3f, Lift: -.04f),
-        Brass = new(Palette.Gold, .5f, Lift: .06f), Paper = new(Palette.Bone, Lift: .06f), Blue = new(Palette.Midnight, Lift: .10f), Hide = new(Palette.Leather, Lift: .10f), HideDark = new(Palette.Leather, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Bone = new(Palette.Bone);
+    static readonly Material Cloth = new(Palette.Canvas, Lift: .02f, Grain: Weave), Patch = new(Palette.Canvas, Lift: .14f), Rope = new(Palette.Ochre, Lift: .04f),
+        Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f),
+        Red = new(Palette.Blood, Lift: .12f), Inside = new(Palette.Midnight, Lift: -.22f), Stone = new(Palette.Sand, Lift: .13f, Grain: Workshop.Worn),
+        Chipped = new(Palette.Sand, Lift: -.06f, Grain: Workshop.Worn), Iron = new(Palette.Night, .3f, Lift: -.04f),
+        Brass = new(Palette.Gold, .5f, Lift: .06f), Paper = new(Palette.Bone, Lift: .06f), Blue = new(Palette.Midnight, Lift: .10f), Hide = new(Palette.Leather, Lift: .10f),
+        HideDark = new(Palette.Leather, Lift: -.12f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Bone = new(Palette.Bone);
 
     /// Seams, and where the sun has bleached it.
     static float Weave(Vector3 p) => (p.Y + p.X * .2f + 9) % .56f < .035f ? -.14f : Surface.Noise(p.X * 14 + 200, p.Z * 10 + 200, 7, 4) > .66f ? .07f : 0;
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("mess_tent", Workshop.Prop(MessTent, 288)), ("mess_tent_shadow", Shadow(Roof, 352)), .. Thing("expedition_tent", m => Tent(m, false), 192, (-33, 14, 20, 8), (34, 14, 14, 6)), .. Thing("twelfth_tent", m => Tent(m, true), 192, (34, 14, 18, 7)), .. Thing("long_tent", LongTent, 192, (-28, 14, 19, 7), (20, 15, 24, 5)), .. Thing("roster_board", RosterBoard), .. Thing("stew_pot", StewPot), .. Thing("sandbags", Sandbags), .. Thing("tiffin_table", TiffinTable),
-        .. Thing("map_trunk", MapTrunk), .. Thing("red_flag", RedFlag, 64), .. Thing("sand_sign", SandSign, 96, (1, 2, 10, 4)), ("sunken_king", Bury(Sink(Workshop.Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))), ("sunken_king_shadow", Sink(Shadow(SunkenKing, 256), 8)), .. Thing("sleeping_camel", Camel, 192), .. Thing("dead_thorn", DeadThorn, 128, (2, 1, 12, 4)), .. Thing("parasols", Parasols, 160), .. Thing("ox_skull", OxSkull, 64), .. Thing("sun_helmet", SunHelmet, 64),
+        ("mess_tent", Workshop.Prop(MessTent, 288)), ("mess_tent_shadow", Shadow(Roof, 352)),
+        .. Thing("expedition_tent", m => Tent(m, false), 192, (-33, 14, 20, 8), (34, 14, 14, 6)), .. Thing("twelfth_tent", m => Tent(m, true), 192, (34, 14, 18, 7)),
+        .. Thing("long_tent", LongTent, 192, (-28, 14, 19, 7), (20, 15, 24, 5)), .. Thing("roster_board", RosterBoard), .. Thing("stew_pot", StewPot),
+        .. Thing("sandbags", Sandbags), .. Thing("tiffin_table", TiffinTable),
+        .. Thing("map_trunk", MapTrunk), .. Thing("red_flag", RedFlag, 64), .. Thing("sand_sign", SandSign, 96, (1, 2, 10, 4)),
+        ("sunken_king", Bury(Sink(Workshop.Prop(SunkenKing, 192), 6), (27, 5, 24, 12), (-27, 6, 25, 10), (1, 9, 24, 6), (34, 14, 22, 5))),
+        ("sunken_king_shadow", Sink(Shadow(SunkenKing, 256), 8)), .. Thing("sleeping_camel", Camel, 192), .. Thing("dead_thorn", DeadThorn, 128, (2, 1, 12, 4)),
+        .. Thing("parasols", Parasols, 160), .. Thing("ox_skull", OxSkull, 64), .. Thing("sun_helmet", SunHelmet, 64),
         ("sand_planks", Planks()), ("sand_prints", Prints()),
     ];
 
-    public static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) => [(name, Bury(Workshop.Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
+    public static IEnumerable<(string, Sprite)> Thing(string name, Action<Model> build, int size = 160, params (int X, int Y, int Wide, int High)[] drifts) =>
+        [(name, Bury(Workshop.Prop(build, size), drifts)), (name + "_shadow", Shadow(build, size + 64))];
 
     /// Sand has blown against it: heaps of the ground's own colour, without a line around them, and one edge in the sun. Places are pixels from the pivot, y down.
     public static Sprite Bury(Sprite s, params (int X, int Y, int Wide, int High)[] drifts)
@@ -31,7 +41,8 @@ public static class BaseCamp
                 {
                     float side = (float)x / wide, top = high * (1 - side * side) * (.86f + .14f * Sin(x * .45f + cx)), low = high * .5f * (1 - side * side);
                     if (-y > top || y > low) continue;
-                    all.Set(all.PivotX + cx + x, all.PivotY + cy + y, Palette.Sand.Soft(-y > top - 1.3f && side < .5f ? .80f : side > .3f + .2f * Sin(y) ? .63f : .71f), Sprite.PackLight(Surface.Flat, 0));
+                    all.Set(all.PivotX + cx + x, all.PivotY + cy + y, Palette.Sand.Soft(-y > top - 1.3f && side < .5f ? .80f : side > .3f + .2f * Sin(y) ? .63f : .71f),
+                        Sprite.PackLight(Surface.Flat, 0));
                 }
         return all.Trim();
     }
@@ -73,7 +84,8 @@ public static class BaseCamp
     /// The twelfth is open and made up; in the others somebody has left in a hurry.
     static void Tent(Model m, bool isTwelfth)
     {
-        Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0), backRight = new(1.16f, .95f, 0), sag = new(.03f, .1f, 1.68f);
+        Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0),
+            backRight = new(1.16f, .95f, 0), sag = new(.03f, .1f, 1.68f);
         m.Part();
         Sheet(m, front, left, backLeft, back, Cloth);
         Sheet(m, front, right, backRight, back, new Material(Palette.Canvas, Lift: -.10f, Grain: Weave));
@@ -81,10 +93,14 @@ public static class BaseCamp
         if (isTwelfth)
         {
             m.Part().SkinWorld(front, left, new(-.62f, -.76f, 0), Patch).SkinWorld(front, right, new(.62f, -.76f, 0), new Material(Palette.Canvas, Lift: .06f));
-            m.Part().Box(new(0, -.70f, .26f), new(.74f, .20f, .12f), new Material(Palette.Blood, Lift: .10f), .03f).Part().Box(new(-.20f, -.70f, .35f), new(.26f, .18f, .10f), new Material(Palette.Bone, Lift: .14f), .04f).Part().Ball(new(0, -.74f, 1.06f), .075f, new Material(Palette.Flame, Glow: 1, Lift: .2f));
+            m.Part().Box(new(0, -.70f, .26f), new(.74f, .20f, .12f), new Material(Palette.Blood, Lift: .10f), .03f)
+                .Part().Box(new(-.20f, -.70f, .35f), new(.26f, .18f, .10f), new Material(Palette.Bone, Lift: .14f), .04f)
+                .Part().Ball(new(0, -.74f, 1.06f), .075f, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         }
-        else m.Part().SkinWorld(front, left, new(-.10f, -.78f, 0), Patch).SkinWorld(front, right, new(.34f, -.80f, 0), new Material(Palette.Canvas, Lift: .04f)).Part().Limb(new(.30f, -.84f, .62f), new(.66f, -.80f, .70f), .035f, .035f, Ochre);
-        m.Part().Limb(front + new Vector3(0, -.02f, -.1f), front + new Vector3(0, -.02f, .16f), .04f, .035f, Pole).Part().Limb(back, back + new Vector3(0, 0, .14f), .035f, .03f, Pole);
+        else m.Part().SkinWorld(front, left, new(-.10f, -.78f, 0), Patch).SkinWorld(front, right, new(.34f, -.80f, 0), new Material(Palette.Canvas, Lift: .04f))
+            .Part().Limb(new(.30f, -.84f, .62f), new(.66f, -.80f, .70f), .035f, .035f, Ochre);
+        m.Part().Limb(front + new Vector3(0, -.02f, -.1f), front + new Vector3(0, -.02f, .16f), .04f, .035f, Pole)
+            .Part().Limb(back, back + new Vector3(0, 0, .14f), .035f, .03f, Pole);
         Guy(m, front + new Vector3(-.02f, 0, 0), new(-.5f, -1.5f, 0));
         Guy(m, new(-.6f, .4f, .86f), new(-1.62f, .3f, 0));
         Guy(m, new(.62f, .4f, .86f), new(1.66f, .3f, 0));
@@ -106,7 +122,8 @@ public static class BaseCamp
         foreach (var (x, y, z, ramp) in ((float, float, float, Ramp)[])[(-.56f, -.36f, .56f, Palette.Ochre), (.50f, -.24f, .86f, Palette.Midnight)])
         {
             m.Mark(new(x, y - .1f, z), ramp[2], 12, 9).Mark(new(x, y - .1f, z), ramp[3], 10, 7);
-            for (int i = -1; i <= 1; i++) m.Mark(new(x + i * .13f, y - .12f, z + .18f), Palette.Canvas[5], 1, 2).Mark(new(x + i * .13f, y - .12f, z - .15f), Palette.Canvas[5], 1, 2);
+            for (int i = -1; i <= 1; i++)
+                m.Mark(new(x + i * .13f, y - .12f, z + .18f), Palette.Canvas[5], 1, 2).Mark(new(x + i * .13f, y - .12f, z - .15f), Palette.Canvas[5], 1, 2);
         }
         foreach (var end in (Vector3[])[left, right]) m.Part().Limb(end - new Vector3(0, 0, .1f), end + new Vector3(0, 0, .18f), .045f, .04f, Pole);
         Guy(m, left, new(-2.0f, -.3f, 0));
@@ -117,7 +134,8 @@ public static class BaseCamp
     /// Three peaks, a table as long as a sermon, and one peg that holds it all.
     static void MessTent(Model m)
     {
-        Vector3[] ridge = [new(-2.5f, .5f, 2.62f), new(-1.7f, .5f, 3.06f), new(-.85f, .5f, 2.84f), new(0, .5f, 3.60f), new(.85f, .5f, 2.84f), new(1.7f, .5f, 3.06f), new(2.5f, .5f, 2.62f)];
+        Vector3[] ridge = [new(-2.5f, .5f, 2.62f), new(-1.7f, .5f, 3.06f), new(-.85f, .5f, 2.84f), new(0, .5f, 3.60f), new(.85f, .5f, 2.84f), new(1.7f, .5f, 3.06f),
+            new(2.5f, .5f, 2.62f)];
         for (int i = 0; i < ridge.Length - 1; i++)
         {
             Vector3 a = ridge[i], b = ridge[i + 1];
@@ -138,12 +156,17 @@ public static class BaseCamp
         foreach (int i in (int[])[1, 3, 5])
         {
             m.Part().Limb(ridge[i], ridge[i] + new Vector3(0, 0, i == 3 ? .55f : .34f), .035f, .03f, Pole);
-            m.Part().SkinWorld(ridge[i] + new Vector3(.03f, 0, i == 3 ? .55f : .34f), ridge[i] + new Vector3(.03f, 0, i == 3 ? .25f : .14f), ridge[i] + new Vector3(i == 3 ? .62f : .36f, 0, i == 3 ? .36f : .20f), Red, .02f);
+            m.Part().SkinWorld(ridge[i] + new Vector3(.03f, 0, i == 3 ? .55f : .34f), ridge[i] + new Vector3(.03f, 0, i == 3 ? .25f : .14f),
+                ridge[i] + new Vector3(i == 3 ? .62f : .36f, 0, i == 3 ? .36f : .20f), Red, .02f);
         }
         foreach (float x in (float[])[-1.7f, 0, 1.7f]) m.Part().Limb(new(x, -.1f, 0), new(x, .1f, .6f), .04f, .04f, Pole);
-        m.Part().Box(new(0, .1f, .62f), new(3.9f, .62f, .07f), Wood, .01f).Part().Box(new(0, -.2f, .50f), new(3.7f, .03f, .24f), new Material(Palette.Bone, Lift: .02f, Grain: p => (p.X + 9) % .31f < .05f ? -.14f : 0), .01f);
-        for (int i = 0; i < 6; i++) m.Part().Cone(new(-1.6f + i * .62f, -.06f, .66f), new(-1.6f + i * .62f, -.06f, .70f), .11f, .13f, i == 3 ? Brass : Paper).Part().Cone(new(-1.34f + i * .62f, .16f, .66f), new(-1.34f + i * .62f, .16f, .82f), .05f, .06f, i % 2 == 0 ? Blue : Brass);
-        m.Part().Limb(new(0, 0, 2.1f), new(0, 0, 1.6f), .012f, .012f, Iron).Part(.02f).Blob(new(0, 0, 1.48f), new(.12f, .11f, .14f), new Material(Palette.Flame, Glow: 1, Lift: .14f)).Part().Cone(new(0, 0, 1.60f), new(0, 0, 1.68f), .12f, .04f, Brass);
+        m.Part().Box(new(0, .1f, .62f), new(3.9f, .62f, .07f), Wood, .01f).Part().Box(new(0, -.2f, .50f), new(3.7f, .03f, .24f),
+            new Material(Palette.Bone, Lift: .02f, Grain: p => (p.X + 9) % .31f < .05f ? -.14f : 0), .01f);
+        for (int i = 0; i < 6; i++)
+            m.Part().Cone(new(-1.6f + i * .62f, -.06f, .66f), new(-1.6f + i * .62f, -.06f, .70f), .11f, .13f, i == 3 ? Brass : Paper)
+                .Part().Cone(new(-1.34f + i * .62f, .16f, .66f), new(-1.34f + i * .62f, .16f, .82f), .05f, .06f, i % 2 == 0 ? Blue : Brass);
+        m.Part().Limb(new(0, 0, 2.1f), new(0, 0, 1.6f), .012f, .012f, Iron).Part(.02f).Blob(new(0, 0, 1.48f), new(.12f, .11f, .14f),
+            new Material(Palette.Flame, Glow: 1, Lift: .14f)).Part().Cone(new(0, 0, 1.60f), new(0, 0, 1.68f), .12f, .04f, Brass);
         Guy(m, new(-2.62f, -.72f, 2.1f), new(-3.3f, -1.2f, 0));
         Guy(m, new(2.62f, -.72f, 2.1f), new(3.3f, -1.2f, 0));
         m.Part().Limb(new(3.3f, -1.2f, 0), new(3.34f, -1.2f, .3f), .07f, .055f, Ochre); // that one
@@ -159,32 +182,45 @@ public static class BaseCamp
     static void RosterBoard(Model m)
     {
         foreach (float x in (float[])[-.42f, .42f]) m.Part().Limb(new(x * 1.2f, -.1f, 0), new(x * .8f, .05f, 1.72f), .04f, .035f, Pole);
-        m.Part().Limb(new(0, .5f, 0), new(0, .08f, 1.6f), .035f, .03f, Pole).Part().Box(new(0, -.04f, 1.08f), new(1.02f, .06f, .98f), Wood, .02f).Part().Box(new(0, -.08f, 1.08f), new(.88f, .03f, .84f), new Material(Palette.Bone, Lift: .42f), 0);
-        for (int i = 0; i < 6; i++) m.Mark(new(-.20f, -.11f, 1.40f - i * .125f), Palette.Midnight[2], i % 2 == 0 ? 10 : 8, 1).Mark(new(.24f, -.11f, 1.40f - i * .125f), i == 5 ? Palette.Blood[3] : Palette.Midnight[3], i == 5 ? 9 : i % 2 == 0 ? 7 : 9, 1);
+        m.Part().Limb(new(0, .5f, 0), new(0, .08f, 1.6f), .035f, .03f, Pole).Part().Box(new(0, -.04f, 1.08f), new(1.02f, .06f, .98f), Wood, .02f)
+            .Part().Box(new(0, -.08f, 1.08f), new(.88f, .03f, .84f), new Material(Palette.Bone, Lift: .42f), 0);
+        for (int i = 0; i < 6; i++)
+            m.Mark(new(-.20f, -.11f, 1.40f - i * .125f), Palette.Midnight[2], i % 2 == 0 ? 10 : 8, 1)
+                .Mark(new(.24f, -.11f, 1.40f - i * .125f), i == 5 ? Palette.Blood[3] : Palette.Midnight[3], i == 5 ? 9 : i % 2 == 0 ? 7 : 9, 1);
     }
 
     static void StewPot(Model m)
     {
-        for (int i = 0; i < 10; i++) m.Part().Ball(new(.52f * Cos(i * PI / 5), .40f * Sin(i * PI / 5), .06f), .115f, i % 2 == 0 ? Chipped : new Material(Palette.Stone, Lift: .04f));
-        foreach (float x in (float[])[-.72f, .72f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1.34f), .045f, .035f, Pole).Part().Limb(new(x, 0, 1.30f), new(x * 1.16f, 0, 1.46f), .03f, .025f, Pole);
+        for (int i = 0; i < 10; i++)
+            m.Part().Ball(new(.52f * Cos(i * PI / 5), .40f * Sin(i * PI / 5), .06f), .115f, i % 2 == 0 ? Chipped : new Material(Palette.Stone, Lift: .04f));
+        foreach (float x in (float[])[-.72f, .72f])
+            m.Part().Limb(new(x, 0, 0), new(x, 0, 1.34f), .045f, .035f, Pole).Part().Limb(new(x, 0, 1.30f), new(x * 1.16f, 0, 1.46f), .03f, .025f, Pole);
         m.Part().Limb(new(-.86f, 0, 1.36f), new(.86f, 0, 1.38f), .032f, .032f, Pole);
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.28f + i * .14f, -.12f, .06f), new(-.29f + i * .145f, -.12f, .38f + .10f * (i % 2)), .09f, .012f, Fire);
         m.Part().Limb(new(-.24f, 0, .96f), new(0, 0, 1.34f), .014f, .014f, Iron).Limb(new(.24f, 0, .96f), new(0, 0, 1.34f), .014f, .014f, Iron);
-        m.Part(.02f).Blob(new(0, 0, .70f), new(.36f, .32f, .28f), Iron).Part().Cone(new(0, 0, .92f), new(0, 0, .98f), .32f, .34f, new Material(Palette.Night, Lift: .14f)).Part().Cone(new(0, 0, .97f), new(0, 0, 1.0f), .26f, .26f, new Material(Palette.Leather, .3f, Lift: .10f)).Part().Limb(new(.08f, -.05f, .98f), new(.38f, -.1f, 1.24f), .028f, .035f, Wood);
+        m.Part(.02f).Blob(new(0, 0, .70f), new(.36f, .32f, .28f), Iron).Part().Cone(new(0, 0, .92f), new(0, 0, .98f), .32f, .34f, new Material(Palette.Night, Lift: .14f))
+            .Part().Cone(new(0, 0, .97f), new(0, 0, 1.0f), .26f, .26f, new Material(Palette.Leather, .3f, Lift: .10f))
+            .Part().Limb(new(.08f, -.05f, .98f), new(.38f, -.1f, 1.24f), .028f, .035f, Wood);
     }
 
     static void Sandbags(Model m)
     {
         for (int row = 0; row < 3; row++)
             for (int i = 0; i < 4 - row % 2 - (row == 2 ? 1 : 0); i++)
-                m.Part(.03f).Blob(new(-.72f + row % 2 * .24f + (row == 2 ? .34f : 0) + i * .48f, .02f * (i % 2), .13f + row * .21f), new(.27f, .20f, .135f), new Material(Palette.Canvas, Lift: -.10f + .06f * ((i + row) % 2), Grain: p => Abs(p.X) > .19f ? -.10f : 0)).Mark(new(-.72f + row % 2 * .24f + (row == 2 ? .34f : 0) + i * .48f + .2f, -.2f, .15f + row * .21f), Palette.Gold[2], 1, 2);
+                m.Part(.03f).Blob(new(-.72f + row % 2 * .24f + (row == 2 ? .34f : 0) + i * .48f, .02f * (i % 2), .13f + row * .21f), new(.27f, .20f, .135f),
+                    new Material(Palette.Canvas, Lift: -.10f + .06f * ((i + row) % 2), Grain: p => Abs(p.X) > .19f ? -.10f : 0))
+                    .Mark(new(-.72f + row % 2 * .24f + (row == 2 ? .34f : 0) + i * .48f + .2f, -.2f, .15f + row * .21f), Palette.Gold[2], 1, 2);
     }
 
     static void TiffinTable(Model m)
     {
-        foreach (float x in (float[])[-.66f, .66f]) m.Part().Limb(new(x - .1f, -.2f, 0), new(x + .1f, .2f, .66f), .03f, .03f, Pole).Part().Limb(new(x + .1f, -.2f, 0), new(x - .1f, .2f, .66f), .03f, .03f, Pole);
-        m.Part().Box(new(0, 0, .70f), new(1.8f, .58f, .06f), Wood, .01f).Part().Box(new(.1f, 0, .74f), new(1.0f, .62f, .03f), new Material(Palette.Bone, Lift: .08f, Grain: p => Abs(p.X) > .42f ? -.2f : 0), 0).Part().Box(new(.1f, -.31f, .62f), new(1.0f, .02f, .22f), new Material(Palette.Bone, Lift: -.02f), 0);
-        m.Part(.02f).Blob(new(0, 0, .89f), new(.15f, .14f, .13f), Brass).Limb(new(.12f, 0, .88f), new(.27f, -.02f, 1.0f), .035f, .02f, Brass).Part().Ball(new(0, 0, 1.04f), .035f, Brass);
+        foreach (float x in (float[])[-.66f, .66f])
+            m.Part().Limb(new(x - .1f, -.2f, 0), new(x + .1f, .2f, .66f), .03f, .03f, Pole).Part().Limb(new(x + .1f, -.2f, 0), new(x - .1f, .2f, .66f), .03f, .03f, Pole);
+        m.Part().Box(new(0, 0, .70f), new(1.8f, .58f, .06f), Wood, .01f).Part().Box(new(.1f, 0, .74f), new(1.0f, .62f, .03f),
+            new Material(Palette.Bone, Lift: .08f, Grain: p => Abs(p.X) > .42f ? -.2f : 0), 0)
+            .Part().Box(new(.1f, -.31f, .62f), new(1.0f, .02f, .22f), new Material(Palette.Bone, Lift: -.02f), 0);
+        m.Part(.02f).Blob(new(0, 0, .89f), new(.15f, .14f, .13f), Brass).Limb(new(.12f, 0, .88f), new(.27f, -.02f, 1.0f), .035f, .02f, Brass)
+            .Part().Ball(new(0, 0, 1.04f), .035f, Brass);
         foreach (float x in (float[])[-.28f, .42f]) m.Part().Cone(new(x, -.12f, .75f), new(x, -.12f, .84f), .05f, .075f, Paper).Mark(new(x, -.2f, .80f), Palette.Midnight[3], 3, 1);
         for (int i = 0; i < 3; i++) m.Part().Cone(new(-.68f, .06f, .73f + i * .13f), new(-.68f, .06f, .85f + i * .13f), .13f, .13f, i == 1 ? Blue : Brass);
     }
@@ -192,40 +228,57 @@ public static class BaseCamp
     static void MapTrunk(Model m)
     {
         m.Part().Box(new(0, .1f, .28f), new(1.3f, .62f, .56f), new Material(Palette.Leather, Lift: .02f), .04f);
-        foreach (float x in (float[])[-.42f, .42f]) m.Part().Box(new(x, .1f, .29f), new(.09f, .66f, .60f), HideDark, .02f).Part().Box(new(x, -.25f, .40f), new(.12f, .04f, .12f), Brass, .01f);
-        m.Part().Box(new(-.06f, .08f, .58f), new(1.0f, .60f, .02f), new Material(Palette.Bone, Lift: .10f), 0).Part().Limb(new(.46f, -.2f, .62f), new(.46f, .36f, .62f), .05f, .05f, Paper).Part().Ball(new(-.42f, 0, .64f), .07f, Brass);
-        m.Mark(new(-.2f, 0, .6f), Palette.Gold[2], 6, 1).Mark(new(.06f, .1f, .6f), Palette.Gold[2], 1, 4).Mark(new(.18f, .02f, .6f), Palette.Blood[3], 2, 2).Mark(new(-.1f, .24f, .6f), Palette.Midnight[3], 8, 1);
+        foreach (float x in (float[])[-.42f, .42f])
+            m.Part().Box(new(x, .1f, .29f), new(.09f, .66f, .60f), HideDark, .02f).Part().Box(new(x, -.25f, .40f), new(.12f, .04f, .12f), Brass, .01f);
+        m.Part().Box(new(-.06f, .08f, .58f), new(1.0f, .60f, .02f), new Material(Palette.Bone, Lift: .10f), 0)
+            .Part().Limb(new(.46f, -.2f, .62f), new(.46f, .36f, .62f), .05f, .05f, Paper).Part().Ball(new(-.42f, 0, .64f), .07f, Brass);
+        m.Mark(new(-.2f, 0, .6f), Palette.Gold[2], 6, 1).Mark(new(.06f, .1f, .6f), Palette.Gold[2], 1, 4).Mark(new(.18f, .02f, .6f), Palette.Blood[3], 2, 2)
+            .Mark(new(-.1f, .24f, .6f), Palette.Midnight[3], 8, 1);
     }
 
-    static void RedFlag(Model m) => m.Part().Limb(new(0, 0, 0), new(.02f, 0, .74f), .022f, .018f, Pole).Part().SkinWorld(new(.03f, 0, .74f), new(.03f, 0, .48f), new(.42f, -.04f, .62f), Red, .02f);
+    static void RedFlag(Model m) => m.Part().Limb(new(0, 0, 0), new(.02f, 0, .74f), .022f, .018f, Pole)
+        .Part().SkinWorld(new(.03f, 0, .74f), new(.03f, 0, .48f), new(.42f, -.04f, .62f), Red, .02f);
 
     static void SandSign(Model m)
     {
-        m.Part().Limb(new(0, 0, 0), new(.03f, 0, 1.0f), .045f, .04f, Pole).Part().Box(new(.02f, -.05f, .88f), new(.92f, .05f, .40f), Wood, .02f).Part().Box(new(.05f, -.06f, .52f), new(.70f, .05f, .20f), Wood, .02f);
-        foreach (var (x, z, w) in ((float, float, int)[])[(-.16f, .97f, 12), (.24f, .97f, 6), (-.08f, .86f, 16), (0, .76f, 10), (.04f, .52f, 12)]) m.Mark(new(x, -.09f, z), Palette.Bone[4], w, 1);
+        m.Part().Limb(new(0, 0, 0), new(.03f, 0, 1.0f), .045f, .04f, Pole).Part().Box(new(.02f, -.05f, .88f), new(.92f, .05f, .40f), Wood, .02f)
+            .Part().Box(new(.05f, -.06f, .52f), new(.70f, .05f, .20f), Wood, .02f);
+        foreach (var (x, z, w) in ((float, float, int)[])[(-.16f, .97f, 12), (.24f, .97f, 6), (-.08f, .86f, 16), (0, .76f, 10), (.04f, .52f, 12)])
+            m.Mark(new(x, -.09f, z), Palette.Bone[4], w, 1);
     }
 
     /// Up to the chin. He has looked at the same dune for a very long time, and does not think much of it.
     static void SunkenKing(Model m)
     {
         Material cloth = new(Palette.Sand, Lift: -.01f, Grain: p => (p.Z + p.Y * .2f + 9) % .21f < .09f ? -.22f : Workshop.Worn(p));
-        m.Part(.10f).Blob(new(0, .24f, .98f), new(.74f, .50f, .66f), cloth).Limb(new(-.70f, .1f, .86f), new(-.98f, 0, -.1f), .22f, .28f, cloth).Limb(new(.70f, .1f, .86f), new(.98f, 0, -.1f), .22f, .28f, cloth);
+        m.Part(.10f).Blob(new(0, .24f, .98f), new(.74f, .50f, .66f), cloth).Limb(new(-.70f, .1f, .86f), new(-.98f, 0, -.1f), .22f, .28f, cloth)
+            .Limb(new(.70f, .1f, .86f), new(.98f, 0, -.1f), .22f, .28f, cloth);
         m.Part(.07f).Blob(new(0, -.10f, .78f), new(.50f, .34f, .56f), Stone).Blob(new(0, -.26f, .36f), new(.36f, .20f, .26f), Stone);
-        m.Part(.03f).Limb(new(0, -.42f, .98f), new(0, -.50f, .70f), .06f, .10f, Stone).Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), .04f);
+        m.Part(.03f).Limb(new(0, -.42f, .98f), new(0, -.50f, .70f), .06f, .10f, Stone)
+            .Part().Box(new(0, -.32f, 1.24f), new(.92f, .22f, .12f), new Material(Palette.Gold, Lift: -.02f, Grain: Workshop.Worn), .04f);
         m.Part(.02f).Limb(new(0, -.44f, 1.26f), new(0, -.52f, 1.50f), .06f, .09f, Ochre);
-        foreach (int s in (int[])[-1, 1]) m.Mark(new(s * .21f, -.46f, .94f), Palette.Sand[0], 7, 3).Mark(new(s * .21f, -.47f, .94f), Palette.Sand[4], 2, 2).Mark(new(s * .22f, -.46f, 1.07f), Palette.Midnight[2], 9, 1);
-        m.Mark(new(0, -.52f, .50f), Palette.Sand[1], 11, 1).Mark(new(0, -.52f, .43f), Palette.Sand[2], 7, 1).Mark(new(.30f, -.36f, .72f), Palette.Sand[1], 1, 7).Mark(new(.33f, -.36f, .58f), Palette.Sand[1], 1, 4);
+        foreach (int s in (int[])[-1, 1])
+            m.Mark(new(s * .21f, -.46f, .94f), Palette.Sand[0], 7, 3).Mark(new(s * .21f, -.47f, .94f), Palette.Sand[4], 2, 2)
+                .Mark(new(s * .22f, -.46f, 1.07f), Palette.Midnight[2], 9, 1);
+        m.Mark(new(0, -.52f, .50f), Palette.Sand[1], 11, 1).Mark(new(0, -.52f, .43f), Palette.Sand[2], 7, 1).Mark(new(.30f, -.36f, .72f), Palette.Sand[1], 1, 7)
+            .Mark(new(.33f, -.36f, .58f), Palette.Sand[1], 1, 4);
     }
 
     /// It sleeps through sandstorms, shots and the twentieth century.
     static void Camel(Model m)
     {
-        m.Part(.14f).Blob(new(.20f, 0, .46f), new(.84f, .40f, .42f), Hide).Blob(new(.30f, .02f, .92f), new(.36f, .26f, .42f), Hide).Blob(new(.90f, 0, .40f), new(.32f, .32f, .34f), Hide).Limb(new(-.46f, -.02f, .56f), new(-.86f, -.10f, .30f), .20f, .13f, Hide).Limb(new(-.86f, -.10f, .30f), new(-1.14f, -.16f, .74f), .12f, .10f, Hide);
-        m.Part(.05f).Blob(new(-1.24f, -.18f, .82f), new(.20f, .13f, .13f), Hide).Blob(new(-1.44f, -.20f, .74f), new(.13f, .10f, .09f), new Material(Palette.Leather, Lift: .18f)).Limb(new(-1.10f, -.06f, .92f), new(-1.05f, -.06f, 1.03f), .04f, .02f, Hide);
+        m.Part(.14f).Blob(new(.20f, 0, .46f), new(.84f, .40f, .42f), Hide).Blob(new(.30f, .02f, .92f), new(.36f, .26f, .42f), Hide)
+            .Blob(new(.90f, 0, .40f), new(.32f, .32f, .34f), Hide).Limb(new(-.46f, -.02f, .56f), new(-.86f, -.10f, .30f), .20f, .13f, Hide)
+            .Limb(new(-.86f, -.10f, .30f), new(-1.14f, -.16f, .74f), .12f, .10f, Hide);
+        m.Part(.05f).Blob(new(-1.24f, -.18f, .82f), new(.20f, .13f, .13f), Hide).Blob(new(-1.44f, -.20f, .74f), new(.13f, .10f, .09f), new Material(Palette.Leather, Lift: .18f))
+            .Limb(new(-1.10f, -.06f, .92f), new(-1.05f, -.06f, 1.03f), .04f, .02f, Hide);
         m.Mark(new(-1.26f, -.31f, .86f), Palette.Ink, 4, 1).Mark(new(-1.52f, -.28f, .73f), Palette.Ink, 2, 1);
-        foreach (float x in (float[])[-.34f, .66f]) m.Part(.04f).Limb(new(x, -.36f, .26f), new(x + .34f, -.44f, .08f), .12f, .08f, Hide).Limb(new(x + .34f, -.44f, .08f), new(x - .12f, -.50f, .06f), .075f, .07f, HideDark);
+        foreach (float x in (float[])[-.34f, .66f])
+            m.Part(.04f).Limb(new(x, -.36f, .26f), new(x + .34f, -.44f, .08f), .12f, .08f, Hide)
+                .Limb(new(x + .34f, -.44f, .08f), new(x - .12f, -.50f, .06f), .075f, .07f, HideDark);
         Material rug = new(Palette.Blood, Lift: .06f, Grain: p => (p.Z + 9) % .20f < .06f ? .20f : 0), girth = new(Palette.Ochre, Lift: .06f);
-        m.Part(.06f).Blob(new(.28f, -.06f, .62f), new(.46f, .40f, .32f), rug).Part(.10f).Blob(new(.30f, .02f, 1.06f), new(.30f, .22f, .30f), Hide).Blob(new(.30f, .04f, .86f), new(.38f, .27f, .24f), Hide);
+        m.Part(.06f).Blob(new(.28f, -.06f, .62f), new(.46f, .40f, .32f), rug).Part(.10f).Blob(new(.30f, .02f, 1.06f), new(.30f, .22f, .30f), Hide)
+            .Blob(new(.30f, .04f, .86f), new(.38f, .27f, .24f), Hide);
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.06f + i * .14f, -.43f, .40f), new(-.06f + i * .14f, -.46f, .27f), .028f, .035f, girth);
         m.Part(.03f).Blob(new(-.22f, -.30f, .66f), new(.17f, .14f, .20f), Cloth).Part().Limb(new(1.18f, 0, .46f), new(1.38f, -.06f, .14f), .03f, .05f, HideDark);
         m.Part().Limb(new(-1.30f, -.30f, .74f), new(-.36f, -.34f, .80f), .014f, .014f, girth);
@@ -264,11 +317,14 @@ public static class BaseCamp
 
     static void OxSkull(Model m)
     {
-        m.Part(.04f).Blob(new(0, 0, .12f), new(.17f, .15f, .13f), Bone).Blob(new(.03f, -.22f, .07f), new(.09f, .18f, .07f), Bone).Part(.02f).Limb(new(-.12f, .04f, .18f), new(-.42f, .06f, .26f), .05f, .04f, Bone).Limb(new(-.42f, .06f, .26f), new(-.50f, .02f, .46f), .04f, .01f, Bone).Part(.02f).Limb(new(.12f, .04f, .18f), new(.40f, .10f, .22f), .05f, .04f, Bone).Limb(new(.40f, .10f, .22f), new(.50f, .06f, .40f), .04f, .01f, Bone);
+        m.Part(.04f).Blob(new(0, 0, .12f), new(.17f, .15f, .13f), Bone).Blob(new(.03f, -.22f, .07f), new(.09f, .18f, .07f), Bone)
+            .Part(.02f).Limb(new(-.12f, .04f, .18f), new(-.42f, .06f, .26f), .05f, .04f, Bone).Limb(new(-.42f, .06f, .26f), new(-.50f, .02f, .46f), .04f, .01f, Bone)
+            .Part(.02f).Limb(new(.12f, .04f, .18f), new(.40f, .10f, .22f), .05f, .04f, Bone).Limb(new(.40f, .10f, .22f), new(.50f, .06f, .40f), .04f, .01f, Bone);
         m.Mark(new(-.08f, -.12f, .16f), Palette.Ink, 2, 2).Mark(new(.10f, -.12f, .16f), Palette.Ink, 2, 2);
     }
 
-    static void SunHelmet(Model m) => m.Part().Cone(new(0, 0, .03f), new(.02f, 0, .08f), .27f, .22f, Paper, flat: .9f).Part(.02f).Blob(new(.01f, 0, .13f), new(.18f, .16f, .17f), Paper).Part().Cone(new(0, 0, .09f), new(0, 0, .13f), .19f, .19f, Ochre, flat: .9f);
+    static void SunHelmet(Model m) => m.Part().Cone(new(0, 0, .03f), new(.02f, 0, .08f), .27f, .22f, Paper, flat: .9f)
+        .Part(.02f).Blob(new(.01f, 0, .13f), new(.18f, .16f, .17f), Paper).Part().Cone(new(0, 0, .09f), new(0, 0, .13f), .19f, .19f, Ochre, flat: .9f);
 
     /// Boards laid over what listens. The sand is taking them back.
     static Sprite Planks()
@@ -277,7 +333,8 @@ public static class BaseCamp
         {
             int board = (y - 2) / 8, from = 2 + (int)(9 * Surface.Hash(board, 1, 5)), to = 98 - (int)(10 * Surface.Hash(board, 2, 5));
             if (y < 2 || board > 3 || x < from || x >= to) return default;
-            if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand) return sand < .73f ? new(Palette.Sand, .80f) : default;
+            if (Surface.Noise(x + 50, board * 21 + 30, 15, 7) + (x < from + 10 || x > to - 10 ? .08f : 0) is > .70f and var sand)
+                return sand < .73f ? new(Palette.Sand, .80f) : default;
             int v = (y - 2) % 8;
             if (v == 7) return new(Palette.Sand, .16f);
             if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);

@@ -3,14 +3,20 @@ namespace Art.World;
 /// What lies in the desert and was not brought there by an expedition: roads, stones, holes, and what fell from above.
 public static class SandThings
 {
-    static readonly Material Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .08f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f), Stone = new(Palette.Sand, Lift: .06f, Grain: Workshop.Worn), Chipped = new(Palette.Sand, Lift: -.08f, Grain: Workshop.Worn), Brass = new(Palette.Gold, .5f, Lift: .06f),
-        Glass = new(Palette.Night, .8f, Lift: -.10f), Edge = new(Palette.Violet, .6f, Lift: -.04f), Red = new(Palette.Blood, .2f, Lift: .08f), Paper = new(Palette.Bone, Lift: .10f), Dark = new(Palette.Midnight, Lift: -1), Rope = new(Palette.Ochre, Lift: .02f), Leather = new(Palette.Leather, .2f, Lift: .02f);
+    static readonly Material Pole = new(Palette.Leather, Lift: .06f), Wood = new(Palette.Wood, Lift: .08f, Grain: Workshop.Planks), Ochre = new(Palette.Ochre, Lift: .04f),
+        Stone = new(Palette.Sand, Lift: .06f, Grain: Workshop.Worn), Chipped = new(Palette.Sand, Lift: -.08f, Grain: Workshop.Worn), Brass = new(Palette.Gold, .5f, Lift: .06f),
+        Glass = new(Palette.Night, .8f, Lift: -.10f), Edge = new(Palette.Violet, .6f, Lift: -.04f), Red = new(Palette.Blood, .2f, Lift: .08f),
+        Paper = new(Palette.Bone, Lift: .10f), Dark = new(Palette.Midnight, Lift: -1), Rope = new(Palette.Ochre, Lift: .02f), Leather = new(Palette.Leather, .2f, Lift: .02f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        .. BaseCamp.Thing("milestone", Milestone, 128, (-9, 3, 12, 5), (8, 4, 14, 4)), .. BaseCamp.Thing("black_boulder", Boulder, 160, (-16, 9, 20, 5), (20, 8, 14, 6)), .. BaseCamp.Thing("well_head", WellHead, 192, (-26, 10, 16, 5)), .. BaseCamp.Thing("dug_sand", DugSand, 128),
-        .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong), .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Workshop.Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot), .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
-        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)), ("carpet_runner", Carpet(196)), ("long_runner", Carpet(388)),
+        .. BaseCamp.Thing("milestone", Milestone, 128, (-9, 3, 12, 5), (8, 4, 14, 4)), .. BaseCamp.Thing("black_boulder", Boulder, 160, (-16, 9, 20, 5), (20, 8, 14, 6)),
+        .. BaseCamp.Thing("well_head", WellHead, 192, (-26, 10, 16, 5)), .. BaseCamp.Thing("dug_sand", DugSand, 128),
+        .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong),
+        .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Workshop.Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
+        .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
+        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench()), ("swept_carpet", Carpet(100)),
+        ("carpet_runner", Carpet(196)), ("long_runner", Carpet(388)),
     ];
 
     /// Three miles to everywhere.
@@ -25,12 +31,15 @@ public static class SandThings
     /// The sand it hit is glass, and so is it.
     static void Boulder(Model m)
     {
-        void Slab(Vector3 at, Vector3 size, float turn, float lean, Material glass) => m.At(new Frame(at, new(Cos(turn), Sin(turn), lean), Vector3.Normalize(new(-Sin(turn), Cos(turn), .12f)), Vector3.Normalize(new(-lean, .1f, 1)))).Part().Box(default, size, glass, .10f).At(Frame.World);
+        void Slab(Vector3 at, Vector3 size, float turn, float lean, Material glass) =>
+            m.At(new Frame(at, new(Cos(turn), Sin(turn), lean), Vector3.Normalize(new(-Sin(turn), Cos(turn), .12f)), Vector3.Normalize(new(-lean, .1f, 1))))
+            .Part().Box(default, size, glass, .10f).At(Frame.World);
         Slab(new(-.06f, .10f, .40f), new(1.30f, .70f, .92f), .22f, .10f, Glass);
         Slab(new(-.30f, .02f, .82f), new(.62f, .50f, .84f), -.34f, .26f, Glass);
         Slab(new(.46f, -.06f, .26f), new(.72f, .54f, .62f), .60f, -.30f, new Material(Palette.Night, .8f, Lift: -.02f));
         Slab(new(.26f, .10f, .86f), new(.34f, .30f, .46f), .9f, -.44f, Edge);
-        foreach (var (x, z) in ((float, float)[])[(-.5f, 1.02f), (.1f, .62f), (.56f, .30f), (-.28f, .34f)]) m.Mark(new(x, -.46f, z), Palette.Frost[4], 1, 4, .5f).Mark(new(x + .04f, -.46f, z + .04f), Palette.Violet[4], 1, 3, .3f);
+        foreach (var (x, z) in ((float, float)[])[(-.5f, 1.02f), (.1f, .62f), (.56f, .30f), (-.28f, .34f)])
+            m.Mark(new(x, -.46f, z), Palette.Frost[4], 1, 4, .5f).Mark(new(x + .04f, -.46f, z + .04f), Palette.Violet[4], 1, 3, .3f);
     }
 
     /// A winch, a rope, and at its end nothing.
@@ -44,8 +53,11 @@ public static class SandThings
             }
         m.Part().Cone(new(0, 0, .40f), new(0, 0, .44f), .66f, .66f, Dark, flat: .64f);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .92f, 0, .1f), new(s * .84f, 0, 1.66f), .06f, .05f, Pole);
-        m.Part().Limb(new(-1.0f, 0, 1.44f), new(1.14f, 0, 1.44f), .06f, .06f, Wood).Part().Limb(new(1.14f, 0, 1.44f), new(1.16f, -.04f, 1.16f), .03f, .03f, Pole).Part().Limb(new(-.22f, 0, 1.44f), new(.20f, 0, 1.44f), .12f, .12f, Rope).Part().Limb(new(.02f, -.06f, 1.4f), new(.02f, -.06f, .42f), .02f, .02f, Rope);
-        m.Part().SkinWorld(new(-1.1f, -.5f, 1.62f), new(1.1f, -.5f, 1.62f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: .06f), .02f).SkinWorld(new(-1.1f, -.5f, 1.62f), new(-1.0f, .3f, 1.9f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: .12f), .02f).SkinWorld(new(1.1f, -.5f, 1.62f), new(1.0f, .3f, 1.9f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: -.04f), .02f);
+        m.Part().Limb(new(-1.0f, 0, 1.44f), new(1.14f, 0, 1.44f), .06f, .06f, Wood).Part().Limb(new(1.14f, 0, 1.44f), new(1.16f, -.04f, 1.16f), .03f, .03f, Pole)
+            .Part().Limb(new(-.22f, 0, 1.44f), new(.20f, 0, 1.44f), .12f, .12f, Rope).Part().Limb(new(.02f, -.06f, 1.4f), new(.02f, -.06f, .42f), .02f, .02f, Rope);
+        m.Part().SkinWorld(new(-1.1f, -.5f, 1.62f), new(1.1f, -.5f, 1.62f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: .06f), .02f)
+            .SkinWorld(new(-1.1f, -.5f, 1.62f), new(-1.0f, .3f, 1.9f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: .12f), .02f)
+            .SkinWorld(new(1.1f, -.5f, 1.62f), new(1.0f, .3f, 1.9f), new(0, .1f, 2.1f), new Material(Palette.Canvas, Lift: -.04f), .02f);
     }
 
     /// What was dug out there lies here, and will be needed there again.
@@ -53,17 +65,25 @@ public static class SandThings
     {
         Material sand = new(Palette.Sand, Lift: -.02f, Grain: p => Surface.Noise(p.X * 20 + 90, p.Z * 20 + p.Y * 12 + 90, 5, 3) > .68f ? -.08f : 0);
         m.Part(.12f).Cone(new(-.06f, 0, 0), new(-.10f, .04f, .66f), .74f, .05f, sand, flat: .66f).Cone(new(.42f, -.06f, 0), new(.40f, -.04f, .36f), .42f, .05f, sand, flat: .66f);
-        m.Part().Limb(new(.20f, -.10f, .40f), new(.52f, .02f, 1.28f), .03f, .03f, Pole).Part().Limb(new(.42f, .02f, 1.30f), new(.62f, .02f, 1.24f), .035f, .035f, Pole).Part().Box(new(.17f, -.12f, .40f), new(.22f, .05f, .26f), new Material(Palette.Steel, .4f), .02f);
-        m.Part().Box(new(-.34f, -.34f, .16f), new(.18f, .10f, .10f), new Material(Palette.Midnight, Lift: .14f), .03f).Part().Box(new(-.02f, -.42f, .10f), new(.12f, .08f, .08f), Ochre, .03f);
+        m.Part().Limb(new(.20f, -.10f, .40f), new(.52f, .02f, 1.28f), .03f, .03f, Pole).Part().Limb(new(.42f, .02f, 1.30f), new(.62f, .02f, 1.24f), .035f, .035f, Pole)
+            .Part().Box(new(.17f, -.12f, .40f), new(.22f, .05f, .26f), new Material(Palette.Steel, .4f), .02f);
+        m.Part().Box(new(-.34f, -.34f, .16f), new(.18f, .10f, .10f), new Material(Palette.Midnight, Lift: .14f), .03f)
+            .Part().Box(new(-.02f, -.42f, .10f), new(.12f, .08f, .08f), Ochre, .03f);
     }
 
     /// It goes up and down, and back.
     static void BarberChair(Model m)
     {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .42f, .36f, Brass, flat: .8f).Part().Cone(new(0, 0, .1f), new(0, 0, .48f), .10f, .10f, new Material(Palette.Steel, .5f, Lift: .1f));
-        m.Part(.04f).Box(new(0, 0, .56f), new(.80f, .62f, .18f), Red, .07f).Part(.04f).Box(new(0, .30f, 1.04f), new(.76f, .16f, .86f), Red, .08f).Part(.04f).Box(new(0, .32f, 1.60f), new(.42f, .14f, .22f), Red, .06f);
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .46f, .22f, .86f), new(s * .46f, -.28f, .86f), .06f, .06f, Leather).Part().Limb(new(s * .46f, -.20f, .84f), new(s * .42f, -.18f, .56f), .03f, .03f, Brass);
-        m.Part().Box(new(0, -.48f, .20f), new(.50f, .22f, .06f), Brass, .02f).Part().SkinWorld(new(-.30f, -.06f, .68f), new(.34f, -.06f, .68f), new(.10f, -.44f, .40f), Paper, .03f); // the cloth of whoever was here last
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .10f), .42f, .36f, Brass, flat: .8f).Part().Cone(new(0, 0, .1f), new(0, 0, .48f), .10f, .10f,
+            new Material(Palette.Steel, .5f, Lift: .1f));
+        m.Part(.04f).Box(new(0, 0, .56f), new(.80f, .62f, .18f), Red, .07f).Part(.04f).Box(new(0, .30f, 1.04f), new(.76f, .16f, .86f), Red, .08f)
+            .Part(.04f).Box(new(0, .32f, 1.60f), new(.42f, .14f, .22f), Red, .06f);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * .46f, .22f, .86f), new(s * .46f, -.28f, .86f), .06f, .06f, Leather)
+                .Part().Limb(new(s * .46f, -.20f, .84f), new(s * .42f, -.18f, .56f), .03f, .03f, Brass);
+        // the cloth of whoever was here last
+        m.Part().Box(new(0, -.48f, .20f), new(.50f, .22f, .06f), Brass, .02f).Part().SkinWorld(new(-.30f, -.06f, .68f), new(.34f, -.06f, .68f), new(.10f, -.44f, .40f), Paper,
+            .03f);
         for (int i = 0; i < 3; i++) m.Mark(new(-.2f + i * .2f, .20f, 1.1f), Palette.Blood[2], 1, 8);
     }
 
@@ -74,46 +94,62 @@ public static class SandThings
             Vector3 At(int k) => new(.46f * Cos(k * PI / 7), .02f, 1.24f + .68f * Sin(k * PI / 7));
             m.Part().Limb(At(i), At(i + 1), .065f, .065f, Brass);
         }
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .62f, .02f, .06f), new(s * .58f, .02f, 1.36f), .045f, .035f, Pole).Part().Limb(new(s * .62f, -.26f, .03f), new(s * .62f, .26f, .03f), .05f, .05f, Pole).Part().Ball(new(s * .58f, .02f, 1.42f), .06f, Brass);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * .62f, .02f, .06f), new(s * .58f, .02f, 1.36f), .045f, .035f, Pole)
+                .Part().Limb(new(s * .62f, -.26f, .03f), new(s * .62f, .26f, .03f), .05f, .05f, Pole).Part().Ball(new(s * .58f, .02f, 1.42f), .06f, Brass);
         m.Part().Limb(new(-.62f, .02f, .34f), new(.62f, .02f, .34f), .035f, .035f, Pole).Part().Ball(new(0, 0, 1.98f), .09f, Brass);
     }
 
     /// It says TEA.
     static void Gong(Model m)
     {
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .72f, 0, 0), new(s * .66f, 0, 1.78f), .06f, .05f, Pole).Part().Limb(new(s * .72f, -.28f, .04f), new(s * .72f, .28f, .04f), .05f, .05f, Pole);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * .72f, 0, 0), new(s * .66f, 0, 1.78f), .06f, .05f, Pole).Part().Limb(new(s * .72f, -.28f, .04f), new(s * .72f, .28f, .04f), .05f, .05f, Pole);
         m.Part().Limb(new(-.86f, 0, 1.74f), new(.86f, 0, 1.74f), .06f, .06f, Pole);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .28f, 0, 1.74f), new(s * .26f, 0, 1.44f), .016f, .016f, Rope);
-        m.Part().Cone(new(0, .02f, 1.02f), new(0, -.06f, 1.02f), .52f, .52f, Brass).Part().Cone(new(0, -.07f, 1.02f), new(0, -.09f, 1.02f), .40f, .40f, new Material(Palette.Gold, .4f, Lift: -.10f)).Part().Ball(new(0, -.08f, 1.02f), .11f, Brass);
+        m.Part().Cone(new(0, .02f, 1.02f), new(0, -.06f, 1.02f), .52f, .52f, Brass).Part().Cone(new(0, -.07f, 1.02f), new(0, -.09f, 1.02f), .40f, .40f,
+            new Material(Palette.Gold, .4f, Lift: -.10f)).Part().Ball(new(0, -.08f, 1.02f), .11f, Brass);
         m.Part().Limb(new(.62f, -.14f, 1.2f), new(.60f, -.16f, .62f), .025f, .025f, Pole).Part().Ball(new(.60f, -.16f, .56f), .085f, Red);
-        m.Part().Box(new(0, -.04f, .30f), new(.52f, .04f, .22f), Paper, .01f).Mark(new(-.13f, -.08f, .30f), Palette.Ink, 3, 4).Mark(new(0, -.08f, .30f), Palette.Ink, 3, 4).Mark(new(.13f, -.08f, .30f), Palette.Ink, 3, 4);
+        m.Part().Box(new(0, -.04f, .30f), new(.52f, .04f, .22f), Paper, .01f).Mark(new(-.13f, -.08f, .30f), Palette.Ink, 3, 4).Mark(new(0, -.08f, .30f), Palette.Ink, 3, 4)
+            .Mark(new(.13f, -.08f, .30f), Palette.Ink, 3, 4);
     }
 
     /// Where the last name is missing.
     static void FieldDesk(Model m, bool isSigned)
     {
-        foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .62f, 0, .36f), new(.34f, .56f, .72f), Wood, .02f).Part().Ball(new(s * .62f, -.30f, .50f), .035f, Brass).Part().Ball(new(s * .62f, -.30f, .24f), .035f, Brass).Mark(new(s * .62f, -.30f, .37f), Palette.Wood[1], 8, 1);
-        m.Part().Box(new(0, 0, .76f), new(1.80f, .72f, .08f), new Material(Palette.Wood, .2f, Lift: .14f, Grain: Workshop.Planks), .02f).Part().Box(new(0, -.02f, .81f), new(1.2f, .56f, .02f), new Material(Palette.Blood, Lift: -.06f), 0);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Box(new(s * .62f, 0, .36f), new(.34f, .56f, .72f), Wood, .02f).Part().Ball(new(s * .62f, -.30f, .50f), .035f, Brass)
+                .Part().Ball(new(s * .62f, -.30f, .24f), .035f, Brass).Mark(new(s * .62f, -.30f, .37f), Palette.Wood[1], 8, 1);
+        m.Part().Box(new(0, 0, .76f), new(1.80f, .72f, .08f), new Material(Palette.Wood, .2f, Lift: .14f, Grain: Workshop.Planks), .02f)
+            .Part().Box(new(0, -.02f, .81f), new(1.2f, .56f, .02f), new Material(Palette.Blood, Lift: -.06f), 0);
         foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .22f, -.04f, .87f), new(.42f, .46f, .07f), Paper, .02f);
         for (int i = 0; i < 4; i++) m.Mark(new(-.22f, .10f - i * .09f, .92f), Palette.Midnight[2], i % 2 == 0 ? 8 : 6, 1);
         if (isSigned) m.Mark(new(.16f, -.10f, .92f), Palette.Ink, 5, 1).Mark(new(.16f, -.10f, .92f), Palette.Ink, 1, 5); // her mark
         else m.Mark(new(.22f, .10f, .92f), Palette.Blood[3], 7, 1).Mark(new(.22f, -.10f, .92f), Palette.Ink, 9, 1);
-        m.Part().Cone(new(.66f, .12f, .8f), new(.66f, .12f, .90f), .07f, .05f, new Material(Palette.Night, .5f)).Part().Limb(new(.66f, .12f, .9f), new(.84f, .2f, 1.28f), .014f, .045f, Paper);
-        m.Part().Cone(new(-.68f, .10f, .8f), new(-.68f, .10f, .86f), .10f, .08f, Brass).Part().Cone(new(-.68f, .10f, .86f), new(-.68f, .10f, 1.14f), .055f, .05f, Paper).Flame(new(-.68f, .10f, 1.16f));
+        m.Part().Cone(new(.66f, .12f, .8f), new(.66f, .12f, .90f), .07f, .05f, new Material(Palette.Night, .5f))
+            .Part().Limb(new(.66f, .12f, .9f), new(.84f, .2f, 1.28f), .014f, .045f, Paper);
+        m.Part().Cone(new(-.68f, .10f, .8f), new(-.68f, .10f, .86f), .10f, .08f, Brass)
+            .Part().Cone(new(-.68f, .10f, .86f), new(-.68f, .10f, 1.14f), .055f, .05f, Paper).Flame(new(-.68f, .10f, 1.16f));
     }
 
     /// Made, and never slept in.
     static void CampCot(Model m)
     {
-        foreach (float x in (float[])[-.78f, 0, .78f]) m.Part().Limb(new(x - .12f, -.28f, 0), new(x + .12f, .28f, .36f), .028f, .028f, Pole).Part().Limb(new(x + .12f, -.28f, 0), new(x - .12f, .28f, .36f), .028f, .028f, Pole);
-        m.Part(.02f).Box(new(0, 0, .40f), new(1.84f, .66f, .09f), new Material(Palette.Canvas, Lift: .02f), .04f).Part(.03f).Box(new(.20f, -.02f, .47f), new(1.36f, .70f, .07f), new Material(Palette.Midnight, Lift: .16f, Grain: p => Abs(p.X + .5f) < .05f || Abs(p.X + .38f) < .025f ? .34f : 0), .03f).Part(.04f).Blob(new(-.70f, 0, .52f), new(.21f, .27f, .09f), Paper);
+        foreach (float x in (float[])[-.78f, 0, .78f])
+            m.Part().Limb(new(x - .12f, -.28f, 0), new(x + .12f, .28f, .36f), .028f, .028f, Pole)
+                .Part().Limb(new(x + .12f, -.28f, 0), new(x - .12f, .28f, .36f), .028f, .028f, Pole);
+        m.Part(.02f).Box(new(0, 0, .40f), new(1.84f, .66f, .09f), new Material(Palette.Canvas, Lift: .02f), .04f)
+            .Part(.03f).Box(new(.20f, -.02f, .47f), new(1.36f, .70f, .07f), new Material(Palette.Midnight, Lift: .16f,
+            Grain: p => Abs(p.X + .5f) < .05f || Abs(p.X + .38f) < .025f ? .34f : 0), .03f).Part(.04f).Blob(new(-.70f, 0, .52f), new(.21f, .27f, .09f), Paper);
     }
 
     /// Forty dollars, and nobody near.
     static void TipBowl(Model m)
     {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .26f, .22f, Ochre).Part().Cone(new(0, 0, .06f), new(0, 0, .62f), .08f, .08f, Ochre).Part().Cone(new(0, 0, .62f), new(0, 0, .68f), .28f, .30f, Ochre);
-        m.Part().Cone(new(0, 0, .68f), new(0, 0, .86f), .16f, .34f, new Material(Palette.Steel, .8f, Lift: .12f)).Part().Cone(new(0, 0, .86f), new(0, 0, .88f), .29f, .29f, new Material(Palette.Gold, .5f, Lift: .1f));
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .06f), .26f, .22f, Ochre).Part().Cone(new(0, 0, .06f), new(0, 0, .62f), .08f, .08f, Ochre)
+            .Part().Cone(new(0, 0, .62f), new(0, 0, .68f), .28f, .30f, Ochre);
+        m.Part().Cone(new(0, 0, .68f), new(0, 0, .86f), .16f, .34f, new Material(Palette.Steel, .8f, Lift: .12f))
+            .Part().Cone(new(0, 0, .86f), new(0, 0, .88f), .29f, .29f, new Material(Palette.Gold, .5f, Lift: .1f));
         for (int i = 0; i < 5; i++) m.Part().Ball(new(-.16f + i * .08f, .06f * Sin(i * 2.2f), .91f), .055f, Brass);
     }
 
@@ -172,7 +208,8 @@ public static class SandThings
             if (d > .68f + ragged * .08f) return (new(Palette.Sand, .80f + .17f * Sin(a + .8f) * 1.2f), .9f);
             if (d > .61f + ragged * .08f) return (new(Palette.Sand, .58f + .16f * Sin(a + .8f)), .85f);
             float turn = a * 9 / Tau + 20 + .55f * Ragged(x, y, 21) * Min(1, d * 3), crack = Abs(turn % 1 - .5f) * Tau / 9 * d * 130; // in pixels
-            if (crack < 1.1f && d > .05f && d < .28f + .38f * Surface.Hash((int)turn, 6, 2)) return d < .22f ? (new(Palette.Violet, .58f, 0, .5f), .9f) : (new(Palette.Night, .10f), .9f);
+            if (crack < 1.1f && d > .05f && d < .28f + .38f * Surface.Hash((int)turn, 6, 2))
+                return d < .22f ? (new(Palette.Violet, .58f, 0, .5f), .9f) : (new(Palette.Night, .10f), .9f);
             float slab = Surface.Noise(x, y, 22, 31);
             return (new(Palette.Night, .36f + (slab > .62f ? .07f : slab < .36f ? -.05f : 0) + .06f * (1 - d), .8f), .80f);
         });
@@ -213,10 +250,13 @@ public static class SandThings
             if (y < 20 && edge > 3) // its wall: every layer is a thousand years
             {
                 float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
-                return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f) : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
+                return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)
+                    : layer < 14.5f ? new(Palette.Midnight, .60f) : layer < 18 ? new(Palette.Ochre, .44f) : new(Palette.Sand, .46f);
             }
             if (x is > 86 and < 96 && y < 33) return x is 87 or 95 || y % 4 == 0 ? new(Palette.Leather, .74f) : new(Palette.Sand, .50f); // a ladder
-            if (x is > 24 and < 36 && y is > 27 and < 34) return (x - 30) * (x - 30) / 30f + (y - 31) * (y - 31) / 9f < 1 ? new(Palette.Ochre, x < 30 ? .66f : .50f, 2) : new(Palette.Sand, .56f); // the rim of a jar, and the jar is full of sand
+            // the rim of a jar, and the jar is full of sand
+            if (x is > 24 and < 36 && y is > 27 and < 34)
+                return (x - 30) * (x - 30) / 30f + (y - 31) * (y - 31) / 9f < 1 ? new(Palette.Ochre, x < 30 ? .66f : .50f, 2) : new(Palette.Sand, .56f);
             if (y is > 31 and < 36 && x is > 58 and < 70 && (x + y) % 5 != 0) return new(Palette.Midnight, .56f, 1);
             if (y is > 23 and < 27 && x is 44 or 45 or 72 or 73 && y > 23 && y < 28) return new(Palette.Bone, .94f, 1); // numbers
             return new(Palette.Sand, y < 25 + (x - 20) % 3 * .4f || x < 11 ? .48f : Surface.Noise(x, y * 2, 9, 3) > .64f ? .63f : .70f);

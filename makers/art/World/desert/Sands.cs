@@ -14,15 +14,21 @@ public static class Sands
             m.Part().Limb(new(side * .96f, 0, 0), new(side * .90f, 0, 2.34f), .085f, .065f, Pole);
             for (int i = 0; i < 4; i++) m.Part().Cone(new(side * .945f, 0, .5f + i * .10f), new(side * .945f, 0, .56f + i * .10f), .105f, .105f, Ochre);
             m.Part().Limb(new(side * .90f, 0, 2.2f), new(side * 1.5f, -.1f, 0), .018f, .018f, Ochre);
-            if (open) m.Part(.03f).Limb(new(side * .78f, -.02f, 2.06f), new(side * .82f, -.02f, 1.1f), .13f, .05f, Cloth).Limb(new(side * .82f, -.02f, 1.1f), new(side * .80f, -.02f, .1f), .05f, .10f, Cloth).Part().Ball(new(side * .82f, -.08f, 1.1f), .065f, Ochre);
+            if (open)
+                m.Part(.03f).Limb(new(side * .78f, -.02f, 2.06f), new(side * .82f, -.02f, 1.1f), .13f, .05f, Cloth)
+                    .Limb(new(side * .82f, -.02f, 1.1f), new(side * .80f, -.02f, .1f), .05f, .10f, Cloth).Part().Ball(new(side * .82f, -.08f, 1.1f), .065f, Ochre);
         }
         if (!open)
         {
-            for (int i = 0; i < 4; i++) m.Part(.02f).Limb(new(-.60f + i * .40f, .02f * (i % 2), 2.02f), new(-.60f + i * .40f, .02f * (i % 2), .10f), .215f, .205f, new Material(Palette.Canvas, Lift: i % 2 == 0 ? .08f : 0));
+            for (int i = 0; i < 4; i++)
+                m.Part(.02f).Limb(new(-.60f + i * .40f, .02f * (i % 2), 2.02f), new(-.60f + i * .40f, .02f * (i % 2), .10f), .215f, .205f,
+                    new Material(Palette.Canvas, Lift: i % 2 == 0 ? .08f : 0));
             m.Part().Cone(new(0, -.24f, 1.12f), new(0, -.27f, 1.12f), .36f, .36f, Ochre).Part().Cone(new(0, -.27f, 1.12f), new(0, -.29f, 1.12f), .22f, .22f, Cloth);
         }
         m.Part().Limb(new(-1.06f, 0, 2.16f), new(1.06f, 0, 2.20f), .055f, .055f, Pole);
-        for (int i = 0; i < 7; i++) m.Part().SkinWorld(new(-.86f + i * .26f, -.08f, 2.16f), new(-.64f + i * .26f, -.08f, 2.16f), new(-.75f + i * .26f, -.10f, 1.86f), i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
+        for (int i = 0; i < 7; i++)
+            m.Part().SkinWorld(new(-.86f + i * .26f, -.08f, 2.16f), new(-.64f + i * .26f, -.08f, 2.16f), new(-.75f + i * .26f, -.10f, 1.86f),
+                i % 2 == 0 ? Ochre : new Material(Palette.Blood, Lift: .10f), .02f);
     }
 
     const int Size = 512;
@@ -30,10 +36,16 @@ public static class Sands
     public static IEnumerable<(string, Sprite)> All() =>
     [
         .. Doors.Theme("sands", Pole, Cloth, Ochre, Gate, day: .3f),
-        ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Round(x), Round(y)))), ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Round(x), y))),
-        ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))), ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Round(x), y))),
-        ("sands_end_left", One(new(3, 44, 70, 58, -10))), ("sands_end_right", One(new(5, 74, 42, 62, 12))), ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)), ("sands_near_right", One(new(8, 60, 50, 34, -9), 3, 10)),
-        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).Bounding(16, Size)), ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).Bounding(16, Size)), ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).Bounding(0, 32)),
+        ("floor_sand", Surface.Paint(Size, Size, Surface.Flat, (x, y) => Ground(Round(x), Round(y)))),
+        ("wall_dunes", Surface.Paint(Size, Workshop.WallHeight, Surface.Upright, (x, y) => Dunes(Round(x), y))),
+        ("sands_foot", Surface.Paint(Size, Foot, Surface.Flat, (x, y) => Dunes(Round(x), y + Workshop.WallHeight))),
+        ("sky", Surface.Paint(Size, 96, Surface.Flat, (x, y) => Sky(Round(x), y))),
+        ("sands_end_left", One(new(3, 44, 70, 58, -10))), ("sands_end_right", One(new(5, 74, 42, 62, 12))),
+        ("sand_streak", Veil(9, 1, (x, _) => (new(Palette.Sand, 1), x < 3 ? .25f : .5f))), ("sands_near_left", One(new(7, 52, 56, 30, 12), 13, 10)),
+        ("sands_near_right", One(new(8, 60, 50, 34, -9), 3, 10)),
+        ("sands_left", Veil(48, Size, (x, y) => Bank(31 - x, y, inner: -1, outer: .5f)).Bounding(16, Size)),
+        ("sands_right", Veil(48, Size, (x, y) => Bank(x - 16, y + 200, inner: 1, outer: -.7f)).Bounding(16, Size)),
+        ("sands_near", Veil(Size, 48, (x, y) => Bank(y - 16, x + 90, inner: .7f, outer: -1)).Bounding(0, 32)),
     ];
 
     static int Round(int v) => (v % Size + Size) % Size;
@@ -87,7 +99,8 @@ public static class Sands
         Texel seen = default;
         float up = Workshop.WallHeight - y;
         foreach (var it in Far)
-            if (At(it, (x - it.At + Size * 1.5f) % Size - Size / 2f, up) is { Ramp: not null } dune) seen = it.High > 50 ? dune with { Shade = dune.Shade * .72f + .25f } : dune; // the air is white with heat
+            // the air is white with heat
+            if (At(it, (x - it.At + Size * 1.5f) % Size - Size / 2f, up) is { Ramp: not null } dune) seen = it.High > 50 ? dune with { Shade = dune.Shade * .72f + .25f } : dune;
         return seen.Ramp == null && up is > 0 and < 18 ? new(Palette.Sand, .70f) : seen;
     }
 
@@ -129,7 +142,9 @@ public static class Sands
             if (up < line) return new(Palette.Sand, u > line * .16f ? .70f : .84f);
         }
         float far = 20 + 5 * Wave(x, 3, 1) + 4 * Wave(x, 7);
-        if (up is > 70 and < 74 && (int)(Abs(x - 300) * .6f) == (int)(74 - up) || up is > 76 and < 79 && (int)(Abs(x - 330) * .6f) == (int)(79 - up)) return new(Palette.Sand, .40f); // waiting
+        // waiting
+        if (up is > 70 and < 74 && (int)(Abs(x - 300) * .6f) == (int)(74 - up) || up is > 76 and < 79 && (int)(Abs(x - 330) * .6f) == (int)(79 - up))
+            return new(Palette.Sand, .40f);
         if (up < far) return new(Palette.Sand, Wave(x - (int)(far - up) * 2, 7, 1.2f) > .1f ? .76f : .84f);
         return new(up > 84 + 3 * Wave(x, 2) ? Palette.Frost : Palette.Sand, up > 84 + 3 * Wave(x, 2) ? .86f : up > 62 + 4 * Wave(x, 3) ? .92f : 1);
     }

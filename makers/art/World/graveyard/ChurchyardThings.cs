@@ -3,14 +3,20 @@ namespace Art.World;
 /// What the parish works with: it mends, sews, counts and buries, and leaves its tools where the next one finds them.
 public static partial class Churchyard
 {
-    static readonly Material Lace = new(Palette.Pale, Lift: .16f), Blank = new(Palette.Stone, Lift: .20f), Wax = new(Palette.Bone, Lift: .12f), Wool = new(Palette.Fur, Lift: .02f, Grain: p => Surface.Noise(p.X * 60 + 300, p.Z * 60 + p.Y * 30 + 300, 4, 3) is var n && n > .6f ? .12f : n < .4f ? -.10f : 0);
+    static readonly Material Lace = new(Palette.Pale, Lift: .16f), Blank = new(Palette.Stone, Lift: .20f), Wax = new(Palette.Bone, Lift: .12f),
+        Wool = new(Palette.Fur, Lift: .02f, Grain: p => Surface.Noise(p.X * 60 + 300, p.Z * 60 + p.Y * 30 + 300, 4, 3) is var n && n > .6f ? .12f : n < .4f ? -.10f : 0);
 
     static readonly (string, Func<Sprite>, bool)[] Parish =
     [
-        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true), ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true), ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("stone_candle", StoneCandle, false), ("blank_stones", BlankStones, true),
-        ("hurdle", Hurdle, true), ("ewe", Ewe, true), ("tillys_stone", TillysStone, true), ("lectern", Lectern, true), ("shovel_rack", ShovelRack, false), ("sewing_table", SewingTable, false), ("lace_thread", LaceThread, false), ("webs", () => Webs(2), false), ("webs2", () => Webs(5), false), ("webs3", () => Webs(8), false),
-        ("spoil_heap", SpoilHeap, true), ("chest_tomb", ChestTomb, true), ("tall_cross", TallCross, true), ("kerb_plot", () => KerbPlot(0), false), ("kerb_plot2", () => KerbPlot(1), false), ("kerb_plot3", () => KerbPlot(2), false), ("kerb_plot4", () => KerbPlot(3), false), ("wreaths", Wreaths, true),
-        ("pew", Pew, false), ("falling_candelabra", () => Candelabra(true), false), ("cold_candelabra", () => Candelabra(false), false), ("lace_pillow", LacePillow, false), ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
+        ("lych_gate", LychGate, true), ("scrubbed_stone", () => ScrubbedStone(3), true), ("scrubbed_stone2", () => ScrubbedStone(5), true),
+        ("scrubbed_stone3", () => ScrubbedStone(8), true), ("wash_tub", WashTub, true), ("sign_board", SignBoard, true), ("hoist", () => Hoist(true), true),
+        ("hoist_cut", () => Hoist(false), true), ("half_ton", HalfTon, false), ("urn", Urn, false), ("stone_candle", StoneCandle, false), ("blank_stones", BlankStones, true),
+        ("hurdle", Hurdle, true), ("ewe", Ewe, true), ("tillys_stone", TillysStone, true), ("lectern", Lectern, true), ("shovel_rack", ShovelRack, false),
+        ("sewing_table", SewingTable, false), ("lace_thread", LaceThread, false), ("webs", () => Webs(2), false), ("webs2", () => Webs(5), false), ("webs3", () => Webs(8), false),
+        ("spoil_heap", SpoilHeap, true), ("chest_tomb", ChestTomb, true), ("tall_cross", TallCross, true), ("kerb_plot", () => KerbPlot(0), false),
+        ("kerb_plot2", () => KerbPlot(1), false), ("kerb_plot3", () => KerbPlot(2), false), ("kerb_plot4", () => KerbPlot(3), false), ("wreaths", Wreaths, true),
+        ("pew", Pew, false), ("falling_candelabra", () => Candelabra(true), false), ("cold_candelabra", () => Candelabra(false), false), ("lace_pillow", LacePillow, false),
+        ("saw_on_hook", Saw, false), ("tool_box", () => ToolBox(false), false), ("tool_box_open", () => ToolBox(true), false),
     ];
 
     /// The bell in its roof has a rope that is warm.
@@ -28,7 +34,9 @@ public static partial class Churchyard
             m.Part(.04f).Blob(new(s * 1.7f, -.66f, .02f), new(.36f, .16f, .10f), Snow);
         }
         m.Part().Box(new(0, .52f, 2.10f), new(3.6f, .16f, .18f), Oak, .01f);
-        m.Part().Limb(new(0, 0, 2.3f), new(0, 0, 1.98f), .03f, .03f, Iron).Part(.02f).Cone(new(0, 0, 1.74f), new(0, 0, 2.02f), .20f, .09f, Brass).Ball(new(0, -.02f, 1.70f), .06f, Iron).Part().Limb(new(.02f, -.06f, 1.72f), new(.05f, -.1f, .86f), .026f, .026f, Rope).Part(.01f).Limb(new(.05f, -.1f, 1.04f), new(.05f, -.1f, .84f), .05f, .05f, Ribbon);
+        m.Part().Limb(new(0, 0, 2.3f), new(0, 0, 1.98f), .03f, .03f, Iron).Part(.02f).Cone(new(0, 0, 1.74f), new(0, 0, 2.02f), .20f, .09f, Brass)
+            .Ball(new(0, -.02f, 1.70f), .06f, Iron).Part().Limb(new(.02f, -.06f, 1.72f), new(.05f, -.1f, .86f), .026f, .026f, Rope)
+            .Part(.01f).Limb(new(.05f, -.1f, 1.04f), new(.05f, -.1f, .84f), .05f, .05f, Ribbon);
         m.Part().Box(new(0, -.52f, 2.10f), new(3.6f, .16f, .18f), Oak, .01f);
         Frame slope = Frame.World.Move(0, -.44f, 2.62f).Turn(pitch: -.70f);
         m.At(slope).Part().Box(default, new(4.2f, 1.40f, .10f), tile, .01f);
@@ -36,7 +44,8 @@ public static partial class Churchyard
         for (int i = 0; i < 14; i++) m.Blob(new(-1.92f + i * .295f, -.06f - .07f * (i * 5 % 4), .07f), new(.21f, .13f + .03f * (i * 3 % 5), .05f), Snow);
         m.At(Frame.World).Part(.04f).Limb(new(-2.1f, .06f, 3.12f), new(2.1f, .06f, 3.12f), .10f, .10f, Snow);
         foreach (int s in (int[])[-1, 1]) m.Part(.01f).Limb(new(s * 2.1f, .02f, 3.12f), new(s * 2.14f, 0, 3.40f), .05f, .03f, Oak);
-        m.Part(.01f).Limb(new(-1.2f, -.54f, 2.0f), new(-1.2f, -.54f, 1.82f), .016f, .016f, Iron).Part().Box(new(-1.2f, -.54f, 1.70f), new(.17f, .15f, .22f), Amber, .01f).Part().Cone(new(-1.2f, -.54f, 1.80f), new(-1.2f, -.54f, 1.90f), .14f, .04f, Iron);
+        m.Part(.01f).Limb(new(-1.2f, -.54f, 2.0f), new(-1.2f, -.54f, 1.82f), .016f, .016f, Iron).Part().Box(new(-1.2f, -.54f, 1.70f), new(.17f, .15f, .22f), Amber, .01f)
+            .Part().Cone(new(-1.2f, -.54f, 1.80f), new(-1.2f, -.54f, 1.90f), .14f, .04f, Iron);
     }, 256);
 
     /// Somebody has used sand.
@@ -44,8 +53,11 @@ public static partial class Churchyard
     {
         float lean = .08f * (Surface.Hash(seed, 1) - .5f);
         m.At(Frame.World.Turn(roll: lean)).Part(.02f).Box(new(0, 0, .46f), new(.72f, .20f, .9f), Blank, .03f).Cone(new(0, -.10f, .90f), new(0, .10f, .90f), .36f, .36f, Blank);
-        for (int i = 0; i < 6; i++) m.Part(.005f).Limb(new(-.24f + .05f * i, -.115f, 1.0f - .09f * i), new(.02f + .05f * i, -.115f, 1.06f - .11f * i), .010f, .006f, new Material(Palette.Stone, Lift: .32f));
-        m.At(Frame.World).Part().Box(new(0, -.24f, .04f), new(.80f, .34f, .10f), Stone, .02f).Part(.01f).Cone(new(0, -.30f, .09f), new(0, -.30f, .12f), .13f, .14f, Iron).Part().Limb(new(0, -.30f, .10f), new(0, -.30f, .26f), .045f, .045f, Wax).Mark(new(0, -.30f, .31f), Palette.Ink, 1, 1);
+        for (int i = 0; i < 6; i++)
+            m.Part(.005f).Limb(new(-.24f + .05f * i, -.115f, 1.0f - .09f * i), new(.02f + .05f * i, -.115f, 1.06f - .11f * i), .010f, .006f,
+                new Material(Palette.Stone, Lift: .32f));
+        m.At(Frame.World).Part().Box(new(0, -.24f, .04f), new(.80f, .34f, .10f), Stone, .02f).Part(.01f).Cone(new(0, -.30f, .09f), new(0, -.30f, .12f), .13f, .14f, Iron)
+            .Part().Limb(new(0, -.30f, .10f), new(0, -.30f, .26f), .045f, .045f, Wax).Mark(new(0, -.30f, .31f), Palette.Ink, 1, 1);
         m.Part(.04f).Blob(new(-.42f, -.1f, 0), new(.22f, .16f, .07f), Snow).Blob(new(.44f, -.06f, 0), new(.2f, .14f, .06f), Snow);
     }, 96);
 
@@ -56,7 +68,8 @@ public static partial class Churchyard
         m.Part().Blob(new(0, 0, .46f), new(.46f, .42f, .03f), new Material(Palette.Frost, .4f, Lift: -.02f));
         for (int i = 0; i < 7; i++) m.Part(.03f).Ball(new(.28f * Cos(i * 1.7f) - .05f, .22f * Sin(i * 1.7f), .50f), .06f + .03f * (i % 2), Snow);
         m.Part(.01f).Limb(new(.22f, -.36f, .50f), new(.66f, -.22f, .62f), .035f, .03f, Oak).Box(new(.16f, -.38f, .47f), new(.26f, .12f, .08f), Wax, .01f);
-        m.Part(.03f).Limb(new(-.42f, -.30f, .50f), new(-.56f, -.42f, .10f), .09f, .07f, Lace).Part(.03f).Blob(new(.62f, -.34f, .08f), new(.20f, .16f, .10f), new Material(Palette.Sand, Lift: -.1f));
+        m.Part(.03f).Limb(new(-.42f, -.30f, .50f), new(-.56f, -.42f, .10f), .09f, .07f, Lace)
+            .Part(.03f).Blob(new(.62f, -.34f, .08f), new(.20f, .16f, .10f), new Material(Palette.Sand, Lift: -.1f));
     }, 96);
 
     static Sprite SignBoard() => Prop(m =>
@@ -64,17 +77,21 @@ public static partial class Churchyard
         foreach (float x in (float[])[-.40f, .40f]) m.Part().Limb(new(x, 0, 0), new(x, 0, 1.26f), .055f, .05f, Oak);
         m.Part().Box(new(0, -.06f, .92f), new(1.14f, .07f, .58f), new Material(Palette.Wood, Lift: .10f, Grain: Workshop.Planks), .02f);
         foreach (var (i, (x, w)) in (((float, int)[])[(-.04f, 25), (.02f, 19), (-.06f, 22)]).Index()) m.Mark(new(x, -.11f, 1.08f - .15f * i), Palette.Wood[0], w, i == 0 ? 2 : 1);
-        m.Part(.03f).Blob(new(-.1f, -.03f, 1.24f), new(.50f, .07f, .05f), Snow).Part(.04f).Blob(new(-.4f, -.04f, 0), new(.2f, .12f, .07f), Snow).Blob(new(.4f, -.04f, 0), new(.18f, .12f, .06f), Snow);
+        m.Part(.03f).Blob(new(-.1f, -.03f, 1.24f), new(.50f, .07f, .05f), Snow).Part(.04f).Blob(new(-.4f, -.04f, 0), new(.2f, .12f, .07f), Snow)
+            .Blob(new(.4f, -.04f, 0), new(.18f, .12f, .06f), Snow);
     }, 96);
 
     /// Half a ton, on one rope. It is tied to the ribbon.
     static Sprite Hoist(bool isLoaded) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .78f, -.12f, 0), new(s * .05f, 0, 2.72f), .07f, .05f, Oak);
-        m.Part().Limb(new(.06f, .62f, 0), new(0, .04f, 2.72f), .065f, .05f, Oak).Part(.01f).Ball(new(0, 0, 2.70f), .11f, Iron).Part().Cone(new(0, -.08f, 2.40f), new(0, .04f, 2.40f), .12f, .12f, Iron);
+        m.Part().Limb(new(.06f, .62f, 0), new(0, .04f, 2.72f), .065f, .05f, Oak).Part(.01f).Ball(new(0, 0, 2.70f), .11f, Iron)
+            .Part().Cone(new(0, -.08f, 2.40f), new(0, .04f, 2.40f), .12f, .12f, Iron);
         m.Part().Limb(new(0, -.04f, 2.4f), new(0, -.06f, 1.86f), .022f, .022f, Rope);
         if (isLoaded) Load(m, 1.30f);
-        m.Part().Limb(new(.02f, .02f, 2.42f), new(.70f, -.16f, .44f), .02f, .02f, Rope).Part(.01f).Ball(new(.70f, -.18f, .50f), .06f, Ribbon).Limb(new(.70f, -.18f, .48f), new(.62f, -.2f, .22f), .028f, .03f, Ribbon).Limb(new(.71f, -.18f, .48f), new(.80f, -.2f, .26f), .028f, .03f, Ribbon);
+        m.Part().Limb(new(.02f, .02f, 2.42f), new(.70f, -.16f, .44f), .02f, .02f, Rope)
+            .Part(.01f).Ball(new(.70f, -.18f, .50f), .06f, Ribbon).Limb(new(.70f, -.18f, .48f), new(.62f, -.2f, .22f), .028f, .03f, Ribbon)
+            .Limb(new(.71f, -.18f, .48f), new(.80f, -.2f, .26f), .028f, .03f, Ribbon);
         m.Part(.04f).Blob(new(-.8f, -.14f, 0), new(.2f, .13f, .07f), Snow).Blob(new(.8f, -.14f, 0), new(.2f, .13f, .07f), Snow);
     }, 224);
 
@@ -83,27 +100,33 @@ public static partial class Churchyard
 
     static void Load(Model m, float z)
     {
-        m.Part().Box(new(0, -.06f, z), new(.84f, .46f, .60f), Blank, .03f).Part().Box(new(-.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part().Box(new(.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part(.03f).Blob(new(0, -.06f, z + .31f), new(.30f, .16f, .05f), Snow);
-        if (z > 1) m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
+        m.Part().Box(new(0, -.06f, z), new(.84f, .46f, .60f), Blank, .03f).Part().Box(new(-.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0)
+            .Part().Box(new(.26f, -.06f, z), new(.06f, .50f, .64f), Rope, 0).Part(.03f).Blob(new(0, -.06f, z + .31f), new(.30f, .16f, .05f), Snow);
+        if (z > 1)
+            m.Part(.01f).Limb(new(-.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope).Limb(new(.30f, -.06f, z + .26f), new(0, -.06f, z + .60f), .02f, .02f, Rope);
     }
 
     /// For whoever has no name left.
-    static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass).Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), 1.1f), 48);
+    static Sprite StoneCandle() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .05f), .12f, .10f, Brass)
+        .Part().Limb(new(0, 0, .05f), new(0, 0, .26f), .055f, .05f, Wax).Flame(new(0, 0, .34f), 1.1f), 48);
 
     /// It has been let go, politely.
-    static Sprite Urn() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .13f, .09f, Pale).Part(.02f).Blob(new(0, 0, .26f), new(.19f, .19f, .18f), Pale).Part().Cone(new(0, 0, .40f), new(0, 0, .47f), .10f, .15f, Pale), 64);
+    static Sprite Urn() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .13f, .09f, Pale).Part(.02f).Blob(new(0, 0, .26f), new(.19f, .19f, .18f), Pale)
+        .Part().Cone(new(0, 0, .40f), new(0, 0, .47f), .10f, .15f, Pale), 64);
 
     /// Names extra.
     static Sprite BlankStones() => Prop(m =>
     {
-        foreach (var (i, (x, y, lean)) in (((float, float, float)[])[(-.52f, .18f, -.10f), (.06f, .12f, .02f), (.58f, .16f, .12f), (-.22f, -.14f, .16f), (.36f, -.18f, -.14f)]).Index())
+        foreach (var (i, (x, y, lean)) in (((float, float, float)[])[(-.52f, .18f, -.10f), (.06f, .12f, .02f), (.58f, .16f, .12f), (-.22f, -.14f, .16f), (.36f, -.18f, -.14f)])
+            .Index())
         {
             Material slab = new(Palette.Stone, Lift: .04f + .05f * (i % 3), Grain: Workshop.Worn);
             m.At(Frame.World.Move(x, y, 0).Turn(roll: lean)).Part(.02f).Box(new(0, 0, .40f), new(.60f, .13f, .80f), slab, .02f);
             if (i % 2 == 0) m.Cone(new(0, -.06f, .80f), new(0, .06f, .80f), .30f, .30f, slab);
             m.Part(.03f).Blob(new(0, 0, i % 2 == 0 ? 1.09f : .82f), new(.18f, .06f, .04f), Snow).At(Frame.World);
         }
-        m.Part(.01f).Limb(new(.74f, -.36f, .04f), new(1.0f, -.30f, .12f), .03f, .03f, Oak).Box(new(.70f, -.37f, .07f), new(.16f, .13f, .12f), Iron, .02f).Part(.03f).Blob(new(-.6f, -.26f, 0), new(.3f, .14f, .06f), Snow);
+        m.Part(.01f).Limb(new(.74f, -.36f, .04f), new(1.0f, -.30f, .12f), .03f, .03f, Oak).Box(new(.70f, -.37f, .07f), new(.16f, .13f, .12f), Iron, .02f)
+            .Part(.03f).Blob(new(-.6f, -.26f, 0), new(.3f, .14f, .06f), Snow);
     }, 128);
 
     /// Woven, to keep in whoever has been found.
@@ -111,27 +134,35 @@ public static partial class Churchyard
     {
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.93f + i * .31f, 0, 0), new(-.93f + i * .31f, 0, .82f), .034f, .03f, Bark);
         for (int row = 0; row < 6; row++)
-            m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-.99f + i * .165f, (i + row) % 2 * .09f - .06f, .14f + row * .11f))], .042f, .04f, new Material(Palette.Leather, Lift: -.06f + .05f * (row % 2)));
+            m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-.99f + i * .165f, (i + row) % 2 * .09f - .06f, .14f + row * .11f))], .042f, .04f,
+                new Material(Palette.Leather, Lift: -.06f + .05f * (row % 2)));
         for (int i = 0; i < 4; i++) m.Part(.04f).Blob(new(-.7f + i * .46f, 0, .78f), new(.22f, .08f, .05f), Snow);
     }, 96);
 
     /// Found: one ewe. Nobody has paid the two shillings.
     static Sprite Ewe() => Prop(m =>
     {
-        foreach (var (x, y) in ((float, float)[])[(-.36f, .12f), (.28f, .12f), (-.40f, -.12f), (.32f, -.12f)]) m.Part(.02f).Limb(new(x, y, .42f), new(x + .01f, y, .05f), .07f, .05f, Char);
-        for (int i = 0; i < 16; i++) m.Part(.06f).Blob(new(.48f * Cos(i * 2.4f) * Sqrt(i / 16f) - .06f, .16f - .34f * i / 15f, .66f + .22f * Sin(i * 2.4f)), new(.24f, .20f, .20f), Wool);
-        m.Part(.03f).Limb(new(.42f, -.06f, .78f), new(.60f, -.12f, .90f), .15f, .13f, Wool).Part(.03f).Blob(new(.68f, -.16f, .92f), new(.13f, .12f, .14f), Char).Limb(new(.70f, -.2f, .88f), new(.80f, -.26f, .74f), .09f, .06f, Char);
+        foreach (var (x, y) in ((float, float)[])[(-.36f, .12f), (.28f, .12f), (-.40f, -.12f), (.32f, -.12f)])
+            m.Part(.02f).Limb(new(x, y, .42f), new(x + .01f, y, .05f), .07f, .05f, Char);
+        for (int i = 0; i < 16; i++)
+            m.Part(.06f).Blob(new(.48f * Cos(i * 2.4f) * Sqrt(i / 16f) - .06f, .16f - .34f * i / 15f, .66f + .22f * Sin(i * 2.4f)), new(.24f, .20f, .20f), Wool);
+        m.Part(.03f).Limb(new(.42f, -.06f, .78f), new(.60f, -.12f, .90f), .15f, .13f, Wool)
+            .Part(.03f).Blob(new(.68f, -.16f, .92f), new(.13f, .12f, .14f), Char).Limb(new(.70f, -.2f, .88f), new(.80f, -.26f, .74f), .09f, .06f, Char);
         m.Mark(new(.70f, -.30f, .96f), Palette.Moss[5], 2, 1, .9f).Mark(new(.82f, -.26f, .95f), Palette.Moss[5], 1, 1, .9f);
-        foreach (int s in (int[])[-1, 1]) m.Part(.01f).Tube([new(.64f + .05f * s, -.12f + .06f * s, 1.04f), new(.60f + .20f * s, -.10f + .1f * s, 1.18f), new(.62f + .32f * s, -.14f + .1f * s, 1.04f), new(.68f + .26f * s, -.2f + .08f * s, .90f)], .055f, .02f, new Material(Palette.Bone, Lift: -.10f, Grain: p => .14f * Sin(p.X * 70)));
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.01f).Tube([new(.64f + .05f * s, -.12f + .06f * s, 1.04f), new(.60f + .20f * s, -.10f + .1f * s, 1.18f), new(.62f + .32f * s, -.14f + .1f * s, 1.04f),
+                new(.68f + .26f * s, -.2f + .08f * s, .90f)], .055f, .02f, new Material(Palette.Bone, Lift: -.10f, Grain: p => .14f * Sin(p.X * 70)));
         m.Part(.01f).Limb(new(.46f, -.26f, .74f), new(.58f, -.28f, .66f), .035f, .035f, Ribbon).Ball(new(.56f, -.32f, .60f), .055f, Brass);
     }, 128);
 
     /// Somebody lights it, and forgets.
     static Sprite TillysStone() => Prop(m =>
     {
-        m.Part(.02f).Box(new(0, 0, .28f), new(.56f, .18f, .54f), Blank, .02f).Cone(new(0, -.09f, .56f), new(0, .09f, .56f), .28f, .28f, Blank).Mark(new(0, -.12f, .56f), Palette.Stone[1], 9, 1).Mark(new(0, -.12f, .44f), Palette.Stone[1], 7, 1);
+        m.Part(.02f).Box(new(0, 0, .28f), new(.56f, .18f, .54f), Blank, .02f).Cone(new(0, -.09f, .56f), new(0, .09f, .56f), .28f, .28f, Blank)
+            .Mark(new(0, -.12f, .56f), Palette.Stone[1], 9, 1).Mark(new(0, -.12f, .44f), Palette.Stone[1], 7, 1);
         m.Part().Limb(new(.44f, -.05f, 0), new(.50f, -.05f, 1.16f), .03f, .025f, Bark).Limb(new(.50f, -.05f, 1.14f), new(.26f, -.14f, 1.24f), .025f, .02f, Bark);
-        m.Part(.01f).Box(new(.24f, -.16f, .96f), new(.24f, .22f, .34f), new Material(Palette.Flame, Glow: .9f, Lift: .20f, Grain: p => (p.X + p.Z + 9) % .12f < .025f ? -.26f : 0), .03f).Part().Cone(new(.24f, -.16f, 1.13f), new(.24f, -.16f, 1.19f), .13f, .05f, Char).Part().Box(new(.24f, -.16f, .78f), new(.18f, .16f, .03f), Char, 0);
+        m.Part(.01f).Box(new(.24f, -.16f, .96f), new(.24f, .22f, .34f), new Material(Palette.Flame, Glow: .9f, Lift: .20f, Grain: p => (p.X + p.Z + 9) % .12f < .025f ? -.26f : 0),
+            .03f).Part().Cone(new(.24f, -.16f, 1.13f), new(.24f, -.16f, 1.19f), .13f, .05f, Char).Part().Box(new(.24f, -.16f, .78f), new(.18f, .16f, .03f), Char, 0);
         m.Part(.04f).Blob(new(-.1f, 0, .86f), new(.16f, .08f, .04f), Snow).Blob(new(-.3f, -.1f, 0), new(.22f, .14f, .06f), Snow);
         for (int i = 0; i < 5; i++) m.Part(.01f).Ball(new(-.2f + .09f * i, -.24f - .03f * (i % 2), .06f), .04f, i % 2 == 0 ? Ribbon : Wax);
     }, 96);
@@ -152,7 +183,8 @@ public static partial class Churchyard
         for (int i = 0; i < 4; i++)
         {
             float x = -.48f + i * .32f;
-            m.Part().Limb(new(x, -.08f, .30f), new(x + .03f, .0f, 1.34f), .028f, .028f, new Material(Palette.Khaki, Lift: -.06f)).Part(.01f).Limb(new(x - .07f, 0, 1.36f), new(x + .13f, 0, 1.36f), .03f, .03f, Oak);
+            m.Part().Limb(new(x, -.08f, .30f), new(x + .03f, .0f, 1.34f), .028f, .028f, new Material(Palette.Khaki, Lift: -.06f))
+                .Part(.01f).Limb(new(x - .07f, 0, 1.36f), new(x + .13f, 0, 1.36f), .03f, .03f, Oak);
             m.Part(.01f).Box(new(x, -.12f, .20f), new(.22f, .05f, .34f), i == 2 ? new Material(Palette.Steel, .5f, Lift: .12f) : Iron, .03f);
         }
     }, 96);
@@ -162,9 +194,11 @@ public static partial class Churchyard
     {
         Workshop.Legs(m, 1.42f, .32f, .46f, Oak, .05f);
         m.Part().Box(new(0, 0, .50f), new(3.1f, .86f, .08f), new Material(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), .01f);
-        m.Part(.02f).Box(new(-.2f, -.04f, .555f), new(1.7f, .60f, .03f), new Material(Palette.Pale, Lift: .10f, Grain: p => (p.X + p.Y + 18) % .16f < .035f || (p.X - p.Y + 18) % .16f < .035f ? -.22f : 0), 0);
+        m.Part(.02f).Box(new(-.2f, -.04f, .555f), new(1.7f, .60f, .03f), new Material(Palette.Pale, Lift: .10f,
+            Grain: p => (p.X + p.Y + 18) % .16f < .035f || (p.X - p.Y + 18) % .16f < .035f ? -.22f : 0), 0);
         for (int i = 0; i < 9; i++) m.Part(.01f).Limb(new(-1.0f + i * .19f, -.40f, .56f), new(-1.0f + i * .19f + .03f * (i % 2), -.46f, .30f + .04f * (i % 3)), .026f, .02f, Lace);
-        foreach (var (x, y, s) in ((float, float, Material)[])[(.86f, .12f, Ribbon), (1.04f, -.12f, new Material(Palette.Night, Lift: .1f)), (1.24f, .14f, Lace)]) m.Part(.01f).Cone(new(x, y, .54f), new(x, y, .72f), .075f, .075f, s).Cone(new(x, y, .71f), new(x, y, .74f), .095f, .095f, Oak);
+        foreach (var (x, y, s) in ((float, float, Material)[])[(.86f, .12f, Ribbon), (1.04f, -.12f, new Material(Palette.Night, Lift: .1f)), (1.24f, .14f, Lace)])
+            m.Part(.01f).Cone(new(x, y, .54f), new(x, y, .72f), .075f, .075f, s).Cone(new(x, y, .71f), new(x, y, .74f), .095f, .095f, Oak);
         for (int i = 0; i < 8; i++) m.Mark(new(-1.36f + .09f * (i % 4), .12f - .14f * (i / 4), .58f), Palette.Gold[4], 1, 2);
         m.Part(.01f).Limb(new(1.30f, -.28f, .56f), new(1.44f, -.16f, .56f), .02f, .012f, Iron).Limb(new(1.30f, -.16f, .56f), new(1.44f, -.28f, .56f), .02f, .012f, Iron);
     }, 160);
@@ -176,7 +210,8 @@ public static partial class Churchyard
         {
             float sag = 4 + 1.2f * Sin(x * PI / 64);
             if (x is < 3 or > 124 && Abs(y - 4) < 4) return new(Palette.Gold, .66f, 1);
-            return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, 0, .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f) : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, 0, .2f) : default;
+            return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, 0, .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f)
+                : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, 0, .2f) : default;
         });
         (s.PivotX, s.PivotY) = (64, 4);
         return s;
@@ -186,7 +221,8 @@ public static partial class Churchyard
     {
         var brush = new Brush(76, 50, 38, 25);
         int Spokes = 8 + seed % 4;
-        Vector2 End(int i, float part) => new((24 + 12 * Surface.Hash(i % Spokes, seed)) * part * Cos((i + .3f * seed) * 2 * PI / Spokes), (14 + 9 * Surface.Hash(i % Spokes, seed)) * part * Sin((i + .3f * seed) * 2 * PI / Spokes));
+        Vector2 End(int i, float part) => new((24 + 12 * Surface.Hash(i % Spokes, seed)) * part * Cos((i + .3f * seed) * 2 * PI / Spokes),
+            (14 + 9 * Surface.Hash(i % Spokes, seed)) * part * Sin((i + .3f * seed) * 2 * PI / Spokes));
         void Line(Vector2 a, Vector2 b, int tone, float glow)
         {
             int steps = (int)Max(1, Vector2.Distance(a, b) * 1.4f);
@@ -203,7 +239,9 @@ public static partial class Churchyard
 
     static Sprite Pew() => Prop(m =>
     {
-        m.Part().Box(new(0, .16f, .34f), new(2.7f, .42f, .07f), Oak, .01f).Part().Box(new(0, -.10f, .40f), new(2.72f, .08f, .78f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.X + 9) % .54f < .04f ? -.18f : Workshop.Planks(p)), .01f).Part().Box(new(0, -.12f, .82f), new(2.84f, .16f, .07f), new Material(Palette.Wood, Lift: .06f), .02f);
+        m.Part().Box(new(0, .16f, .34f), new(2.7f, .42f, .07f), Oak, .01f).Part().Box(new(0, -.10f, .40f), new(2.72f, .08f, .78f),
+            new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.X + 9) % .54f < .04f ? -.18f : Workshop.Planks(p)), .01f)
+            .Part().Box(new(0, -.12f, .82f), new(2.84f, .16f, .07f), new Material(Palette.Wood, Lift: .06f), .02f);
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Box(new(s * 1.38f, .06f, .40f), new(.10f, .62f, .80f), Oak, .04f).Part().Ball(new(s * 1.38f, -.14f, .90f), .08f, Oak);
         m.Part(.01f).Box(new(-.5f, -.14f, .87f), new(.22f, .15f, .05f), new Material(Palette.Blood, Lift: -.08f), 0);
     }, 128);
@@ -226,16 +264,24 @@ public static partial class Churchyard
     /// Hers. The bobbins are finger bones.
     static Sprite LacePillow() => Prop(m =>
     {
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .5f, -.2f, 0), new(s * .3f, .1f, .56f), .04f, .04f, Oak).Limb(new(s * .5f, .24f, 0), new(s * .3f, .06f, .56f), .04f, .04f, Oak);
-        m.Part(.03f).Limb(new(-.46f, 0, .70f), new(.46f, 0, .70f), .27f, .27f, new Material(Palette.Blood, Lift: -.10f)).Part(.01f).Box(new(0, -.20f, .76f), new(.56f, .12f, .40f), new Material(Palette.Pale, Lift: .1f, Grain: p => (p.X + p.Z + 18) % .12f < .03f || (p.X - p.Z + 18) % .12f < .03f ? -.24f : 0), .04f);
-        for (int i = 0; i < 9; i++) m.Part(.01f).Limb(new(-.24f + .06f * i, -.30f, .60f), new(-.36f + .09f * i, -.34f, .34f + .03f * (i % 3)), .010f, .010f, Lace).Limb(new(-.36f + .09f * i, -.34f, .34f + .03f * (i % 3)), new(-.37f + .09f * i, -.35f, .20f + .03f * (i % 3)), .026f, .02f, Wax);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * .5f, -.2f, 0), new(s * .3f, .1f, .56f), .04f, .04f, Oak).Limb(new(s * .5f, .24f, 0), new(s * .3f, .06f, .56f), .04f, .04f, Oak);
+        m.Part(.03f).Limb(new(-.46f, 0, .70f), new(.46f, 0, .70f), .27f, .27f, new Material(Palette.Blood, Lift: -.10f))
+            .Part(.01f).Box(new(0, -.20f, .76f), new(.56f, .12f, .40f), new Material(Palette.Pale, Lift: .1f,
+            Grain: p => (p.X + p.Z + 18) % .12f < .03f || (p.X - p.Z + 18) % .12f < .03f ? -.24f : 0), .04f);
+        for (int i = 0; i < 9; i++)
+            m.Part(.01f).Limb(new(-.24f + .06f * i, -.30f, .60f), new(-.36f + .09f * i, -.34f, .34f + .03f * (i % 3)), .010f, .010f, Lace)
+                .Limb(new(-.36f + .09f * i, -.34f, .34f + .03f * (i % 3)), new(-.37f + .09f * i, -.35f, .20f + .03f * (i % 3)), .026f, .02f, Wax);
     }, 128);
 
     static Sprite Saw() => Workshop.Prop(m =>
     {
-        m.Part().Limb(new(0, .1f, .96f), new(0, -.06f, .90f), .03f, .02f, Iron).Part(.01f).Box(new(.02f, -.05f, .42f), new(.30f, .04f, .92f), new Material(Palette.Steel, .5f, Lift: .04f), .02f);
+        m.Part().Limb(new(0, .1f, .96f), new(0, -.06f, .90f), .03f, .02f, Iron).Part(.01f).Box(new(.02f, -.05f, .42f), new(.30f, .04f, .92f),
+            new Material(Palette.Steel, .5f, Lift: .04f), .02f);
         for (int i = 0; i < 9; i++) m.Part(.005f).Ball(new(.18f, -.06f, .04f + .10f * i), .035f, new Material(Palette.Steel, .6f, Lift: .16f));
-        m.Part(.01f).Box(new(0, -.08f, 1.0f), new(.44f, .14f, .24f), new Material(Palette.Blood, .2f, Lift: -.02f), .04f).Part(.01f).Limb(new(-.24f, -.1f, 1.0f), new(-.20f, -.1f, 1.22f), .03f, .03f, Iron).Limb(new(-.20f, -.1f, 1.22f), new(.2f, -.1f, 1.22f), .03f, .03f, Iron).Mark(new(.06f, -.1f, .3f), Palette.Blood[3], 3, 7);
+        m.Part(.01f).Box(new(0, -.08f, 1.0f), new(.44f, .14f, .24f), new Material(Palette.Blood, .2f, Lift: -.02f), .04f)
+            .Part(.01f).Limb(new(-.24f, -.1f, 1.0f), new(-.20f, -.1f, 1.22f), .03f, .03f, Iron).Limb(new(-.20f, -.1f, 1.22f), new(.2f, -.1f, 1.22f), .03f, .03f, Iron)
+            .Mark(new(.06f, -.1f, .3f), Palette.Blood[3], 3, 7);
     }, 96, 8);
 
     static Sprite ToolBox(bool open) => Prop(m =>
@@ -243,26 +289,37 @@ public static partial class Churchyard
         Material paint = new(Palette.Moss, Lift: -.24f, Grain: Workshop.Planks);
         m.Part().Box(new(0, 0, .24f), new(.98f, .50f, .48f), paint, .02f);
         foreach (float x in (float[])[-.40f, .40f]) m.Part().Box(new(x, 0, .24f), new(.07f, .53f, .50f), Iron, 0);
-        if (open) m.Part().Box(new(0, 0, .47f), new(.84f, .38f, .04f), Dark, 0).Part(.01f).Limb(new(-.3f, .04f, .5f), new(.16f, -.04f, .58f), .03f, .03f, Oak).Part(.01f).Limb(new(.1f, .1f, .5f), new(.34f, .04f, .62f), .02f, .02f, Iron).At(Frame.World.Move(0, .27f, .5f).Turn(pitch: -1.3f)).Part().Box(new(0, -.27f, 0), new(1.04f, .56f, .07f), paint, .01f).At(Frame.World);
-        else m.Part().Box(new(0, 0, .52f), new(1.04f, .56f, .08f), paint, .01f).Part().Box(new(0, -.27f, .42f), new(.14f, .05f, .16f), Brass, .01f).Part(.05f).Blob(new(-.12f, .04f, .57f), new(.38f, .2f, .07f), Snow);
+        if (open)
+            m.Part().Box(new(0, 0, .47f), new(.84f, .38f, .04f), Dark, 0).Part(.01f).Limb(new(-.3f, .04f, .5f), new(.16f, -.04f, .58f), .03f, .03f, Oak)
+                .Part(.01f).Limb(new(.1f, .1f, .5f), new(.34f, .04f, .62f), .02f, .02f, Iron).At(Frame.World.Move(0, .27f, .5f).Turn(pitch: -1.3f))
+                .Part().Box(new(0, -.27f, 0), new(1.04f, .56f, .07f), paint, .01f).At(Frame.World);
+        else m.Part().Box(new(0, 0, .52f), new(1.04f, .56f, .08f), paint, .01f).Part().Box(new(0, -.27f, .42f), new(.14f, .05f, .16f), Brass, .01f)
+            .Part(.05f).Blob(new(-.12f, .04f, .57f), new(.38f, .2f, .07f), Snow);
         m.Part(.04f).Blob(new(-.46f, -.22f, 0), new(.2f, .1f, .06f), Snow).Blob(new(.44f, -.24f, 0), new(.22f, .1f, .06f), Snow);
     }, 96);
 
     /// What came out of the hole, and the shovel that knows why.
     static Sprite SpoilHeap() => Prop(m =>
     {
-        Material clay = new(Palette.Fur, Lift: -.14f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Z * 40 + p.Y * 30 + 300, 4, 3) is var n && n > .62f ? .12f : n < .36f ? -.10f : 0);
-        for (int i = 0; i < 12; i++) m.Part(.07f).Blob(new(.62f * Cos(i * 2.4f) * Sqrt(i / 12f), .30f * Sin(i * 2.4f) * Sqrt(i / 12f), .16f + .20f * (1 - i / 12f)), new(.34f, .26f, .24f), clay);
+        Material clay = new(Palette.Fur, Lift: -.14f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Z * 40 + p.Y * 30 + 300, 4, 3) is var n && n > .62f ? .12f : n < .36f ? -.10f
+            : 0);
+        for (int i = 0; i < 12; i++)
+            m.Part(.07f).Blob(new(.62f * Cos(i * 2.4f) * Sqrt(i / 12f), .30f * Sin(i * 2.4f) * Sqrt(i / 12f), .16f + .20f * (1 - i / 12f)), new(.34f, .26f, .24f), clay);
         for (int i = 0; i < 6; i++) m.Part(.01f).Ball(new(-.8f + .31f * i, -.34f - .05f * (i % 2), .04f), .06f + .02f * (i % 2), clay);
-        m.Part(.04f).Blob(new(-.16f, .10f, .56f), new(.30f, .18f, .06f), Snow).Part().Limb(new(.30f, -.04f, .40f), new(.52f, -.02f, 1.26f), .032f, .03f, new Material(Palette.Khaki, Lift: -.06f)).Part(.01f).Limb(new(.42f, -.02f, 1.28f), new(.62f, -.02f, 1.24f), .035f, .035f, Oak);
+        m.Part(.04f).Blob(new(-.16f, .10f, .56f), new(.30f, .18f, .06f), Snow).Part().Limb(new(.30f, -.04f, .40f), new(.52f, -.02f, 1.26f), .032f, .03f,
+            new Material(Palette.Khaki, Lift: -.06f)).Part(.01f).Limb(new(.42f, -.02f, 1.28f), new(.62f, -.02f, 1.24f), .035f, .035f, Oak);
     }, 96);
 
     /// A family of seven is in it, and gets on.
     static Sprite ChestTomb() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .07f), new(2.0f, .90f, .14f), Stone, .02f).Part().Box(new(0, 0, .40f), new(1.66f, .66f, .54f), new Material(Palette.Stone, Lift: .02f, Grain: p => (p.X + 9) % .55f < .05f ? -.16f : Weathered(p)), .02f).Part().Box(new(0, 0, .72f), new(1.94f, .86f, .13f), new Material(Palette.Stone, Lift: .10f, Grain: Weathered), .03f);
-        foreach (float x in (float[])[-.55f, 0, .55f]) m.Part(.005f).Ball(new(x, -.33f, .44f), .08f, Pale).Mark(new(x - .03f, -.42f, .46f), Palette.Ink, 1, 1).Mark(new(x + .04f, -.42f, .46f), Palette.Ink, 1, 1);
-        m.Part(.06f).Blob(new(-.42f, .08f, .79f), new(.46f, .28f, .08f), Snow).Blob(new(.36f, .16f, .79f), new(.42f, .20f, .06f), Snow).Part(.04f).Blob(new(-.9f, -.36f, .02f), new(.3f, .14f, .08f), Snow).Blob(new(.92f, -.32f, .02f), new(.26f, .14f, .07f), Snow);
+        m.Part().Box(new(0, 0, .07f), new(2.0f, .90f, .14f), Stone, .02f).Part().Box(new(0, 0, .40f), new(1.66f, .66f, .54f),
+            new Material(Palette.Stone, Lift: .02f, Grain: p => (p.X + 9) % .55f < .05f ? -.16f : Weathered(p)), .02f)
+            .Part().Box(new(0, 0, .72f), new(1.94f, .86f, .13f), new Material(Palette.Stone, Lift: .10f, Grain: Weathered), .03f);
+        foreach (float x in (float[])[-.55f, 0, .55f])
+            m.Part(.005f).Ball(new(x, -.33f, .44f), .08f, Pale).Mark(new(x - .03f, -.42f, .46f), Palette.Ink, 1, 1).Mark(new(x + .04f, -.42f, .46f), Palette.Ink, 1, 1);
+        m.Part(.06f).Blob(new(-.42f, .08f, .79f), new(.46f, .28f, .08f), Snow).Blob(new(.36f, .16f, .79f), new(.42f, .20f, .06f), Snow)
+            .Part(.04f).Blob(new(-.9f, -.36f, .02f), new(.3f, .14f, .08f), Snow).Blob(new(.92f, -.32f, .02f), new(.26f, .14f, .07f), Snow);
     }, 128);
 
     static Sprite TallCross() => Prop(m =>
@@ -271,7 +328,9 @@ public static partial class Churchyard
         m.Part(.02f).Box(new(0, 0, 1.36f), new(.26f, .20f, 1.8f), Stone, .02f).Box(new(0, 0, 1.78f), new(1.02f, .18f, .24f), Stone, .02f);
         m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(.36f * Cos(i * PI / 8), 0, 1.78f + .36f * Sin(i * PI / 8)))], .055f, .055f, Pale);
         for (int i = 0; i < 5; i++) m.Part(.005f).Ball(new(.04f * (i % 2 * 2 - 1), -.11f, .74f + .18f * i), .05f, Pale);
-        m.Part(.03f).Blob(new(0, 0, 2.28f), new(.15f, .10f, .05f), Snow).Blob(new(-.40f, 0, 1.91f), new(.13f, .09f, .04f), Snow).Blob(new(.40f, 0, 1.91f), new(.13f, .09f, .04f), Snow).Part(.05f).Blob(new(-.36f, -.12f, .20f), new(.24f, .16f, .06f), Snow).Blob(new(.38f, -.1f, .2f), new(.2f, .16f, .06f), Snow);
+        m.Part(.03f).Blob(new(0, 0, 2.28f), new(.15f, .10f, .05f), Snow).Blob(new(-.40f, 0, 1.91f), new(.13f, .09f, .04f), Snow)
+            .Blob(new(.40f, 0, 1.91f), new(.13f, .09f, .04f), Snow).Part(.05f).Blob(new(-.36f, -.12f, .20f), new(.24f, .16f, .06f), Snow)
+            .Blob(new(.38f, -.1f, .2f), new(.2f, .16f, .06f), Snow);
     }, 160);
 
     /// Three tiles by two that belong to somebody, in gravel, and the frost keeps out of it.
@@ -285,7 +344,9 @@ public static partial class Churchyard
             if (edge < 4 && !isGone) return new(y < 4 || x < 4 ? Palette.Snow : Palette.Stone, edge is 0 or 3 ? .22f : y < 4 || x < 4 ? .60f : .46f, edge is 1 or 2 ? 2 : 0);
             float drift = Surface.Noise(x, y, 13, 5 + whose) + .30f * Max(0, 1 - (whose switch { 0 => x + y, 1 => W - x + y, 2 => 2 * (H - y), _ => 2 * y }) / 44f);
             if (whose == 1 && Surface.Noise(x, y, 6, 9) > .70f) return new(Palette.Moss, (x + y) % 3 == 0 ? .40f : .26f, 1.5f); // ivy
-            if (whose == 3 && Abs(x - 31) < 15 && Abs(y - 22) < 8 && Surface.Hash(x / 3, y / 3, 2) > .66f) return new((x / 3 + y / 3) % 3 == 0 ? Palette.Blood : Palette.Moss, (x + y) % 3 == 0 ? .56f : .34f, 1); // somebody still comes
+            // somebody still comes
+            if (whose == 3 && Abs(x - 31) < 15 && Abs(y - 22) < 8 && Surface.Hash(x / 3, y / 3, 2) > .66f)
+                return new((x / 3 + y / 3) % 3 == 0 ? Palette.Blood : Palette.Moss, (x + y) % 3 == 0 ? .56f : .34f, 1);
             if (drift > .72f) return new(Palette.Snow, drift > .78f ? .50f : .36f, 1);
             return new(Palette.Night, Surface.Hash(x / 2, y / 2, 4) > .7f ? .46f : Surface.Hash(x, y, 6) > .7f ? .24f : .34f, .4f * Surface.Hash(x / 2, y / 2, 4));
         });
@@ -303,9 +364,13 @@ public static partial class Churchyard
             float x = -.66f + i * .44f;
             m.Part(.005f).Limb(new(x, -.05f, 1.30f), new(x, -.09f, 1.20f), .022f, .018f, Iron);
             if (i == 3) continue;
-            for (int k = 0; k < 9; k++) m.Part(.01f).Blob(new(x + .17f * Cos(k * PI / 4.5f), -.1f, .98f + .18f * Sin(k * PI / 4.5f)), new(.075f, .06f, .075f), new Material(Palette.Moss, Lift: -.30f + .08f * (k % 2)));
-            m.Part(.01f).Limb(new(x - .02f, -.17f, .82f), new(x - .07f, -.18f, .56f), .028f, .03f, Ribbon).Limb(new(x + .03f, -.17f, .82f), new(x + .09f, -.18f, .60f), .028f, .03f, Ribbon).Ball(new(x, -.18f, .83f), .04f, Ribbon);
+            for (int k = 0; k < 9; k++)
+                m.Part(.01f).Blob(new(x + .17f * Cos(k * PI / 4.5f), -.1f, .98f + .18f * Sin(k * PI / 4.5f)), new(.075f, .06f, .075f),
+                    new Material(Palette.Moss, Lift: -.30f + .08f * (k % 2)));
+            m.Part(.01f).Limb(new(x - .02f, -.17f, .82f), new(x - .07f, -.18f, .56f), .028f, .03f, Ribbon)
+                .Limb(new(x + .03f, -.17f, .82f), new(x + .09f, -.18f, .60f), .028f, .03f, Ribbon).Ball(new(x, -.18f, .83f), .04f, Ribbon);
         }
-        m.Part(.03f).Blob(new(-.1f, 0, 1.38f), new(.7f, .07f, .04f), Snow).Part(.01f).Cone(new(.70f, -.24f, 0), new(.70f, -.24f, .20f), .10f, .10f, new Material(Palette.Steel, .4f)).Mark(new(.70f, -.34f, .20f), Palette.Ink, 4, 1);
+        m.Part(.03f).Blob(new(-.1f, 0, 1.38f), new(.7f, .07f, .04f), Snow).Part(.01f).Cone(new(.70f, -.24f, 0), new(.70f, -.24f, .20f), .10f, .10f,
+            new Material(Palette.Steel, .4f)).Mark(new(.70f, -.34f, .20f), Palette.Ink, 4, 1);
     }, 128);
 }

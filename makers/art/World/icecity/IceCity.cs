@@ -6,14 +6,17 @@ public static partial class IceCity
     public static readonly Sheet Sheet = new("icecity", All);
     static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f), Sunk = Palette.Jade.Under(Palette.Frost, .4f);
 
-    static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn), Dark = new(Palette.Night, Lift: -1), Ice = new(Palette.Frost, .5f, .1f, -.06f), Blue = new(Glacier, .3f, .03f, -.26f),
+    static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn),
+        Dark = new(Palette.Night, Lift: -1), Ice = new(Palette.Frost, .5f, .1f, -.06f), Blue = new(Glacier, .3f, .03f, -.26f),
         Snow = new(Palette.Snow, Lift: -.06f), Light = new(Palette.Jade, .3f, .85f, .1f), Dim = new(Palette.Jade, .2f, .4f, -.1f);
 
     public static (string, Sprite)[] All() =>
     [
         .. Bounds(),
-        ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)), ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
-        ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()), ("star_lamp", StarLamp()), .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
+        ("floor", Tile(Slabs)), ("floor_snow", Tile(Open)), ("floor_ice", Tile(Clear)),
+        ("wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Wall((x + 128) % 128, y))),
+        ("star_column", StarColumn()), ("glow_stone", GlowStone()), ("star_mosaic", StarMosaic()), ("star_lamp", StarLamp()),
+        .. ((string[])["one", "two", "three", "four", "five"]).Select((name, i) => ("five_door_" + name, Workshop.Prop(m => Gate(m, false, i + 1), 200, 14))),
         .. Ground(),
         .. IceCityRooms.All(),
     ];
@@ -58,7 +61,8 @@ public static partial class IceCity
     {
         for (int i = 0; i < 14; i++)
         {
-            float dx = (x - 128 * Surface.Hash(i, 1, 33) + 192) % 128 - 64, dy = (y - 9.1f * i + 192) % 128 - 64, long_ = 9 + 16 * Surface.Hash(i, 3, 33), crest = dy + 2 * Sin(dx * .12f + i);
+            float dx = (x - 128 * Surface.Hash(i, 1, 33) + 192) % 128 - 64, dy = (y - 9.1f * i + 192) % 128 - 64, long_ = 9 + 16 * Surface.Hash(i, 3, 33),
+                crest = dy + 2 * Sin(dx * .12f + i);
             if (Abs(dx) < long_ && Abs(crest) < 1.6f * (1 - dx * dx / (long_ * long_))) return new(Palette.Snow, crest < 0 ? .64f : .45f);
         }
         return new(Palette.Snow, .54f);
@@ -91,7 +95,8 @@ public static partial class IceCity
         if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
         float foot = High - 3 - 5 * Surface.Drift(x, 3, 32, 9) - 5 * Max(0, 1 - Abs(x - 101) / 22f);
         if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
-        foreach (var (at, wide, long_) in ((float, float, float)[])[(101, 6.5f, 90), (91, 4.5f, 58), (111, 5, 66), (84, 3.5f, 34), (118, 3.5f, 40), (96, 3, 80), (106.5f, 3, 84)]) // water that fell here until it stopped
+        // water that fell here until it stopped
+        foreach (var (at, wide, long_) in ((float, float, float)[])[(101, 6.5f, 90), (91, 4.5f, 58), (111, 5, 66), (84, 3.5f, 34), (118, 3.5f, 40), (96, 3, 80), (106.5f, 3, 84)])
         {
             float down = (y - 3) / long_, half = wide * (1 - .75f * down * down) + .5f * Sin(y * .4f + at), off = (x - at) / half;
             if (down < 1 && Abs(off) < 1) return new(Glacier, (off < -.45f ? .55f : off < .25f ? .42f : .27f) - .08f * (y / (float)High), 0, .04f);
@@ -104,7 +109,8 @@ public static partial class IceCity
             if (into < 1.5f) return new(Palette.Steel, .08f, -1);
             if (into < 5) return new(Stone, u < 0 ? .16f : .26f, -1);
             float level = .30f + .02f * Sin(u * .5f);
-            return v < level ? new(Glacier, v > level - .04f ? .44f : Abs(u + v * 40 - 5) < 1.2f ? .36f : .18f + .10f * v, 0) : new(Palette.Jade, .02f + .12f * Max(0, .62f - v), 0, .05f);
+            return v < level ? new(Glacier, v > level - .04f ? .44f : Abs(u + v * 40 - 5) < 1.2f ? .36f : .18f + .10f * v, 0)
+                : new(Palette.Jade, .02f + .12f * Max(0, .62f - v), 0, .05f);
         }
         if (v > -.05f && into > -4.5f) return new(Stone, .40f - .0018f * y, 1.8f);
         for (int i = 0; i < 5; i++) // they counted, too
@@ -159,7 +165,8 @@ public static partial class IceCity
             m.Part().Ball(at, .13f, Deep).Part().Ball(at - back * 2, .095f, i < lit ? Light : Dark);
         }
         m.Part(.04f).Box(new(0, -.02f, 2.2f), new(2.2f, .34f, .12f), Snow, .05f);
-        for (int i = 0; i < 12; i++) m.Part().Limb(new(-.96f + i * .175f, -.17f, 2.14f), new(-.96f + i * .175f, -.17f, 2.02f - .36f * Surface.Hash(i, 4) * Surface.Hash(i, 6)), .045f, .006f, Ice);
+        for (int i = 0; i < 12; i++)
+            m.Part().Limb(new(-.96f + i * .175f, -.17f, 2.14f), new(-.96f + i * .175f, -.17f, 2.02f - .36f * Surface.Hash(i, 4) * Surface.Hash(i, 6)), .045f, .006f, Ice);
     }
 
     /// Five ribs on two steps, each of them a star. Nobody has seen where they arrive.
@@ -174,9 +181,13 @@ public static partial class IceCity
         }
         m.Part(.10f).Cone(new(0, 0, .3f), new(0, 0, 4.6f), .36f, .30f, cut);
         for (int i = 0; i < 5; i++) m.Limb(At(i, .36f, .42f), At(i, 4.6f, .33f), .12f, .09f, pale);
-        foreach (float z in (float[])[1.9f, 3.3f]) m.Part(.02f).Cone(new(0, 0, z), new(0, 0, z + .16f), .52f, .56f, pale).Part(.05f).Blob(new(-.06f, -.04f, z + .2f), new(.5f, .44f, .06f), Snow);
-        for (int i = 0; i < 9; i++) m.Part().Limb(new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.92f), new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.72f - .5f * Surface.Hash(i, 4) * Surface.Hash(i, 8)), .05f, .006f, Ice);
-        for (int k = 0; k < 5; k++) m.Mark(new(0, -.6f, .72f + k * .19f), Palette.Jade[3], 3, 3, .9f).Mark(new(0, -.6f, 2.3f + k * .17f), Palette.Jade[k < 3 ? 3 : 1], 3, 3, k < 3 ? .9f : 0);
+        foreach (float z in (float[])[1.9f, 3.3f])
+            m.Part(.02f).Cone(new(0, 0, z), new(0, 0, z + .16f), .52f, .56f, pale).Part(.05f).Blob(new(-.06f, -.04f, z + .2f), new(.5f, .44f, .06f), Snow);
+        for (int i = 0; i < 9; i++)
+            m.Part().Limb(new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.92f),
+                new(-.48f + i * .12f, -.5f * Sin(PI * (i + .5f) / 9), 1.72f - .5f * Surface.Hash(i, 4) * Surface.Hash(i, 8)), .05f, .006f, Ice);
+        for (int k = 0; k < 5; k++)
+            m.Mark(new(0, -.6f, .72f + k * .19f), Palette.Jade[3], 3, 3, .9f).Mark(new(0, -.6f, 2.3f + k * .17f), Palette.Jade[k < 3 ? 3 : 1], 3, 3, k < 3 ? .9f : 0);
         m.Part(.06f).Blob(new(-.5f, -.42f, .02f), new(.44f, .2f, .12f), Snow).Blob(new(.46f, -.5f, .02f), new(.3f, .16f, .08f), Snow);
     }, 360), 34);
 
@@ -184,8 +195,10 @@ public static partial class IceCity
     static Sprite GlowStone() => Prop(m =>
     {
         m.Part().Cone(new(0, .06f, .18f), new(0, -.1f, .18f), .2f, .13f, Rock);
-        m.Part(.02f).Limb(new(0, -.2f, .1f), new(0, -.2f, .42f), .12f, .15f, Light).Limb(new(0, -.2f, .42f), new(0, -.2f, .6f), .13f, .02f, Light).Limb(new(0, -.2f, .1f), new(0, -.2f, -.08f), .1f, .01f, Light);
-        for (int i = -2; i <= 2; i++) m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
+        m.Part(.02f).Limb(new(0, -.2f, .1f), new(0, -.2f, .42f), .12f, .15f, Light).Limb(new(0, -.2f, .42f), new(0, -.2f, .6f), .13f, .02f, Light)
+            .Limb(new(0, -.2f, .1f), new(0, -.2f, -.08f), .1f, .01f, Light);
+        for (int i = -2; i <= 2; i++)
+            m.Part().Tube([new(i * .05f, -.12f, .06f), new(i * .11f, -.26f + .03f * i * i, .12f), new(i * .1f, -.3f + .04f * i * i, .34f)], .04f, .02f, Rock);
     }, 128, 8);
 
     /// It hangs from a roof that no lamp has found yet.
@@ -195,17 +208,21 @@ public static partial class IceCity
         for (int i = 0; i < 5; i++)
         {
             Vector3 way = new(Sin(Tau * i / 5 + .3f), Cos(Tau * i / 5 + .3f), 0), end = way * 1.15f + new Vector3(0, 0, .12f);
-            m.Part(.02f).Tube([new(0, 0, .3f), way * .5f + new Vector3(0, 0, .16f), end + new Vector3(0, 0, .2f)], .08f, .045f, Rock).Part().Limb(way * .5f + new Vector3(0, 0, .2f), new(0, 0, 1.5f), .012f, .012f, Rock);
+            m.Part(.02f).Tube([new(0, 0, .3f), way * .5f + new Vector3(0, 0, .16f), end + new Vector3(0, 0, .2f)], .08f, .045f, Rock)
+                .Part().Limb(way * .5f + new Vector3(0, 0, .2f), new(0, 0, 1.5f), .012f, .012f, Rock);
             m.Part(.02f).Limb(end, end + new Vector3(0, 0, -.16f), .11f, .1f, Light).Limb(end + new Vector3(0, 0, -.16f), end + new Vector3(0, 0, -.42f), .09f, .01f, Light);
-            m.Part().Limb(way * .6f + new Vector3(0, 0, .1f), way * .6f + new Vector3(0, 0, -.24f), .04f, .005f, Ice).Part().Limb(way * .82f + new Vector3(0, 0, .12f), way * .82f + new Vector3(0, 0, -.1f), .035f, .005f, Ice);
+            m.Part().Limb(way * .6f + new Vector3(0, 0, .1f), way * .6f + new Vector3(0, 0, -.24f), .04f, .005f, Ice)
+                .Part().Limb(way * .82f + new Vector3(0, 0, .12f), way * .82f + new Vector3(0, 0, -.1f), .035f, .005f, Ice);
         }
-        m.Part(.02f).Limb(new(0, 0, .12f), new(0, 0, -.1f), .15f, .13f, Light).Limb(new(0, 0, -.1f), new(0, 0, -.46f), .12f, .01f, Light).Part(.04f).Blob(new(0, 0, .46f), new(.2f, .18f, .06f), Snow);
+        m.Part(.02f).Limb(new(0, 0, .12f), new(0, 0, -.1f), .15f, .13f, Light).Limb(new(0, 0, -.1f), new(0, 0, -.46f), .12f, .01f, Light)
+            .Part(.04f).Blob(new(0, 0, .46f), new(.2f, .18f, .06f), Snow);
     }, 224), 40);
 
     /// A star with five arms, laid in green and blue. What has stood on its middle has worn it hollow.
     static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
-        float dx = (x + .5f - 84) / 83, dy = (y + .5f - 62) / 61, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1, arm = Abs(a * 5 % 1 - .5f) * 2, star = .2f + .58f * arm * arm * arm;
+        float dx = (x + .5f - 84) / 83, dy = (y + .5f - 62) / 61, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1, arm = Abs(a * 5 % 1 - .5f) * 2,
+            star = .2f + .58f * arm * arm * arm;
         if (d > 1 || Surface.Noise(x, y, 21, 6) > .84f) return default; // some of it is lost
         int ring = (int)(d * 14), parts = Math.Max(5, ring * 5);
         float piece = a * parts % 1, joint = Min(piece, 1 - piece) / parts * Tau * d * 83;
@@ -225,6 +242,7 @@ public static partial class IceCity
     public static Texel Flower(float dx, float dy, float size, float turn)
     {
         float d = Sqrt(dx * dx + dy * dy), petal = Abs(Cos((Atan2(dx, -dy) + turn) * 2.5f)), reach = size * (.3f + .7f * Sqrt(petal));
-        return d < size * .2f ? new(Palette.Gold, .62f, 1, .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, 1, .4f) : d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
+        return d < size * .2f ? new(Palette.Gold, .62f, 1, .3f) : d < reach ? new(Palette.Frost, d > reach - 1.2f ? .78f : petal < .35f ? .7f : .98f, 1, .4f)
+            : d < reach + 1.3f ? new(Palette.Frost, .26f) : default;
     }
 }

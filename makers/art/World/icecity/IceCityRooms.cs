@@ -5,15 +5,21 @@ public static partial class IceCityRooms
 {
     static readonly Ramp Stone = Palette.Steel.Under(Palette.Snow, .35f), Glacier = Palette.Frost.Under(Palette.Snow, .38f);
 
-    static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Pale = new(Stone, .1f, Lift: .02f, Grain: Workshop.Worn), Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn), Dark = new(Palette.Night, Lift: -.9f), Ice = new(Palette.Frost, .5f, .1f, -.06f), Blue = new(Glacier, .4f, .05f, -.1f),
-        Snow = new(Palette.Snow, Lift: -.06f), Light = new(Palette.Jade, .3f, .85f, .1f), Iron = new(Palette.Steel, .2f, Lift: -.24f), Blade = new(Palette.Steel, .6f, Lift: .1f), Brass = new(Palette.Gold, .3f, Lift: -.06f),
-        Linen = new(Palette.Pale, Lift: -.04f), Oak = new(Palette.Wood, Lift: -.02f, Grain: Workshop.Planks), Rope = new(Palette.Khaki, Lift: -.06f), Wool = new(Palette.Blood, Lift: -.02f), Wax = new(Palette.Bone, .1f, .1f), Meat = new(Palette.Blood, .3f, Lift: -.06f), Fat = new(Palette.Pale, .2f, Lift: .06f);
+    static readonly Material Rock = new(Stone, .1f, Lift: -.1f, Grain: Workshop.Worn), Pale = new(Stone, .1f, Lift: .02f, Grain: Workshop.Worn),
+        Deep = new(Stone, .1f, Lift: -.26f, Grain: Workshop.Worn), Dark = new(Palette.Night, Lift: -.9f), Ice = new(Palette.Frost, .5f, .1f, -.06f),
+        Blue = new(Glacier, .4f, .05f, -.1f),
+        Snow = new(Palette.Snow, Lift: -.06f), Light = new(Palette.Jade, .3f, .85f, .1f), Iron = new(Palette.Steel, .2f, Lift: -.24f), Blade = new(Palette.Steel, .6f, Lift: .1f),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f),
+        Linen = new(Palette.Pale, Lift: -.04f), Oak = new(Palette.Wood, Lift: -.02f, Grain: Workshop.Planks), Rope = new(Palette.Khaki, Lift: -.06f),
+        Wool = new(Palette.Blood, Lift: -.02f), Wax = new(Palette.Bone, .1f, .1f), Meat = new(Palette.Blood, .3f, Lift: -.06f), Fat = new(Palette.Pale, .2f, Lift: .06f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("crevasse", Middle(Surface.Paint(84, 64, Surface.Flat, Depth))), ("ice_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, true)))), ("stone_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)))), ("clear_ice", ClearIce()), ("terrace_edge", Terrace()), ("steps", Steps()),
+        ("crevasse", Middle(Surface.Paint(84, 64, Surface.Flat, Depth))), ("ice_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, true)))),
+        ("stone_bridge", Middle(Surface.Paint(84, 64, Surface.Flat, (x, y) => Bridge(x, y, false)))), ("clear_ice", ClearIce()), ("terrace_edge", Terrace()), ("steps", Steps()),
         ("specimen_ice_empty", EmptyIce()), ("dissecting_table", Table()), ("long_scalpels", Scalpels()), ("specimen_shelf", Shelf()),
-        .. ((string[])["left", "middle", "gap", "right"]).Select((name, i) => ("mural_" + name, Mural(i))), ("light_downwards", LightDownwards()), ("star_stool", Stool()), ("star_rota", Rota()),
+        .. ((string[])["left", "middle", "gap", "right"]).Select((name, i) => ("mural_" + name, Mural(i))), ("light_downwards", LightDownwards()), ("star_stool", Stool()),
+        ("star_rota", Rota()),
         .. Household(), .. Guests(),
     ];
 
@@ -31,7 +37,8 @@ public static partial class IceCityRooms
     static Texel Depth(int x, int y)
     {
         y = (y + 64) % 64;
-        float wobble = 5 * (Surface.Drift(3, y, 16, 5, 64) - .5f), half = 33 + 8 * (Surface.Drift(9, y, 8, 6, 64) - .5f), from = x - 42 - wobble, into = half - Abs(from), ledge = 4 * Surface.Drift(40 + (from > 0 ? 9 : 0), y, 8, 8, 64);
+        float wobble = 5 * (Surface.Drift(3, y, 16, 5, 64) - .5f), half = 33 + 8 * (Surface.Drift(9, y, 8, 6, 64) - .5f), from = x - 42 - wobble, into = half - Abs(from),
+            ledge = 4 * Surface.Drift(40 + (from > 0 ? 9 : 0), y, 8, 8, 64);
         if (into < 0) return default;
         float lit = from > 0 ? .1f : 0; // the light comes from the left
         if (into < 2) return new(Palette.Frost, .62f, .6f, .05f);
@@ -66,7 +73,8 @@ public static partial class IceCityRooms
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            float dx = (x + .5f) / W * 2 - 1, dy = (y + .5f) / H * 2 - 1, d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f * (Surface.Noise(x, y, 9, 5) - .5f);
+            float dx = (x + .5f) / W * 2 - 1, dy = (y + .5f) / H * 2 - 1, d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f
+                * (Surface.Noise(x, y, 9, 5) - .5f);
             if (d > .92f) return default;
             if (d > .88f) return new(Palette.Frost, .7f, 1, .08f);
             if (d > .80f) return new(Palette.Snow, .56f + .1f * Surface.Noise(x, y, 6, 3), 2 * (d - .8f) * 12);
@@ -74,13 +82,16 @@ public static partial class IceCityRooms
             float u = x - W / 2f, v = y - 66;
             foreach (int s in (int[])[-1, 1]) // two soles, seen from above
                 if (Oval(u, v, s * 6, 0, 4, 7) || Oval(u, v, s * 5.5f, -9, 3.2f, 3.4f)) return new(Palette.Leather, v % 3 == 0 ? .1f : .32f, 0, .1f);
-            bool man = v > 4 && (Abs(Abs(u) - 5) < 3.4f && v < 24 || v is >= 20 and < 46 && Abs(u) < 9 + .14f * (46 - v) || Oval(u, v, 0, 52, 6, 6.5f) || v is > 54 and < 58 && Abs(u) < 12 || v is >= 57 and < 64 && Abs(u) < 7 || v is > 24 and < 42 && Abs(Abs(u) - 12.5f) < 2.4f); // and he who stands on them, head down
+            // and he who stands on them, head down
+            bool man = v > 4 && (Abs(Abs(u) - 5) < 3.4f && v < 24 || v is >= 20 and < 46 && Abs(u) < 9 + .14f * (46 - v) || Oval(u, v, 0, 52, 6, 6.5f)
+                || v is > 54 and < 58 && Abs(u) < 12 || v is >= 57 and < 64 && Abs(u) < 7 || v is > 24 and < 42 && Abs(Abs(u) - 12.5f) < 2.4f);
             for (int i = 0; i < 26; i++) // breath of something, caught on its way up
             {
                 float bx = 30 + 276 * Surface.Hash(i, 1, 7), by = 22 + 100 * Surface.Hash(i, 2, 7), r = 2 + 5 * Surface.Hash(i, 3, 7);
                 if (Abs(bx - W / 2) < 26) continue;
                 for (int k = 0; k < 3; k++)
-                    if (Oval(x, y, bx + k, by + k * 5, r * (1 - k * .2f), r * .55f * (1 - k * .2f))) return new(Palette.Frost, (k == 0 ? .62f : k == 1 ? .40f : .28f) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
+                    if (Oval(x, y, bx + k, by + k * 5, r * (1 - k * .2f), r * .55f * (1 - k * .2f)))
+                        return new(Palette.Frost, (k == 0 ? .62f : k == 1 ? .40f : .28f) - (Oval(x, y, bx + k, by + k * 5 + 1, r * (.7f - k * .2f), r * .3f) ? .16f : 0));
             }
             float crack = Abs(Surface.Noise(x, y * 1.6f, 62, 7) - .5f), fine = Abs(Surface.Noise(x, y * 1.6f, 27, 9) - .5f);
             if (crack < .010f) return new(Palette.Frost, .62f, .5f);
@@ -92,7 +103,9 @@ public static partial class IceCityRooms
     /// Whoever was here before had no knees.
     static Sprite Terrace() => Prop(m =>
     {
-        for (int i = 0; i < 4; i++) m.Part().Box(new(-1.14f + i * .76f, 0, .22f), new(.74f, .4f, .44f), i % 2 == 0 ? Rock : Deep, .03f).Part().Box(new(-1.14f + i * .76f, -.02f, .46f), new(.76f, .46f, .08f), Pale, .02f);
+        for (int i = 0; i < 4; i++)
+            m.Part().Box(new(-1.14f + i * .76f, 0, .22f), new(.74f, .4f, .44f), i % 2 == 0 ? Rock : Deep, .03f)
+                .Part().Box(new(-1.14f + i * .76f, -.02f, .46f), new(.76f, .46f, .08f), Pale, .02f);
         for (int i = 0; i < 14; i++) m.Part().Limb(new(-1.45f + i * .22f, -.26f, .43f), new(-1.45f + i * .22f, -.26f, .34f - .26f * Surface.Hash(i, 3)), .04f, .006f, Ice);
         m.Part(.06f).Blob(new(-.7f, .04f, .52f), new(.6f, .18f, .07f), Snow).Blob(new(.8f, .05f, .52f), new(.4f, .16f, .06f), Snow);
     });
@@ -103,7 +116,8 @@ public static partial class IceCityRooms
         if (x < 0 || y < 0 || x > 71 || y > 55) return default;
         if (x is < 4 or > 67) return new(Stone, x is 0 or 71 ? .14f : .46f, 3);
         float hollow = Abs(x - 36 + 3 * Sin(step)) / 34f; // five feet have worn it
-        return into > 9 ? new(Stone, .12f + .02f * (13 - into)) : into == 0 ? new(Palette.Snow, .6f, 1) : new(hollow > .72f + .2f * Surface.Noise(x, y, 7, 4) ? Palette.Snow : Stone, hollow > .72f ? .48f : .34f - .06f * (1 - hollow) + .03f * (3 - step), .6f);
+        return into > 9 ? new(Stone, .12f + .02f * (13 - into)) : into == 0 ? new(Palette.Snow, .6f, 1)
+            : new(hollow > .72f + .2f * Surface.Noise(x, y, 7, 4) ? Palette.Snow : Stone, hollow > .72f ? .48f : .34f - .06f * (1 - hollow) + .03f * (3 - step), .6f);
     }));
 
     /// There was a dog in it. It has left by itself, and taken the lead.
@@ -111,7 +125,8 @@ public static partial class IceCityRooms
     {
         Material clear = new(Palette.Frost, .5f, .08f, -.12f, p => Oval(p.X, p.Z, .05f, -.25f, .42f, .3f) ? -.34f : Abs(p.X * .8f + p.Z - .4f) < .04f ? .2f : 0);
         m.Part().Box(new(-.1f, 0, .52f), new(1.36f, .5f, 1.04f), clear, .03f);
-        foreach (var (x, z, r) in ((float, float, float)[])[(.5f, 1.14f, .3f), (.72f, .2f, -.5f), (-.5f, 1.12f, .2f)]) m.At(Frame.World.Move(x, -.1f, z).Turn(roll: r)).Part().Box(default, new(.3f, .2f, .3f), Ice, .02f).At(Frame.World);
+        foreach (var (x, z, r) in ((float, float, float)[])[(.5f, 1.14f, .3f), (.72f, .2f, -.5f), (-.5f, 1.12f, .2f)])
+            m.At(Frame.World.Move(x, -.1f, z).Turn(roll: r)).Part().Box(default, new(.3f, .2f, .3f), Ice, .02f).At(Frame.World);
         m.Part().Tube([new(-.2f, -.28f, .3f), new(.1f, -.4f, .04f), new(.5f, -.5f, .03f), new(.72f, -.42f, .03f)], .028f, .028f, Wool);
         m.Part(.06f).Blob(new(-.5f, -.3f, .02f), new(.4f, .14f, .1f), Snow).Blob(new(.5f, -.26f, .02f), new(.34f, .16f, .08f), Snow);
     });
@@ -121,9 +136,15 @@ public static partial class IceCityRooms
     {
         m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .16f), .62f, .5f, Deep, .7f).Cone(new(0, 0, .12f), new(0, 0, .8f), .3f, .36f, Rock, .8f);
         m.Part().Box(new(0, 0, .88f), new(2.0f, .84f, .16f), Pale, .04f).Part().Box(new(0, 0, .965f), new(1.76f, .62f, .02f), new(Glacier, .5f, Lift: -.1f), .01f);
-        m.Part(.05f).Blob(new(-.1f, .02f, 1.04f), new(.5f, .24f, .1f), new Material(Palette.Night, Lift: .12f)).Limb(new(-.36f, .1f, 1.03f), new(-.5f, -.24f, 1.0f), .08f, .06f, new Material(Palette.Night, Lift: .12f)).Limb(new(.2f, .1f, 1.03f), new(.46f, -.22f, 1.0f), .08f, .06f, new Material(Palette.Night, Lift: .12f)); // a jersey
+        // a jersey
+        m.Part(.05f).Blob(new(-.1f, .02f, 1.04f), new(.5f, .24f, .1f), new Material(Palette.Night, Lift: .12f))
+            .Limb(new(-.36f, .1f, 1.03f), new(-.5f, -.24f, 1.0f), .08f, .06f, new Material(Palette.Night, Lift: .12f))
+            .Limb(new(.2f, .1f, 1.03f), new(.46f, -.22f, 1.0f), .08f, .06f, new Material(Palette.Night, Lift: .12f));
         for (int i = 0; i < 4; i++) m.Mark(new(-.34f + i * .16f, -.2f, 1.1f), Palette.Bone[4], 2, 2);
-        foreach (float x in (float[])[.66f, .8f]) m.Part(.03f).Limb(new(x, .1f, 1.0f), new(x, .1f, 1.24f), .07f, .07f, new Material(Palette.Leather, .2f, Lift: .06f)).Limb(new(x, .1f, 1.02f), new(x, -.08f, 1.02f), .065f, .06f, new Material(Palette.Leather, .2f, Lift: .06f)); // his boots
+        // his boots
+        foreach (float x in (float[])[.66f, .8f])
+            m.Part(.03f).Limb(new(x, .1f, 1.0f), new(x, .1f, 1.24f), .07f, .07f, new Material(Palette.Leather, .2f, Lift: .06f))
+                .Limb(new(x, .1f, 1.02f), new(x, -.08f, 1.02f), .065f, .06f, new Material(Palette.Leather, .2f, Lift: .06f));
         m.Part().Box(new(-.8f, -.1f, 1.0f), new(.2f, .16f, .02f), new Material(Palette.Bone), 0).Mark(new(-.8f, -.14f, 1.02f), Palette.Ink, 4, 1);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.9f + i * .3f, -.42f, .84f), new(-.9f + i * .3f, -.42f, .74f - .3f * Surface.Hash(i, 5)), .04f, .006f, i == 3 ? Meat : Ice);
     });
@@ -136,7 +157,8 @@ public static partial class IceCityRooms
         for (int i = 0; i < 5; i++)
         {
             float x = -.5f + i * .25f, h = 1.0f + .16f * (i % 3);
-            m.Part().Limb(new(x, .02f, .2f), new(x, .04f, .62f), .035f, .05f, new Material(Palette.Jade, .2f, .1f, -.2f)).Part().Limb(new(x, .04f, .62f), new(x + .05f, .04f, .62f + h * .5f), .05f, .012f, Blade);
+            m.Part().Limb(new(x, .02f, .2f), new(x, .04f, .62f), .035f, .05f, new Material(Palette.Jade, .2f, .1f, -.2f))
+                .Part().Limb(new(x, .04f, .62f), new(x + .05f, .04f, .62f + h * .5f), .05f, .012f, Blade);
         }
         m.Part(.04f).Blob(new(-.3f, -.1f, .22f), new(.3f, .12f, .04f), Snow);
     });
@@ -150,7 +172,9 @@ public static partial class IceCityRooms
         {
             float x = -.78f + i % 4 * .5f + (i > 7 ? .2f : 0), z = .73f + i / 4 * .6f - (i > 7 ? 1.82f : 0);
             bool isLit = i % 3 == 1;
-            m.Part().Cone(new(x, -.06f, z), new(x, -.06f, z + .32f), .14f, .13f, isLit ? new Material(Palette.Jade, .4f, .6f, -.02f) : new Material(Glacier, .5f, .06f, -.06f)).Part().Cone(new(x, -.06f, z + .32f), new(x, -.06f, z + .37f), .15f, .15f, Iron).Mark(new(x, -.22f, z + .12f), isLit ? Palette.Ink : Palette.Bone[4], 3, 3).Mark(new(x + .02f, -.22f, z + .22f), isLit ? Palette.Ink : Palette.Bone[4], 2, 2);
+            m.Part().Cone(new(x, -.06f, z), new(x, -.06f, z + .32f), .14f, .13f, isLit ? new Material(Palette.Jade, .4f, .6f, -.02f) : new Material(Glacier, .5f, .06f, -.06f))
+                .Part().Cone(new(x, -.06f, z + .32f), new(x, -.06f, z + .37f), .15f, .15f, Iron).Mark(new(x, -.22f, z + .12f), isLit ? Palette.Ink : Palette.Bone[4], 3, 3)
+                .Mark(new(x + .02f, -.22f, z + .22f), isLit ? Palette.Ink : Palette.Bone[4], 2, 2);
         }
         m.Part(.05f).Blob(new(-.3f, .02f, 1.92f), new(.6f, .18f, .08f), Snow).Blob(new(.6f, .02f, 1.92f), new(.3f, .16f, .06f), Snow);
     }, 192, 20);
@@ -166,9 +190,11 @@ public static partial class IceCityRooms
         if (isLost) return new(Stone, .17f + .05f * Surface.Noise(x, y, 3, 4), -1.5f);
         if (isBare) return new(Palette.Bone, .40f + .04f * Surface.Hash(column, row, 3), .5f); // not written yet
         float glaze = .05f * Surface.Hash(column, row, 9);
-        Texel sky = new(Palette.Midnight, .42f + glaze, .5f), gold = new(Palette.Gold, .62f, .6f, .12f), jade = new(Palette.Jade, .56f + glaze, .6f, .14f), white = new(Palette.Snow, .72f, .6f), ink = new(Palette.Night, .06f, .5f);
+        Texel sky = new(Palette.Midnight, .42f + glaze, .5f), gold = new(Palette.Gold, .62f, .6f, .12f), jade = new(Palette.Jade, .56f + glaze, .6f, .14f),
+            white = new(Palette.Snow, .72f, .6f), ink = new(Palette.Night, .06f, .5f);
         bool Star(float cx, float cy, float size) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
-        bool One(float cx, float foot, float s) => Oval(x, y, cx, foot - 6 * s, 2.6f * s, 4.6f * s) || Star(cx, foot - 13 * s, 3.4f * s) || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;
+        bool One(float cx, float foot, float s) => Oval(x, y, cx, foot - 6 * s, 2.6f * s, 4.6f * s) || Star(cx, foot - 13 * s, 3.4f * s)
+            || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;
         switch (which)
         {
             case 0: // they came down, and built at once
@@ -204,17 +230,22 @@ public static partial class IceCityRooms
     /// Its light goes where nobody sails.
     static Sprite LightDownwards() => Prop(m =>
     {
-        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .14f), .8f, .7f, Deep, .7f).Part().Cone(new(0, 0, .12f), new(0, 0, .18f), .46f, .4f, new Material(Palette.Gold, .2f, .5f, -.1f), .7f);
+        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .14f), .8f, .7f, Deep, .7f).Part().Cone(new(0, 0, .12f), new(0, 0, .18f), .46f, .4f, new Material(Palette.Gold, .2f, .5f, -.1f),
+            .7f);
         foreach (int s in (int[])[-1, 1]) m.Part(.03f).Tube([new(s * .66f, .06f, .1f), new(s * .74f, .06f, 1.3f), new(s * .5f, .06f, 2.3f), new(0, .06f, 2.56f)], .1f, .08f, Rock);
-        m.Part(.06f).Blob(new(0, 0, 2.5f), new(.46f, .3f, .2f), new Material(Palette.Moss, Lift: -.1f)).Blob(new(.3f, 0, 2.44f), new(.26f, .24f, .14f), new Material(Palette.Stone)); // its island hangs above
+        // its island hangs above
+        m.Part(.06f).Blob(new(0, 0, 2.5f), new(.46f, .3f, .2f), new Material(Palette.Moss, Lift: -.1f))
+            .Blob(new(.3f, 0, 2.44f), new(.26f, .24f, .14f), new Material(Palette.Stone));
         for (int i = 0; i < 5; i++) m.Part().Cone(new(0, 0, 2.36f - i * .24f), new(0, 0, 2.12f - i * .24f), .3f - i * .028f, .272f - i * .028f, i % 2 == 0 ? Linen : Wool);
-        m.Part().Cone(new(0, 0, 1.16f), new(0, 0, 1.1f), .27f, .27f, Iron).Part().Cone(new(0, 0, 1.1f), new(0, 0, .86f), .15f, .15f, new Material(Palette.Gold, Glow: 1, Lift: .25f)).Part().Cone(new(0, 0, .86f), new(0, 0, .7f), .2f, .03f, Wool);
+        m.Part().Cone(new(0, 0, 1.16f), new(0, 0, 1.1f), .27f, .27f, Iron).Part().Cone(new(0, 0, 1.1f), new(0, 0, .86f), .15f, .15f,
+            new Material(Palette.Gold, Glow: 1, Lift: .25f)).Part().Cone(new(0, 0, .86f), new(0, 0, .7f), .2f, .03f, Wool);
         m.Part().Limb(new(.2f, -.16f, 1.1f), new(.2f, -.16f, .86f), .015f, .015f, Iron).Part().Limb(new(-.2f, -.16f, 1.1f), new(-.2f, -.16f, .86f), .015f, .015f, Iron);
     }, 192, 26);
 
     static Sprite Stool() => Prop(m =>
     {
-        for (int i = 0; i < 5; i++) m.Part(.03f).Limb(new(Sin(Tau * i / 5) * .34f, -Cos(Tau * i / 5) * .3f, .04f), new(Sin(Tau * i / 5) * .2f, -Cos(Tau * i / 5) * .18f, .46f), .06f, .07f, Rock);
+        for (int i = 0; i < 5; i++)
+            m.Part(.03f).Limb(new(Sin(Tau * i / 5) * .34f, -Cos(Tau * i / 5) * .3f, .04f), new(Sin(Tau * i / 5) * .2f, -Cos(Tau * i / 5) * .18f, .46f), .06f, .07f, Rock);
         m.Part(.05f);
         for (int i = 0; i < 5; i++) m.Limb(new(0, 0, .52f), new(Sin(Tau * i / 5) * .32f, -Cos(Tau * i / 5) * .28f, .54f), .12f, .09f, Pale);
         m.Part().Blob(new(0, 0, .62f), new(.2f, .16f, .05f), new Material(Palette.Jade, .2f, .1f, -.1f));

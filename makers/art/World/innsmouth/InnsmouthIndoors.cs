@@ -5,7 +5,8 @@ public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Indoors() =>
     [
-        ("chapel_floor", ChapelFloor()), ("chapel_wall", ChapelWall()), ("hall_floor", HallFloor()), ("hall_wall", HallWall()), ("loft_wall", LoftWall()), ("cellar_wall", CellarWall()), ("quay_steps", QuaySteps()),
+        ("chapel_floor", ChapelFloor()), ("chapel_wall", ChapelWall()), ("hall_floor", HallFloor()), ("hall_wall", HallWall()), ("loft_wall", LoftWall()),
+        ("cellar_wall", CellarWall()), ("quay_steps", QuaySteps()),
     ];
 
     /// Under the roofs: boards that have drawn apart, the evening between them, and a net somebody hung up for good.
@@ -21,7 +22,8 @@ public static partial class InnsmouthStreet
         if (hangs && ((x + y) % 7 == 0 || (x - y + 256) % 7 == 0)) return new(Palette.Khaki, .46f, 2);
         int board = x / 11, u = x % 11;
         if (u == 0) return Surface.Hash(board, 3, 44) > .6f && y > 8 + 20 * Surface.Hash(board, 5, 44) ? new(Fog, .56f, 0, .3f) : new(Palette.Night, .03f);
-        return new(Drift, .25f + .09f * Surface.Hash(board, 1, 44) - (y > 50 ? .004f * (y - 50) : 0) - (Surface.Noise(x * 3, y * .5f, 7, 45) > .70f ? .06f : 0), u is 1 or 10 ? .5f : 1);
+        return new(Drift, .25f + .09f * Surface.Hash(board, 1, 44) - (y > 50 ? .004f * (y - 50) : 0) - (Surface.Noise(x * 3, y * .5f, 7, 45) > .70f ? .06f : 0),
+            u is 1 or 10 ? .5f : 1);
     });
 
     /// Below the street. How high the sea has been is written on it, more than once.
@@ -46,7 +48,8 @@ public static partial class InnsmouthStreet
             {
                 int tread = y / 11, iv = y % 11;
                 if (x is < 5 or > 90) Dot(s, x, y, Palette.Stone, x is 0 or 91 ? .60f : x is 4 or 95 ? .10f : .42f);
-                else Dot(s, x, y, iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone, iv == 0 ? .66f : iv < 7 ? .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0) : iv == 7 ? .06f : .20f - .02f * tread);
+                else Dot(s, x, y, iv > 6 && Surface.Noise(x, tread * 30, 8, 61) > .68f ? Palette.Moss : Palette.Stone,
+                    iv == 0 ? .66f : iv < 7 ? .50f - .03f * tread + (Surface.Noise(x, y, 9, 60) > .66f ? -.05f : 0) : iv == 7 ? .06f : .20f - .02f * tread);
             }
     });
 
@@ -59,7 +62,8 @@ public static partial class InnsmouthStreet
         if (iu == 0 || iv == 0) return new(Palette.Night, .25f);
         bool drain = iu is > 13 and < 19 && iv is > 13 and < 19 && Surface.Hash(u, v, 3) > .86f, cracked = Surface.Hash(u, v, 5) > .8f && iu == 12 + (int)(5 * Sin(iv * .3f + u));
         float wet = Surface.Drift(x, y, 32, 61);
-        return new(Palette.Night, drain ? iu % 2 == 0 ? .12f : .34f : .35f + .05f * Surface.Hash(u, v, 6) + (wet > .62f ? .03f : 0) - (cracked ? .08f : 0), iu is 1 or 31 || iv is 1 ? .3f : .6f);
+        return new(Palette.Night, drain ? iu % 2 == 0 ? .12f : .34f : .35f + .05f * Surface.Hash(u, v, 6) + (wet > .62f ? .03f : 0) - (cracked ? .08f : 0),
+            iu is 1 or 31 || iv is 1 ? .3f : .6f);
     });
 
     /// Tarred boards up to the eaves, hooks along a rail, and high windows through which the fog looks in.
@@ -79,9 +83,11 @@ public static partial class InnsmouthStreet
         if (y is >= 32 and < 35) return new(Palette.Steel, y == 32 ? .46f : .22f, 2);
         int hook = post % 14 - 7, drop = y - 35;
         if (hook == 0 && drop is >= 0 and < 5 || hook is 1 or 2 && drop is 4 or 5) return new(Palette.Steel, .40f, 1);
-        if (Surface.Hash(x / 14, 3, 6) > .55f && drop is >= 5 and < 21 && Abs(hook - .5f) < 3.4f * Sin(PI * Min(1, (drop - 4) / 15f)) + (drop > 17 ? 2.4f : 0)) return drop is 8 && hook == 1 ? new(Palette.Night, .02f) : new(Palette.Steel, .50f - .05f * hook - .008f * drop, 1.6f);
+        if (Surface.Hash(x / 14, 3, 6) > .55f && drop is >= 5 and < 21 && Abs(hook - .5f) < 3.4f * Sin(PI * Min(1, (drop - 4) / 15f)) + (drop > 17 ? 2.4f : 0))
+            return drop is 8 && hook == 1 ? new(Palette.Night, .02f) : new(Palette.Steel, .50f - .05f * hook - .008f * drop, 1.6f);
         if (y > 64) return new(Palette.Stone, y == 65 ? .44f : .24f, 1);
-        return (x + 3) % 9 == 0 ? new(Palette.Night, .05f) : new(y > 50 + 4 * Surface.Noise(x, 2, 9, 4) ? Sea : Fog, (y > 50 ? .34f : .23f) + .05f * Surface.Hash((x + 3) / 9, 4, 3), .9f);
+        return (x + 3) % 9 == 0 ? new(Palette.Night, .05f) : new(y > 50 + 4 * Surface.Noise(x, 2, 9, 4) ? Sea : Fog,
+            (y > 50 ? .34f : .23f) + .05f * Surface.Hash((x + 3) / 9, 4, 3), .9f);
     });
 
     /// The floor of the Order: scales, each as wide as a man, and gold in the joints where nobody kneels.
@@ -131,7 +137,8 @@ public static partial class InnsmouthStreet
     {
         float halo = Sqrt(u * u + (y - 20f) * (y - 20f)), head = Sqrt(u * u * 1.2f + (y - 21f) * (y - 21f));
         int side = Math.Abs(u);
-        if (head < 4.3f || y is > 14 and < 18 && side == 0) return side == 3 && y is (20 or 21) ? new(Palette.Bone, .8f, 0, .9f) : new(Palette.Teal, y > 22 ? .22f : .34f, 0, .5f); // eyes at the sides, a fin on top
+        // eyes at the sides, a fin on top
+        if (head < 4.3f || y is > 14 and < 18 && side == 0) return side == 3 && y is (20 or 21) ? new(Palette.Bone, .8f, 0, .9f) : new(Palette.Teal, y > 22 ? .22f : .34f, 0, .5f);
         if (halo < 7.5f) return halo > 6.4f ? new(Palette.Night, .03f) : new(Palette.Gold, .70f, 0, .85f);
         bool robe = y > 24 && side < 2 + (y - 24) * .34f;
         if (robe) return side < 1 || (y - 25) % 8 == 7 ? new(Palette.Night, .03f) : new(who == 0 ? Palette.Blood : Palette.Violet, .54f - .004f * y, 0, .6f);

@@ -5,7 +5,8 @@ public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Litter() =>
     [
-        ("wet_boards", Wet(0)), ("wet_boards2", Wet(7)), ("weed_drift", WeedDrift(3)), ("weed_drift2", WeedDrift(8)), ("fish_bones", FishBones()), ("corks", Corks()), ("wet_shoe", WetShoe()), ("net_scrap", NetScrap()), ("gold_footprints", Footprints()), ("bubbles", Bubbles()),
+        ("wet_boards", Wet(0)), ("wet_boards2", Wet(7)), ("weed_drift", WeedDrift(3)), ("weed_drift2", WeedDrift(8)), ("fish_bones", FishBones()), ("corks", Corks()),
+        ("wet_shoe", WetShoe()), ("net_scrap", NetScrap()), ("gold_footprints", Footprints()), ("bubbles", Bubbles()),
     ];
 
     /// Water that stays. What light there is lies on it in long thin lines.
@@ -45,7 +46,12 @@ public static partial class InnsmouthStreet
         for (int x = 3; x < 19; x++) Dot(s, x, 6, Palette.Bone, .56f);
         for (int i = 0; i < 5; i++)
             for (int k = 1; k < 4 - i / 3; k++) { Dot(s, 7 + i * 2.4f + k * .5f, 6 - k, Palette.Bone, .46f); Dot(s, 7 + i * 2.4f + k * .5f, 6 + k, Palette.Bone, .36f); }
-        for (int k = -2; k <= 2; k++) { Dot(s, 4 - Abs(k), 6 + k, Palette.Bone, .58f); Dot(s, 5 - Abs(k) * .5f, 6 + k, Palette.Bone, .5f); Dot(s, 19 + (Abs(k) > 1 ? 1 : 0), 6 + k, Palette.Bone, .5f); }
+        for (int k = -2; k <= 2; k++)
+        {
+            Dot(s, 4 - Abs(k), 6 + k, Palette.Bone, .58f);
+            Dot(s, 5 - Abs(k) * .5f, 6 + k, Palette.Bone, .5f);
+            Dot(s, 19 + (Abs(k) > 1 ? 1 : 0), 6 + k, Palette.Bone, .5f);
+        }
         Dot(s, 4, 5, Palette.Night, .02f);
     });
 
@@ -89,7 +95,8 @@ public static partial class InnsmouthStreet
                 for (int u = -6; u <= 8; u++)
                 {
                     float toe = Abs(v) is 0 or 3 or 4 ? 7.5f - Abs(v) * .45f : 5.4f - Abs(v) * .3f, heel = u * u / 30f + v * v / 8f;
-                    if (u < 0 ? heel < 1 : u < toe && Abs(v) <= 1.6f + u * .55f) Dot(s, x + u, y + v, Palette.Gold, (Abs(v) is 0 or 3 or 4 || u < -1 ? .74f : .50f) - .035f * i, .55f - .06f * i);
+                    if (u < 0 ? heel < 1 : u < toe && Abs(v) <= 1.6f + u * .55f)
+                        Dot(s, x + u, y + v, Palette.Gold, (Abs(v) is 0 or 3 or 4 || u < -1 ? .74f : .50f) - .035f * i, .55f - .06f * i);
                 }
         }
     });

@@ -5,7 +5,8 @@ public static partial class InnsmouthStreet
 {
     static (string, Sprite)[] Waterfront() =>
     [
-        ("planks", Planks()), ("cobbles", Cobbles()), ("sea", Waves()), ("shallows", Shallows()), ("shallows_far", Shore(0, -1)), ("shallows_near", Shore(0, 1)), ("shallows_left", Shore(-1, 0)), ("shallows_right", Shore(1, 0)), ("kerb", Kerb()), ("slip", Slip()), ("fog", FogBank()),
+        ("planks", Planks()), ("cobbles", Cobbles()), ("sea", Waves()), ("shallows", Shallows()), ("shallows_far", Shore(0, -1)), ("shallows_near", Shore(0, 1)),
+        ("shallows_left", Shore(-1, 0)), ("shallows_right", Shore(1, 0)), ("kerb", Kerb()), ("slip", Slip()), ("fog", FogBank()),
     ];
 
     /// Boards towards the sea, grey where they are dry. Some never are, and those shine. Between them it is night.
@@ -115,9 +116,11 @@ public static partial class InnsmouthStreet
         {
             if (stone == 3) return new(Palette.Stone, far == 0 ? .50f : far == 1 ? .34f : .10f, far == 0 ? 1 : 0);
             bool joint = along % 32 == (far < 7 ? 4 : 20) || far == 7;
-            return new(far > 9 ? Palette.Moss : Palette.Stone, joint ? .08f : far == 0 ? .62f : far > 9 ? .20f : .36f - .014f * far + .05f * Surface.Hash(along / 32, far / 7, 6), joint ? 0 : 1);
+            return new(far > 9 ? Palette.Moss : Palette.Stone, joint ? .08f : far == 0 ? .62f : far > 9 ? .20f : .36f - .014f * far + .05f * Surface.Hash(along / 32, far / 7, 6),
+                joint ? 0 : 1);
         }
         float off = far - stone - 1.5f - foam * .5f;
-        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, 0, .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f) : off < -.9f ? new(Sea, .30f) : default;
+        return Abs(off) < 1 ? new(Sea, down < 0 ? .80f : .68f, 0, .12f) : Abs(off - 5 - foam) < .8f && Surface.Noise(along, 3, 8, 12) > .45f ? new(Sea, .60f, 0, .06f)
+            : off < -.9f ? new(Sea, .30f) : default;
     });
 }

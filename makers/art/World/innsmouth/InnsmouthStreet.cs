@@ -4,7 +4,8 @@ namespace Art.World;
 public static partial class InnsmouthStreet
 {
     /// Wood that has been in the sea, and the sea itself.
-    public static readonly Ramp Drift = new("drift", "#11141a #24282b #403f3c #625a4b #8d7d61 #c2b28a"), Sea = new("sea", "#05090f #0a1720 #10262e #1b3f45 #3f7f78 #9fe0c8"), Fog = new("fog", "#0b1319 #16252b #2a3f43 #4b655f #7f988b #b9cabb");
+    public static readonly Ramp Drift = new("drift", "#11141a #24282b #403f3c #625a4b #8d7d61 #c2b28a"), Sea = new("sea", "#05090f #0a1720 #10262e #1b3f45 #3f7f78 #9fe0c8"),
+        Fog = new("fog", "#0b1319 #16252b #2a3f43 #4b655f #7f988b #b9cabb");
 
     const int Tiles = 20, Width = Tiles * 32, RoofHeight = 104;
 
@@ -120,7 +121,8 @@ public static partial class InnsmouthStreet
         if (house.Chimney >= 0 && Abs(u - house.Chimney) < 9 && up > 12)
         {
             int top = house.Rise + 17, cx = u - house.Chimney;
-            if (up < top && Abs(cx) < 7 || up >= top - 3 && up < top + 1) return (up % 5 == 0 || (cx + 40 + up / 5 * 4) % 8 == 0) && up < top - 3 ? new(Palette.Night, .06f) : new(Palette.Leather, cx < -3 ? .36f : .24f, 1);
+            if (up < top && Abs(cx) < 7 || up >= top - 3 && up < top + 1)
+                return (up % 5 == 0 || (cx + 40 + up / 5 * 4) % 8 == 0) && up < top - 3 ? new(Palette.Night, .06f) : new(Palette.Leather, cx < -3 ? .36f : .24f, 1);
         }
         if (house.Roof == Roof.Gable)
         {
@@ -128,7 +130,9 @@ public static partial class InnsmouthStreet
             if (up < line - 7)
             {
                 float wx = u - middle, wy = up - house.Rise * .36f, eye = Sqrt(wx * wx + wy * wy);
-                if (eye < 11) return eye > 8.4f ? new(Drift, .56f, 2) : Abs(wx) < 1 || Abs(wy) < 1 ? new(Drift, .2f) : house.From == 5 ? new(Palette.Eerie, .44f + .02f * wy, 0, .75f) : new(Sea, .32f);
+                if (eye < 11)
+                    return eye > 8.4f ? new(Drift, .56f, 2) : Abs(wx) < 1 || Abs(wy) < 1 ? new(Drift, .2f) : house.From == 5 ? new(Palette.Eerie, .44f + .02f * wy, 0, .75f)
+                        : new(Sea, .32f);
                 return up > line - 11 ? new(Palette.Night, .05f) : Boards(house, x, -up, -.02f);
             }
             if (up < line) return up > line - 2 ? new(Fog, .56f, 1) : new(Drift, .34f, 1);
@@ -143,7 +147,8 @@ public static partial class InnsmouthStreet
                 if (up >= 6 && up < gable + 2 && Abs(dx) < 20)
                 {
                     if (up >= gable - 3 || up > 21 && Abs(dx) > 15) return up >= gable ? new(Fog, .5f, 1) : new(Drift, .30f, 1);
-                    if (Abs(dx) < 8 && up is > 8 and < 25) return Abs(dx) == 7 || up is 9 or 24 ? new(Drift, .5f, 1) : dx == 0 || up == 17 ? new(Drift, .2f) : new(Palette.Gold, .56f, 0, .75f);
+                    if (Abs(dx) < 8 && up is > 8 and < 25)
+                        return Abs(dx) == 7 || up is 9 or 24 ? new(Drift, .5f, 1) : dx == 0 || up == 17 ? new(Drift, .2f) : new(Palette.Gold, .56f, 0, .75f);
                     if (Abs(dx) < 16) return Boards(house, x, -up, -.04f);
                 }
             }
@@ -152,7 +157,8 @@ public static partial class InnsmouthStreet
                 if (up < 4) return new(Drift, up == 3 ? .52f : up == 0 ? .10f : .36f, 1.4f);
                 if (u < 3 || u > w - 4) return new(Drift, .38f - .002f * up, 1.2f);
                 int course = up / 6, iv = up % 6, tile = (x + course * 5) / 9;
-                if (house.Hole >= 0 && Sqrt((u - house.Hole) * (u - house.Hole) * .5f + (up - 19) * (up - 19)) < 10 + 3 * Surface.Hash(tile, course, 2)) return u % 11 < 3 ? new(Drift, .18f, 1) : new(Palette.Night, .02f);
+                if (house.Hole >= 0 && Sqrt((u - house.Hole) * (u - house.Hole) * .5f + (up - 19) * (up - 19)) < 10 + 3 * Surface.Hash(tile, course, 2))
+                    return u % 11 < 3 ? new(Drift, .18f, 1) : new(Palette.Night, .02f);
                 if (up > ridge - 3) return new(Fog, .50f, 1);
                 bool moss = Surface.Noise(x, up * 1.3f, 17, 6) > .66f, lost = Surface.Hash(tile, course, 4) > .955f;
                 float shade = .33f + .07f * Surface.Hash(tile, course, 5) - .0018f * up;
@@ -168,10 +174,12 @@ public static partial class InnsmouthStreet
     {
         float far = 25 + 15 * Surface.Hash(x / 40, 3, 21) - Abs(x % 40 - 20) * (Surface.Hash(x / 40, 5, 22) > .4f ? .8f : .1f);
         int tower = Math.Abs(x - 272);
-        if (tower < 7 && up < 74 || tower < 7 - (up - 74) / 4 && up >= 74 && up < 100) return tower < 3 && up is > 56 and < 64 ? new(Palette.Eerie, .50f, 0, .8f) : new(Fog, .22f, 0, .3f);
+        if (tower < 7 && up < 74 || tower < 7 - (up - 74) / 4 && up >= 74 && up < 100)
+            return tower < 3 && up is > 56 and < 64 ? new(Palette.Eerie, .50f, 0, .8f) : new(Fog, .22f, 0, .3f);
         if (up < far) return up is > 20 and < 24 && x % 40 is > 17 and < 21 && Surface.Hash(x / 40, 9, 4) > .5f ? new(Palette.Gold, .5f, 0, .8f) : new(Fog, .27f, 0, .3f);
         foreach (int mast in (int[])[18, 250, 296, 438, 586])
-            if (Abs(x - mast) < 1 && up < 82 || up is 60 or 61 && Abs(x - mast) < 12 || up < 80 && up > 24 && Abs(Abs(x - mast) - (82 - up) / 3f) < .6f) return new(Fog, .24f, 0, .2f);
+            if (Abs(x - mast) < 1 && up < 82 || up is 60 or 61 && Abs(x - mast) < 12 || up < 80 && up > 24 && Abs(Abs(x - mast) - (82 - up) / 3f) < .6f)
+                return new(Fog, .24f, 0, .2f);
         float bank = up + 11 * Surface.Noise(x, up * 2, 40, 7) + 6 * Surface.Noise(x, up * 2, 14, 8);
         return new(Fog, Math.Clamp(.98f - .0080f * bank, .26f, .72f), 0, .72f);
     }
@@ -218,7 +226,8 @@ public static partial class InnsmouthStreet
         return s;
     }
 
-    public static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) => s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
+    public static void Dot(Sprite s, float x, float y, Ramp ramp, float shade, float glow = 0) =>
+        s.Set((int)Floor(x + .5f), (int)Floor(y + .5f), ramp.Soft(shade), Sprite.PackLight(Surface.Flat, glow));
 
     /// The beam along the edge of the quay: squared, bolted, and worn by ropes.
     public static Texel Beam(int far, int along)

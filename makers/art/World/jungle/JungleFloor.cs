@@ -5,7 +5,9 @@ public static partial class Jungle
 {
     static (string, Sprite)[] Underfoot() =>
     [
-        ("small_pool", Pool(76, 48, 16)), ("lily_pads", LilyPads()), ("roots", Roots(120, 60, 6, 3)), ("great_roots", Roots(300, 130, 13, 8)), ("leaf_drift", LeafDrift()), ("few_leaves", FewLeaves()), ("spoon", Spoon()), ("buttons", Buttons()), ("trail", Trail()), ("duckweed", Duckweed()), ("glints", Glints()), ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),
+        ("small_pool", Pool(76, 48, 16)), ("lily_pads", LilyPads()), ("roots", Roots(120, 60, 6, 3)), ("great_roots", Roots(300, 130, 13, 8)), ("leaf_drift", LeafDrift()),
+        ("few_leaves", FewLeaves()), ("spoon", Spoon()), ("buttons", Buttons()), ("trail", Trail()), ("duckweed", Duckweed()), ("glints", Glints()),
+        ("moon_coins", Coins(Palette.Frost, .46f, .13f)), ("moss_bank", MossBank()), ("sun_coins", Coins(Palette.Gold, .90f, .34f)), ("sunbeam", Sunbeam()), ("mist", Mist()),
     ];
 
     static float Far(float x, float y, float w, float h) => Sqrt(Sq((x - w / 2) / (w / 2 - 1)) + Sq((y - h / 2) / (h / 2 - 1)));
@@ -44,7 +46,8 @@ public static partial class Jungle
         var high = new float[w, h];
         for (int i = 0; i < count; i++)
         {
-            float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count), x = w / 2f - 26 * Cos(turn), y = 4, thick = 3.2f + 2.6f * Surface.Hash(i, 2, seed), length = (h - 6) / Max(.35f, Sin(turn)) * (.62f + .36f * Surface.Hash(i, 3, seed));
+            float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count), x = w / 2f - 26 * Cos(turn), y = 4, thick = 3.2f + 2.6f * Surface.Hash(i, 2, seed),
+                length = (h - 6) / Max(.35f, Sin(turn)) * (.62f + .36f * Surface.Hash(i, 3, seed));
             length = Min(length, w * .44f / Max(.1f, Abs(Cos(turn))));
             for (float t = 0; t < 1; t += .4f / length)
             {
@@ -52,11 +55,13 @@ public static partial class Jungle
                 (x, y) = (x - Cos(way) * .4f, y + Sin(way) * .4f * .8f);
                 for (int v = (int)-r - 1; v <= r + 1; v++)
                     for (int u = (int)-r - 1; u <= r + 1; u++)
-                        if ((int)x + u is var px && (int)y + v is var py && px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r) high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
+                        if ((int)x + u is var px && (int)y + v is var py && px >= 0 && py >= 0 && px < w && py < h && u * u + v * v < r * r)
+                            high[px, py] = Max(high[px, py], Sqrt(r * r - u * u - v * v));
             }
         }
         float At(int x, int y) => x >= 0 && y >= 0 && x < w && y < h ? high[x, y] : 0;
-        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => At(x, y) is var up and > 0 ? new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up) : At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default);
+        var s = Surface.Paint(w, h, Surface.Flat, (x, y) => At(x, y) is var up and > 0 ? new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up)
+            : At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default);
         (s.PivotX, s.PivotY) = (w / 2, 0);
         return s;
     }
@@ -67,7 +72,8 @@ public static partial class Jungle
         for (int i = 0; i < 90; i++)
         {
             float a = 6.3f * Surface.Hash(i, 1, 5), r = Sqrt(Surface.Hash(i, 2, 5));
-            s.Leaf(48 + 41 * r * Cos(a), 26 + 20 * r * Sin(a), 6.3f * Surface.Hash(i, 3, 5), 6, 3.4f, i % 6 == 0 ? Palette.Gold : i % 3 == 0 ? Palette.Khaki : Palette.Bark, .28f + .14f * Surface.Hash(i, 4, 5));
+            s.Leaf(48 + 41 * r * Cos(a), 26 + 20 * r * Sin(a), 6.3f * Surface.Hash(i, 3, 5), 6, 3.4f, i % 6 == 0 ? Palette.Gold : i % 3 == 0 ? Palette.Khaki : Palette.Bark,
+                .28f + .14f * Surface.Hash(i, 4, 5));
         }
         return s;
     }
@@ -77,7 +83,8 @@ public static partial class Jungle
     {
         var s = Surface.Paint(96, 128, Surface.Flat, (x, y) =>
         {
-            float middle = 48 + 11 * Sin(y * 2 * PI / 128), half = 23 + 7 * (Surface.Drift(y, 5, 16, 3) - .5f) * 2 + 5 * (Surface.Noise(x, (y + 128) % 128, 5, 4) - .5f), d = Abs(x - middle) / half;
+            float middle = 48 + 11 * Sin(y * 2 * PI / 128), half = 23 + 7 * (Surface.Drift(y, 5, 16, 3) - .5f) * 2 + 5 * (Surface.Noise(x, (y + 128) % 128, 5, 4) - .5f),
+                d = Abs(x - middle) / half;
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
             return new(Palette.Bark, (d > .8f ? .25f : .29f) + (worn > .62f ? .03f : worn < .3f ? -.02f : 0), .5f * (1 - d));
@@ -112,13 +119,16 @@ public static partial class Jungle
     static Sprite FewLeaves()
     {
         var s = new Sprite(40, 24, 20, 12);
-        for (int i = 0; i < 7; i++) s.Leaf(6 + 28 * Surface.Hash(i, 1, 6), 5 + 14 * Surface.Hash(i, 2, 6), 6.3f * Surface.Hash(i, 3, 6), 6, 3.2f, i % 3 == 0 ? Palette.Khaki : Palette.Bark, .32f + .10f * Surface.Hash(i, 4, 6));
+        for (int i = 0; i < 7; i++)
+            s.Leaf(6 + 28 * Surface.Hash(i, 1, 6), 5 + 14 * Surface.Hash(i, 2, 6), 6.3f * Surface.Hash(i, 3, 6), 6, 3.2f, i % 3 == 0 ? Palette.Khaki : Palette.Bark,
+                .32f + .10f * Surface.Hash(i, 4, 6));
         return s;
     }
 
     /// Where they come from is not known. They are always clean.
     static Sprite Spoon() => Centred(Surface.Paint(13, 8, Surface.Flat, (x, y) =>
-        Sq((x - 2.5f) / 2.8f) + Sq((y - 2) / 1.8f) < 1 ? new(Palette.Steel, x is 2 or 3 && y == 2 ? .46f : .66f, 1) : x is > 4 and < 12 && y == 2 + (x - 3) / 3 ? new(Palette.Steel, .60f, 1) : default));
+        Sq((x - 2.5f) / 2.8f) + Sq((y - 2) / 1.8f) < 1 ? new(Palette.Steel, x is 2 or 3 && y == 2 ? .46f : .66f, 1)
+            : x is > 4 and < 12 && y == 2 + (x - 3) / 3 ? new(Palette.Steel, .60f, 1) : default));
 
     static Sprite Buttons() => Centred(Surface.Paint(20, 10, Surface.Flat, (x, y) =>
     {
@@ -134,7 +144,8 @@ public static partial class Jungle
         for (int i = 0; i < 230; i++)
         {
             float a = 2.4f * i, r = Sqrt(Surface.Hash(i, 2, 9)) * (.8f + .2f * Sin(3 * a)), y = 38 + 26 * r * Sin(a);
-            s.Leaf(60 + 54 * r * Cos(a), y, PI / 2 + (Surface.Hash(i, 3, 9) - .5f) * 1.3f, 4 + 4 * Surface.Hash(i, 4, 9), 1.8f, Palette.Leaf, .20f + .13f * (1 - r) + .07f * Surface.Hash(i, 5, 9));
+            s.Leaf(60 + 54 * r * Cos(a), y, PI / 2 + (Surface.Hash(i, 3, 9) - .5f) * 1.3f, 4 + 4 * Surface.Hash(i, 4, 9), 1.8f, Palette.Leaf,
+                .20f + .13f * (1 - r) + .07f * Surface.Hash(i, 5, 9));
         }
         return s;
     }
@@ -154,7 +165,8 @@ public static partial class Jungle
         float sum = 0;
         for (int i = 0; i < 17; i++)
         {
-            float a = 6.3f * Surface.Hash(i, 1, 3), r = Sqrt(Surface.Hash(i, 2, 3)), size = 3 + 7 * Surface.Hash(i, 3, 3), dx = (x - 56 - 42 * r * Cos(a)) / size, dy = (y - 36 - 26 * r * Sin(a)) / size * 1.5f;
+            float a = 6.3f * Surface.Hash(i, 1, 3), r = Sqrt(Surface.Hash(i, 2, 3)), size = 3 + 7 * Surface.Hash(i, 3, 3), dx = (x - 56 - 42 * r * Cos(a)) / size,
+                dy = (y - 36 - 26 * r * Sin(a)) / size * 1.5f;
             if (dx * dx + dy * dy < 1) sum += most * (dx * dx + dy * dy < .6f ? .56f : .28f);
         }
         return Min(most, sum);
@@ -163,7 +175,8 @@ public static partial class Jungle
     static Sprite Sunbeam() => Soft(150, 190, Palette.Gold, .95f, (x, y) =>
     {
         float u = x - 92 + y * .34f, sum = 0; // it leans to the left
-        foreach (var (at, half, strength) in ((float, float, float)[])[(6, 12, .15f), (-2, 4, .10f), (28, 5, .13f), (44, 9, .09f), (-18, 3, .09f)]) if (Abs(u - at) < half * (1 + y / 400f)) sum += strength;
+        foreach (var (at, half, strength) in ((float, float, float)[])[(6, 12, .15f), (-2, 4, .10f), (28, 5, .13f), (44, 9, .09f), (-18, 3, .09f)])
+            if (Abs(u - at) < half * (1 + y / 400f)) sum += strength;
         return sum * Min(1, y / 50f) * Min(1, (190 - y) / 60f);
     });
 

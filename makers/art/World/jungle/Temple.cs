@@ -3,11 +3,13 @@ namespace Art.World;
 /// What the jungle has nearly swallowed: flags, steps, and a mouth.
 public static class Temple
 {
-    static readonly Material Dark = new(Palette.Night, Lift: -1), Moss = new(Palette.Leaf, Lift: -.04f), OldStone = new(Palette.Stone, Lift: -.06f, Grain: Workshop.Worn), Root = new(Palette.Bark, Lift: -.04f), Tooth = new(Palette.Bone, Lift: -.18f);
+    static readonly Material Dark = new(Palette.Night, Lift: -1), Moss = new(Palette.Leaf, Lift: -.04f), OldStone = new(Palette.Stone, Lift: -.06f, Grain: Workshop.Worn),
+        Root = new(Palette.Bark, Lift: -.04f), Tooth = new(Palette.Bone, Lift: -.18f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("temple_floor", Surface.Paint(128, 128, Surface.Flat, (x, y) => Overgrown((x + 128) % 128, (y + 128) % 128))), ("temple_wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Vines((x + 128) % 128, y))),
+        ("temple_floor", Surface.Paint(128, 128, Surface.Flat, (x, y) => Overgrown((x + 128) % 128, (y + 128) % 128))),
+        ("temple_wall", Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => Vines((x + 128) % 128, y))),
         .. Doors.Theme("temple", OldStone, Root, Moss, Gate),
     ];
 
@@ -18,12 +20,14 @@ public static class Temple
         Gates.Blocks(m, OldStone);
         Gates.Behind(m);
         if (!open)
-            for (int i = 0; i < 9; i++) m.Part(.02f).Limb(new(-.72f + i * .18f, 0, 0), new(-.72f + i * .18f + .16f * Sin(i * 2.3f), -.03f, 1.96f), .07f + .02f * (i % 3), .05f, i % 3 == 1 ? Moss : Root);
+            for (int i = 0; i < 9; i++)
+                m.Part(.02f).Limb(new(-.72f + i * .18f, 0, 0), new(-.72f + i * .18f + .16f * Sin(i * 2.3f), -.03f, 1.96f), .07f + .02f * (i % 3), .05f, i % 3 == 1 ? Moss : Root);
         m.Part().Box(new(0, -.02f, 2.12f), new(2.1f, .3f, .3f), OldStone, .05f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Box(new(side * .34f, -.18f, 2.15f), new(.2f, .06f, .12f), Dark, .01f);
-            m.Part(.03f).Limb(new(side * 1.02f, -.12f, 2.3f), new(side * .86f, -.16f, 1.3f), .07f, .03f, Moss).Limb(new(side * .6f, -.16f, 2.3f), new(side * .66f, -.18f, 1.72f), .06f, .02f, Moss);
+            m.Part(.03f).Limb(new(side * 1.02f, -.12f, 2.3f), new(side * .86f, -.16f, 1.3f), .07f, .03f, Moss)
+                .Limb(new(side * .6f, -.16f, 2.3f), new(side * .66f, -.18f, 1.72f), .06f, .02f, Moss);
         }
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.6f + i * .3f, -.14f, 1.98f), new(-.6f + i * .3f, -.14f, 1.84f), .05f, .01f, Tooth);
     }

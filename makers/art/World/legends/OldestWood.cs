@@ -5,15 +5,24 @@ public static class OldestWood
 {
     public static readonly Sheet Sheet = new("oldestwood", All);
     static readonly Material
-        Fur = new(Palette.Night, .06f, Lift: -.13f, Grain: p => .09f * Sin(p.X * 34 + 3 * Sin(p.Z * 9)) * Sin(p.Z * 12 + 4)), Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))), Horn = new(Palette.Bone, .2f, Lift: -.04f), Skull = new(Palette.Bone, .15f, Lift: -.02f), Hoof = new(Palette.Felt, .4f, Lift: -.16f),
-        Hand = new(Palette.Violet, .2f, Lift: .0f), Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))), Arm = new(Palette.Violet, .1f, Lift: -.24f), Hair = new(Palette.Night, .12f, Lift: -.22f), Glow = new(Palette.Violet, Glow: 1, Lift: .16f), Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))), Pit = new(Palette.Night, Lift: -1),
-        Snow = new(Palette.Steel, Lift: .22f), Trunk = new(Palette.Night, .1f, Lift: -.12f, Grain: p => .12f * Sin(p.X * 50 + 2 * Sin(p.Z * 9))), Needles = new(Palette.Ooze, .05f, Lift: -.12f, Grain: p => .05f * Sin(p.X * 26 + p.Z * 14)), Wood = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Iron = new(Palette.Steel, .2f, Lift: -.2f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
+        Fur = new(Palette.Night, .06f, Lift: -.13f, Grain: p => .09f * Sin(p.X * 34 + 3 * Sin(p.Z * 9)) * Sin(p.Z * 12 + 4)),
+        Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))), Horn = new(Palette.Bone, .2f, Lift: -.04f),
+        Skull = new(Palette.Bone, .15f, Lift: -.02f), Hoof = new(Palette.Felt, .4f, Lift: -.16f),
+        Hand = new(Palette.Violet, .2f, Lift: .0f), Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))),
+        Arm = new(Palette.Violet, .1f, Lift: -.24f), Hair = new(Palette.Night, .12f, Lift: -.22f), Glow = new(Palette.Violet, Glow: 1, Lift: .16f),
+        Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))), Pit = new(Palette.Night, Lift: -1),
+        Snow = new(Palette.Steel, Lift: .22f), Trunk = new(Palette.Night, .1f, Lift: -.12f, Grain: p => .12f * Sin(p.X * 50 + 2 * Sin(p.Z * 9))),
+        Needles = new(Palette.Ooze, .05f, Lift: -.12f, Grain: p => .05f * Sin(p.X * 26 + p.Z * 14)), Wood = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
+        Iron = new(Palette.Steel, .2f, Lift: -.2f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)), .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
-        ("snow", Floor()), ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)), ("young_yew", Young()), ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)), ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
-        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()), ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
+        ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)),
+        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
+        ("snow", Floor()), ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)), ("young_yew", Young()), ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
+        ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
+        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
+        ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
     ];
 
     static void Legs(Model m)
@@ -22,7 +31,10 @@ public static class OldestWood
         {
             Vector3 hip = new(s * .34f, .42f, 1.00f), knee = new(s * 1.02f, -.02f, 1.34f), hock = new(s * .86f, .30f, .52f), hoof = new(s * .92f, -.10f, .10f);
             m.Part(.08f).Limb(hip, knee, .40f, .27f, Fur).Limb(knee, hock, .25f, .13f, Fur).Part(.04f).Limb(hock, hoof, .12f, .10f, Fur);
-            for (int i = 0; i < 9; i++) m.Part().Limb(Lerp(hip, knee, i / 9f) + new Vector3(0, -.24f, -.10f), Lerp(hip, knee, i / 9f) + new Vector3(s * .04f, -.26f, -.42f - .10f * (i % 3)), .085f, .010f, Hair); // wool
+            // wool
+            for (int i = 0; i < 9; i++)
+                m.Part().Limb(Lerp(hip, knee, i / 9f) + new Vector3(0, -.24f, -.10f), Lerp(hip, knee, i / 9f) + new Vector3(s * .04f, -.26f, -.42f - .10f * (i % 3)), .085f, .010f,
+                    Hair);
             for (int i = 0; i < 4; i++) m.Part().Limb(Lerp(hock, hoof, i / 4f), Lerp(hock, hoof, i / 4f) + new Vector3(s * (.08f - .05f * i), -.06f, -.24f), .08f, .010f, Hair);
             foreach (int toe in (int[])[-1, 1]) m.Part(.02f).Cone(new(s * .92f + toe * .085f, -.16f, 0), new(s * .92f + toe * .06f, -.08f, .20f), .105f, .075f, Hoof);
         }
@@ -31,16 +43,22 @@ public static class OldestWood
     /// Her ribs are branches. Behind them, three hearts.
     static void Body(Model m, float t)
     {
-        m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur).Part().Blob(new(0, .06f, 1.56f), new(.36f, .10f, .50f), Pit);
+        m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
+            .Part().Blob(new(0, .06f, 1.56f), new(.36f, .10f, .50f), Pit);
         float beat = t < .25f ? 1 : t < .5f ? .82f : t < .75f ? .94f : .80f;
-        foreach (var (x, z, r) in ((float, float, float)[])[(-.15f, 1.76f, .165f), (.16f, 1.55f, .155f), (-.07f, 1.30f, .145f)]) m.Part(.02f).Blob(new(x, -.05f, z), new Vector3(r, .05f, r * 1.15f) * beat, Glow);
+        foreach (var (x, z, r) in ((float, float, float)[])[(-.15f, 1.76f, .165f), (.16f, 1.55f, .155f), (-.07f, 1.30f, .145f)])
+            m.Part(.02f).Blob(new(x, -.05f, z), new Vector3(r, .05f, r * 1.15f) * beat, Glow);
         for (int i = 0; i < 6; i++)
             foreach (int s in (int[])[-1, 1])
             {
                 float z = 2.00f - .155f * i;
-                m.Part().Tube(Giants.Smooth([new(s * .54f, .16f, z + .06f), new(s * .34f, -.12f, z + .02f), new(s * .05f, -.16f, z - .10f - .03f * (i % 2))], 3), .036f, .014f, Bark);
+                m.Part().Tube(Giants.Smooth([new(s * .54f, .16f, z + .06f), new(s * .34f, -.12f, z + .02f), new(s * .05f, -.16f, z - .10f - .03f * (i % 2))], 3), .036f, .014f,
+                    Bark);
             }
-        for (int i = 0; i < 13; i++) m.Part().Tube(Giants.Smooth([new((i - 6) * .08f, .14f, 1.16f), new((i - 6) * .11f + .04f * Sin(i * 2), -.12f, .66f), new((i - 6) * .12f + .10f * Sin(i * 3), -.10f, .30f - .10f * (i % 3))], 3), .075f, .012f, i % 3 == 0 ? Bark : Hair); // wool, or roots
+        // wool, or roots
+        for (int i = 0; i < 13; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 6) * .08f, .14f, 1.16f), new((i - 6) * .11f + .04f * Sin(i * 2), -.12f, .66f),
+                new((i - 6) * .12f + .10f * Sin(i * 3), -.10f, .30f - .10f * (i % 3))], 3), .075f, .012f, i % 3 == 0 ? Bark : Hair);
     }
 
     static void Fingers(Model m, Vector3 palm, Vector3 way, float length, float spread, float curl, Material skin)
@@ -49,7 +67,8 @@ public static class OldestWood
         m.Part(.02f).Ball(palm, .070f, skin);
         for (int i = 0; i < 5; i++)
         {
-            Vector3 to = Vector3.Normalize(way + side * (i - 2) * spread), knuckle = palm + to * length * .5f, tip = knuckle + Vector3.Normalize(to + new Vector3(0, -curl, -curl * .4f)) * length * .6f;
+            Vector3 to = Vector3.Normalize(way + side * (i - 2) * spread), knuckle = palm + to * length * .5f,
+                tip = knuckle + Vector3.Normalize(to + new Vector3(0, -curl, -curl * .4f)) * length * .6f;
             m.Part().Limb(palm, knuckle, .040f, .036f, skin).Limb(knuckle, tip, .034f, .006f, skin);
         }
     }
@@ -67,7 +86,8 @@ public static class OldestWood
     static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way)
     {
         m.Part(.03f).Limb(shoulder, elbow, .17f, .085f, Sleeve);
-        for (int i = 1; i < 7; i++) m.Part().Limb(Lerp(shoulder, elbow, i / 7f), Lerp(shoulder, elbow, i / 7f) + new Vector3(.03f * (i % 3 - 1), -.05f, -.22f - .06f * (i % 2)), .07f, .008f, Hair);
+        for (int i = 1; i < 7; i++)
+            m.Part().Limb(Lerp(shoulder, elbow, i / 7f), Lerp(shoulder, elbow, i / 7f) + new Vector3(.03f * (i % 3 - 1), -.05f, -.22f - .06f * (i % 2)), .07f, .008f, Hair);
         m.Part(.02f).Ball(elbow, .088f, Arm).Tube(Giants.Smooth([elbow, Lerp(elbow, wrist, .5f) + new Vector3(0, -.04f, .03f), wrist], 3), .070f, .038f, Arm);
         Fingers(m, wrist, way, .46f, .34f, .35f, Hand);
     }
@@ -89,17 +109,21 @@ public static class OldestWood
         for (int i = 0; i < 15; i++) // a mane down to her hands
         {
             float a = (i - 7) / 7f;
-            m.Part().At(Frame.World).Tube(Giants.Smooth([head.Point(new(a * .24f, .10f, .12f)), head.Point(new(a * .44f, .02f, -.16f)), new(a * .62f, .02f, 1.94f - .10f * Abs(a)), new(a * .70f + .05f * Sin(i * 2.2f), 0, 1.62f + .22f * (i % 3) - .16f * Abs(a))], 3), .10f, .012f, Hair);
+            m.Part().At(Frame.World).Tube(Giants.Smooth([head.Point(new(a * .24f, .10f, .12f)), head.Point(new(a * .44f, .02f, -.16f)), new(a * .62f, .02f, 1.94f - .10f * Abs(a)),
+                new(a * .70f + .05f * Sin(i * 2.2f), 0, 1.62f + .22f * (i % 3) - .16f * Abs(a))], 3), .10f, .012f, Hair);
         }
-        m.At(head).Part(.06f).Blob(new(0, 0, .06f), new(.27f, .27f, .27f), Skull).Limb(new(0, -.10f, -.04f), new(0, -.34f, -.42f), .19f, .12f, Skull).Part(.03f).Limb(new(0, -.14f, -.18f), new(0, -.30f, -.50f), .12f, .08f, Skull with { Lift = -.16f });
+        m.At(head).Part(.06f).Blob(new(0, 0, .06f), new(.27f, .27f, .27f), Skull).Limb(new(0, -.10f, -.04f), new(0, -.34f, -.42f), .19f, .12f, Skull)
+            .Part(.03f).Limb(new(0, -.14f, -.18f), new(0, -.30f, -.50f), .12f, .08f, Skull with { Lift = -.16f });
         foreach (int s in (int[])[-1, 1])
         {
             m.Part(.02f).At(head).Limb(new(s * .22f, .02f, .06f), new(s * .56f, -.02f, -.08f), .10f, .020f, Fur); // ears
             m.Part().At(head).Blob(new(s * .155f, -.24f, .01f), new(.085f, .06f, .065f), Pit);
             if (open > 0) m.Part().Blob(new(s * .155f, -.29f, .01f), new(.070f, .03f, .052f * open), Glow).Mark(new(s * .155f, -.33f, .01f), Palette.Ink, 3, 1);
-            else m.Part().Tube([.. Enumerable.Range(0, 5).Select(i => head.Point(new(s * .155f + (i - 2) * .034f, -.305f, .022f - .012f * (4 - (i - 2) * (i - 2)))))], .014f, .014f, Glow);
+            else m.Part().Tube([.. Enumerable.Range(0, 5).Select(i => head.Point(new(s * .155f + (i - 2) * .034f, -.305f, .022f - .012f * (4 - (i - 2) * (i - 2)))))], .014f,
+                .014f, Glow);
             m.Part().Blob(new(s * .055f, -.46f, -.40f), new(.022f, .03f, .035f), Pit);
-            Vector3[] beam = Giants.Smooth([.. ((Vector3[])[new(s * .13f, 0, .24f), new(s * .42f, .08f, .46f), new(s * .84f, .06f, .50f), new(s * 1.16f, 0, .76f), new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], 4);
+            Vector3[] beam = Giants.Smooth([.. ((Vector3[])[new(s * .13f, 0, .24f), new(s * .42f, .08f, .46f), new(s * .84f, .06f, .50f), new(s * 1.16f, 0, .76f),
+                new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], 4);
             m.Part().At(Frame.World).Tube(beam, .115f, .020f, Horn);
             for (int i = 0; i < 6; i++) // antlers, or a crown of branches
             {
@@ -109,7 +133,10 @@ public static class OldestWood
                 m.Part(.02f).Limb(from + new Vector3(-.06f, -.01f, .095f - .008f * i), from + new Vector3(.07f, -.01f, .095f - .008f * i), .042f, .035f, Snow);
             }
         }
-        foreach (var (x, z) in ((float, float)[])[(-.70f, 3.10f), (-.60f, 3.10f), (.88f, 3.16f)]) m.At(Frame.World).Part(.01f).Blob(new(x, -.10f, z), new(.045f, .03f, .04f), Pit).Limb(new(x, -.10f, z), new(x + .075f, -.08f, z - .03f), .018f, .006f, Pit).Ball(new(x - .03f, -.11f, z + .04f), .024f, Pit); // birds, waiting
+        // birds, waiting
+        foreach (var (x, z) in ((float, float)[])[(-.70f, 3.10f), (-.60f, 3.10f), (.88f, 3.16f)])
+            m.At(Frame.World).Part(.01f).Blob(new(x, -.10f, z), new(.045f, .03f, .04f), Pit).Limb(new(x, -.10f, z), new(x + .075f, -.08f, z - .03f), .018f, .006f, Pit)
+                .Ball(new(x - .03f, -.11f, z + .04f), .024f, Pit);
     }
 
     /// Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.
@@ -169,23 +196,31 @@ public static class OldestWood
     static Sprite Yew(int kind) => Workshop.Prop(m =>
     {
         float lean = (kind - 1) * .10f;
-        for (int i = 0; i < 4; i++) m.Part(.03f).Tube(Giants.Smooth([new((i - 1.5f) * .19f, -.08f * (i % 2), 0), new((i - 1.5f) * .10f + .06f * Sin(i * 2 + kind), 0, .6f), new((i - 1.5f) * .16f + lean, 0, 1.5f)], 4), .16f, .11f, Trunk);
+        for (int i = 0; i < 4; i++)
+            m.Part(.03f).Tube(Giants.Smooth([new((i - 1.5f) * .19f, -.08f * (i % 2), 0), new((i - 1.5f) * .10f + .06f * Sin(i * 2 + kind), 0, .6f),
+                new((i - 1.5f) * .16f + lean, 0, 1.5f)], 4), .16f, .11f, Trunk);
         for (int i = 0; i < 5; i++) m.Part().Limb(new((i - 2) * .16f, -.05f, .12f), new((i - 2) * .30f, -.16f, .0f), .09f, .04f, Trunk);
         for (int tier = 0; tier < 5; tier++)
             for (int i = 0; i < 5 - tier / 2; i++)
             {
-                float wide = .86f - .15f * tier, n = 4 - tier / 2, x = (i / n * 2 - 1) * wide * (.85f + .25f * Surface.Hash(i, tier, kind)) + lean * tier, z = 1.34f + .50f * tier + .14f * Surface.Hash(i, tier, 7 + kind) - .20f * Abs(i / n * 2 - 1), y = -.10f + .16f * Abs(i / n * 2 - 1);
-                m.Part(.05f).Blob(new(x, y, z), new(.34f - .025f * tier, .28f, .19f), Needles).Limb(new(x, y - .1f, z - .02f), new(x * 1.30f, y - .2f, z - .34f), .15f, .015f, Needles).Limb(new(x - .12f, y - .14f, z - .02f), new(x * 1.1f - .16f, y - .24f, z - .30f), .12f, .015f, Needles);
+                float wide = .86f - .15f * tier, n = 4 - tier / 2, x = (i / n * 2 - 1) * wide * (.85f + .25f * Surface.Hash(i, tier, kind)) + lean * tier,
+                    z = 1.34f + .50f * tier + .14f * Surface.Hash(i, tier, 7 + kind) - .20f * Abs(i / n * 2 - 1), y = -.10f + .16f * Abs(i / n * 2 - 1);
+                m.Part(.05f).Blob(new(x, y, z), new(.34f - .025f * tier, .28f, .19f), Needles)
+                    .Limb(new(x, y - .1f, z - .02f), new(x * 1.30f, y - .2f, z - .34f), .15f, .015f, Needles)
+                    .Limb(new(x - .12f, y - .14f, z - .02f), new(x * 1.1f - .16f, y - .24f, z - .30f), .12f, .015f, Needles);
                 if (Surface.Hash(i, tier, 11 + kind) > .25f) m.Part(.03f).Blob(new(x - .05f, y + .06f, z + .15f), new(.20f - .02f * tier, .16f, .065f), Snow);
             }
-        m.Part(.03f).Limb(new(lean * 5, 0, 3.6f), new(lean * 5.6f, 0, 4.1f), .17f, .02f, Needles).Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
+        m.Part(.03f).Limb(new(lean * 5, 0, 3.6f), new(lean * 5.6f, 0, 4.1f), .17f, .02f, Needles)
+            .Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
     }, 224, 24);
 
     static Sprite Young() => Workshop.Prop(m =>
     {
         m.Part().Limb(default, new(0, 0, .5f), .09f, .07f, Trunk);
         for (int tier = 0; tier < 4; tier++)
-            for (int i = -1; i <= 1; i++) m.Part(.04f).Blob(new(i * (.30f - .07f * tier), .06f * Abs(i), .52f + .33f * tier - .06f * Abs(i)), new(.24f - .03f * tier, .2f, .17f), Needles).Part(.02f).Blob(new(i * (.30f - .07f * tier), .08f * Abs(i), .64f + .33f * tier - .06f * Abs(i)), new(.17f - .025f * tier, .15f, .07f), Snow);
+            for (int i = -1; i <= 1; i++)
+                m.Part(.04f).Blob(new(i * (.30f - .07f * tier), .06f * Abs(i), .52f + .33f * tier - .06f * Abs(i)), new(.24f - .03f * tier, .2f, .17f), Needles)
+                    .Part(.02f).Blob(new(i * (.30f - .07f * tier), .08f * Abs(i), .64f + .33f * tier - .06f * Abs(i)), new(.17f - .025f * tier, .15f, .07f), Snow);
     }, 128);
 
     static Sprite Bush(int kind) => Workshop.Prop(m =>
@@ -202,22 +237,33 @@ public static class OldestWood
     /// Somebody knocks from inside.
     static Sprite HeartYew(int open) => Workshop.Prop(m =>
     {
-        foreach (int s in (int[])[-1, 1]) m.Part(.08f).Tube(Giants.Smooth([new(s * .56f, -.12f, 0), new(s * .40f, 0, .6f), new(s * .52f, 0, 1.4f), new(s * .26f, .05f, 2.2f)], 4), .30f, .22f, Trunk);
-        m.Part(.06f).Blob(new(0, .16f, 1.1f), new(.55f, .26f, 1.1f), Trunk).Part().Blob(new(0, -.06f, 1.10f), new(open == 1 ? .34f : .10f, .10f, open == 1 ? .58f : .50f), open == 1 ? Pit : Glow);
-        if (open == 1) m.Part(.04f).Blob(new(-.07f, -.14f, 1.18f), new(.17f, .10f, .20f), Glow).Blob(new(.08f, -.14f, 1.16f), new(.16f, .10f, .19f), Glow).Limb(new(0, -.14f, 1.1f), new(.02f, -.14f, .84f), .15f, .05f, Glow).Part().Limb(new(.03f, -.14f, 1.3f), new(.10f, -.08f, 1.62f), .05f, .03f, new Material(Palette.Violet, .2f, .6f));
-        for (int i = 0; i < 7; i++) m.Part().Tube(Giants.Smooth([new((i - 3) * .20f, -.12f, .18f), new((i - 3) * .34f, -.26f, .05f), new((i - 3) * .44f, -.36f + .05f * (i % 2), .02f)], 3), .12f, .03f, Trunk);
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.08f).Tube(Giants.Smooth([new(s * .56f, -.12f, 0), new(s * .40f, 0, .6f), new(s * .52f, 0, 1.4f), new(s * .26f, .05f, 2.2f)], 4), .30f, .22f, Trunk);
+        m.Part(.06f).Blob(new(0, .16f, 1.1f), new(.55f, .26f, 1.1f), Trunk).Part().Blob(new(0, -.06f, 1.10f), new(open == 1 ? .34f : .10f, .10f, open == 1 ? .58f : .50f),
+            open == 1 ? Pit : Glow);
+        if (open == 1)
+            m.Part(.04f).Blob(new(-.07f, -.14f, 1.18f), new(.17f, .10f, .20f), Glow).Blob(new(.08f, -.14f, 1.16f), new(.16f, .10f, .19f), Glow)
+                .Limb(new(0, -.14f, 1.1f), new(.02f, -.14f, .84f), .15f, .05f, Glow).Part().Limb(new(.03f, -.14f, 1.3f), new(.10f, -.08f, 1.62f), .05f, .03f,
+                new Material(Palette.Violet, .2f, .6f));
+        for (int i = 0; i < 7; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 3) * .20f, -.12f, .18f), new((i - 3) * .34f, -.26f, .05f), new((i - 3) * .44f, -.36f + .05f * (i % 2), .02f)], 3), .12f, .03f,
+                Trunk);
         for (int i = 0; i < 9; i++)
         {
             float a = (i - 4) / 4f;
-            m.Part().Tube(Giants.Smooth([new(a * .26f, .05f, 2.1f), new(a * .70f, .05f, 2.55f - .2f * Abs(a)), new(a * 1.06f, .05f, 2.95f - .5f * Abs(a) + .2f * (i % 2))], 3), .11f, .015f, Trunk).Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
+            m.Part().Tube(Giants.Smooth([new(a * .26f, .05f, 2.1f), new(a * .70f, .05f, 2.55f - .2f * Abs(a)), new(a * 1.06f, .05f, 2.95f - .5f * Abs(a) + .2f * (i % 2))], 3),
+                .11f, .015f, Trunk).Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
         }
     }, 224, 24);
 
     static Sprite Altar() => Workshop.Prop(m =>
     {
-        m.Part(.04f).Box(new(0, 0, .18f), new(.9f, .5f, .36f), new Material(Palette.Stone, Grain: Workshop.Worn), .06f).Part().Box(new(0, 0, .40f), new(1.14f, .66f, .10f), new Material(Palette.Stone, Lift: .06f), .03f).Part().Blob(new(.10f, .10f, .46f), new(.46f, .24f, .06f), Snow);
-        m.Part(.01f).Cone(new(-.28f, -.1f, .45f), new(-.28f, -.1f, .62f), .12f, .17f, Palette.Leather).Part().Cone(new(-.28f, -.1f, .60f), new(-.28f, -.1f, .63f), .14f, .14f, new Material(Palette.Bone, Glow: .5f, Lift: .2f));
-        m.Part().Cone(new(.26f, -.12f, .46f), new(.26f, -.12f, .49f), .19f, .20f, Palette.Bone).Part().Blob(new(.26f, -.12f, .50f), new(.12f, .10f, .06f), Snow).Part().Limb(new(.50f, .06f, .45f), new(.50f, .06f, .62f), .03f, .03f, Palette.Bone).Flame(new(.50f, .06f, .62f), .8f);
+        m.Part(.04f).Box(new(0, 0, .18f), new(.9f, .5f, .36f), new Material(Palette.Stone, Grain: Workshop.Worn), .06f)
+            .Part().Box(new(0, 0, .40f), new(1.14f, .66f, .10f), new Material(Palette.Stone, Lift: .06f), .03f).Part().Blob(new(.10f, .10f, .46f), new(.46f, .24f, .06f), Snow);
+        m.Part(.01f).Cone(new(-.28f, -.1f, .45f), new(-.28f, -.1f, .62f), .12f, .17f, Palette.Leather)
+            .Part().Cone(new(-.28f, -.1f, .60f), new(-.28f, -.1f, .63f), .14f, .14f, new Material(Palette.Bone, Glow: .5f, Lift: .2f));
+        m.Part().Cone(new(.26f, -.12f, .46f), new(.26f, -.12f, .49f), .19f, .20f, Palette.Bone).Part().Blob(new(.26f, -.12f, .50f), new(.12f, .10f, .06f), Snow)
+            .Part().Limb(new(.50f, .06f, .45f), new(.50f, .06f, .62f), .03f, .03f, Palette.Bone).Flame(new(.50f, .06f, .62f), .8f);
     }, 96);
 
     static Sprite Spring() => Surface.Paint(104, 66, Surface.Flat, (x, y) =>
@@ -231,9 +277,12 @@ public static class OldestWood
 
     static Sprite Sledge() => Workshop.Prop(m =>
     {
-        foreach (float y in (float[])[-.26f, .26f]) m.Part().Tube(Giants.Smooth([new(-.8f, y, .05f), new(.6f, y, .05f), new(.86f, y, .2f), new(.8f, y, .42f)], 4), .04f, .035f, Iron);
+        foreach (float y in (float[])[-.26f, .26f])
+            m.Part().Tube(Giants.Smooth([new(-.8f, y, .05f), new(.6f, y, .05f), new(.86f, y, .2f), new(.8f, y, .42f)], 4), .04f, .035f, Iron);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.05f, -.24f + .16f * i, .24f), new(1.4f, .13f, .05f), Wood, .01f);
-        m.Part(.05f).Box(new(-.34f, 0, .46f), new(.56f, .44f, .38f), new Material(Palette.Leather), .06f).Part(.05f).Blob(new(.26f, .02f, .42f), new(.30f, .24f, .18f), new Material(Palette.Blood, Lift: -.1f)).Part().Blob(new(-.34f, .02f, .68f), new(.26f, .2f, .05f), Snow).Part().Cone(new(.62f, -.12f, .28f), new(.62f, -.12f, .48f), .08f, .08f, Fire).Part().Cone(new(.62f, -.12f, .48f), new(.62f, -.12f, .56f), .1f, .04f, Iron);
+        m.Part(.05f).Box(new(-.34f, 0, .46f), new(.56f, .44f, .38f), new Material(Palette.Leather), .06f)
+            .Part(.05f).Blob(new(.26f, .02f, .42f), new(.30f, .24f, .18f), new Material(Palette.Blood, Lift: -.1f)).Part().Blob(new(-.34f, .02f, .68f), new(.26f, .2f, .05f), Snow)
+            .Part().Cone(new(.62f, -.12f, .28f), new(.62f, -.12f, .48f), .08f, .08f, Fire).Part().Cone(new(.62f, -.12f, .48f), new(.62f, -.12f, .56f), .1f, .04f, Iron);
     }, 128);
 
     static Sprite Fallen() => Workshop.Prop(m =>
@@ -244,16 +293,25 @@ public static class OldestWood
         for (int i = 0; i < 5; i++) m.Part().Limb(new(-.6f + .45f * i, -.05f, .36f), new(-.4f + .5f * i, -.24f + .3f * (i % 2), .82f), .06f, .012f, Trunk);
     }, 192);
 
-    static Sprite Stump() => Workshop.Prop(m => m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .42f), .42f, .30f, Trunk).Part().Cone(new(0, 0, .41f), new(0, 0, .44f), .28f, .28f, new Material(Palette.Wood, Lift: .1f, Grain: p => .10f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 90))).Part().Blob(new(.08f, .08f, .47f), new(.22f, .15f, .05f), Snow).Part().Limb(new(-.16f, -.1f, .44f), new(-.3f, -.16f, .86f), .025f, .025f, Wood).Part().Box(new(-.14f, -.1f, .46f), new(.2f, .05f, .12f), Iron, .01f), 96);
+    static Sprite Stump() => Workshop.Prop(m => m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .42f), .42f, .30f, Trunk)
+        .Part().Cone(new(0, 0, .41f), new(0, 0, .44f), .28f, .28f, new Material(Palette.Wood, Lift: .1f, Grain: p => .10f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 90)))
+        .Part().Blob(new(.08f, .08f, .47f), new(.22f, .15f, .05f), Snow).Part().Limb(new(-.16f, -.1f, .44f), new(-.3f, -.16f, .86f), .025f, .025f, Wood)
+        .Part().Box(new(-.14f, -.1f, .46f), new(.2f, .05f, .12f), Iron, .01f), 96);
 
     static Sprite Graves() => Workshop.Prop(m =>
     {
-        for (int i = 0; i < 3; i++) m.Part(.03f).At(Frame.World.Move((i - 1) * .72f, .12f * (i % 2), 0).Turn(roll: .14f * (i - 1))).Box(new(0, 0, .32f), new(.46f, .16f, .62f), new Material(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), .08f).Part().Blob(new(0, 0, .64f), new(.20f, .10f, .05f), Snow).Part().Blob(new(0, -.14f, .02f), new(.34f, .16f, .07f), Snow).Mark(new(0, -.1f, .42f), Palette.Stone[1], 6, 1).Mark(new(0, -.1f, .34f), Palette.Stone[1], 4, 1);
+        for (int i = 0; i < 3; i++)
+            m.Part(.03f).At(Frame.World.Move((i - 1) * .72f, .12f * (i % 2), 0).Turn(roll: .14f * (i - 1)))
+                .Box(new(0, 0, .32f), new(.46f, .16f, .62f), new Material(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), .08f)
+                .Part().Blob(new(0, 0, .64f), new(.20f, .10f, .05f), Snow).Part().Blob(new(0, -.14f, .02f), new(.34f, .16f, .07f), Snow)
+                .Mark(new(0, -.1f, .42f), Palette.Stone[1], 6, 1).Mark(new(0, -.1f, .34f), Palette.Stone[1], 4, 1);
     }, 128);
 
     static Sprite Snare() => Workshop.Prop(m =>
     {
-        for (int i = 0; i < 7; i++) m.Part().Tube(Giants.Smooth([new((i - 3) * .12f, .05f * Sin(i * 2), 0), new((i - 3) * .20f, 0, .5f + .1f * (i % 3)), new((i - 3) * .10f, -.05f, .92f + .16f * (i % 2)), new((i - 3) * .02f + .14f, -.08f, .84f)], 3), .09f, .012f, Trunk);
+        for (int i = 0; i < 7; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 3) * .12f, .05f * Sin(i * 2), 0), new((i - 3) * .20f, 0, .5f + .1f * (i % 3)), new((i - 3) * .10f, -.05f, .92f + .16f * (i % 2)),
+                new((i - 3) * .02f + .14f, -.08f, .84f)], 3), .09f, .012f, Trunk);
         for (int i = 0; i < 6; i++) m.Part(.02f).Blob(new((i - 2.5f) * .22f, -.12f, .04f), new(.14f, .10f, .07f), Snow);
     }, 96);
 }

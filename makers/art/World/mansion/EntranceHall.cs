@@ -3,7 +3,8 @@ namespace Art.World;
 /// The first things a player sees: the door that locks behind him, and the stairs that nobody can climb.
 static class EntranceHall
 {
-    static readonly Material Oak = new(Palette.Wood, Lift: .02f), Deep = new(Palette.Wood, Lift: -.04f), Panel = new(Palette.Wood, Lift: .06f), Rail = new(Palette.Leather, .3f, Lift: -.04f), Brass = new(Palette.Gold, .3f), Carpet = new(Palette.Blood, Lift: -.1f), Dark = new(Palette.Night, Lift: -1);
+    static readonly Material Oak = new(Palette.Wood, Lift: .02f), Deep = new(Palette.Wood, Lift: -.04f), Panel = new(Palette.Wood, Lift: .06f),
+        Rail = new(Palette.Leather, .3f, Lift: -.04f), Brass = new(Palette.Gold, .3f), Carpet = new(Palette.Blood, Lift: -.1f), Dark = new(Palette.Night, Lift: -1);
 
     public static IEnumerable<(string, Sprite)> All() => [("front_door", FrontDoor()), ("doormat", Doormat()), ("staircase", Staircase()), ("chandelier", Chandelier())];
 
@@ -43,7 +44,8 @@ static class EntranceHall
 
         static Texel Lock(int x, int y) => (x, y) switch
         {
-            ( >= 37 and <= 46, >= 47 and <= 55) => x is 41 or 42 && y is > 49 and < 54 ? new(Palette.Night, .02f) : new(Palette.Gold, y == 47 ? .80f : x == 46 || y == 55 ? .34f : .58f, 2),
+            ( >= 37 and <= 46, >= 47 and <= 55) => x is 41 or 42 && y is > 49 and < 54 ? new(Palette.Night, .02f)
+                : new(Palette.Gold, y == 47 ? .80f : x == 46 || y == 55 ? .34f : .58f, 2),
             ( >= 38 and <= 45, >= 43 and <= 46) when x is 38 or 39 or 44 or 45 || y == 43 => new(Palette.Steel, .62f, 2),
             ( >= 12 and <= 71, >= 45 and <= 48) => new(Palette.Steel, y == 45 ? .56f : y == 48 ? .18f : x is 16 or 67 ? .62f : .36f, 1.5f),
             _ => default,
@@ -80,16 +82,20 @@ static class EntranceHall
             m.Part().Box(new(x, -.36f, top / 2 - .06f), new(Run - .07f, .03f, Max(.06f, top - .30f)), Panel, .01f);
             for (int k = -1; k < 2; k += 2) m.Part().Limb(new(x + k * .09f, -.42f, top), new(x + k * .09f, -.42f, top + .48f + k * .06f), .02f, .02f, Oak);
         }
-        m.Part().Limb(new(Left + .1f, -.42f, .80f), new(Left + 3.9f * Run, -.42f, .80f + 3.4f * Rise), .05f, .05f, Rail).Part().Limb(new(Left + 6.1f * Run, -.42f, .62f + 6.4f * Rise), new(Left + 9 * Run, -.42f, .62f + 9.2f * Rise), .05f, .05f, Rail);
-        m.Part().Box(new(Left - .02f, -.42f, .46f), new(.17f, .17f, .92f), Oak, .02f).Part().Box(new(Left - .02f, -.42f, .94f), new(.24f, .24f, .07f), Rail, .01f).Part().Ball(new(Left - .02f, -.42f, 1.08f), .11f, Brass);
-        foreach (var (x, y, z, lean) in ((float, float, float, float)[])[(-.08f, -.2f, .55f, .5f), (.3f, -.34f, .3f, -.35f), (.14f, -.5f, .05f, .12f)]) // what is left of the missing ones
+        m.Part().Limb(new(Left + .1f, -.42f, .80f), new(Left + 3.9f * Run, -.42f, .80f + 3.4f * Rise), .05f, .05f, Rail)
+            .Part().Limb(new(Left + 6.1f * Run, -.42f, .62f + 6.4f * Rise), new(Left + 9 * Run, -.42f, .62f + 9.2f * Rise), .05f, .05f, Rail);
+        m.Part().Box(new(Left - .02f, -.42f, .46f), new(.17f, .17f, .92f), Oak, .02f).Part().Box(new(Left - .02f, -.42f, .94f), new(.24f, .24f, .07f), Rail, .01f)
+            .Part().Ball(new(Left - .02f, -.42f, 1.08f), .11f, Brass);
+        // what is left of the missing ones
+        foreach (var (x, y, z, lean) in ((float, float, float, float)[])[(-.08f, -.2f, .55f, .5f), (.3f, -.34f, .3f, -.35f), (.14f, -.5f, .05f, .12f)])
             m.Part().Limb(new(x - .3f, y, z - lean * .3f), new(x + .3f, y - .06f, z + lean * .3f), .045f, .045f, Oak);
     }, 256);
 
     /// Two rings of candles on a chain, seen a little from below. Nobody has lit them; they burn.
     static Sprite Chandelier() => Workshop.FadeUp(Workshop.Prop(m =>
     {
-        m.Part().Limb(new(0, 0, .5f), new(0, 0, 1.5f), .02f, .02f, new Material(Palette.Gold, Lift: -.3f)).Part(.02f).Ball(new(0, 0, .1f), .10f, Brass).Limb(new(0, 0, .1f), new(0, 0, .56f), .05f, .03f, Brass);
+        m.Part().Limb(new(0, 0, .5f), new(0, 0, 1.5f), .02f, .02f, new Material(Palette.Gold, Lift: -.3f))
+            .Part(.02f).Ball(new(0, 0, .1f), .10f, Brass).Limb(new(0, 0, .1f), new(0, 0, .56f), .05f, .03f, Brass);
         for (int i = 0; i < 8; i++)
         {
             float a = i * PI / 4 + .2f, b = a + PI / 4;

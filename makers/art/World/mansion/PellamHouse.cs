@@ -4,15 +4,21 @@ namespace Art.World;
 public static partial class PellamHouse
 {
     public static readonly Sheet Sheet = new("pellam", All);
-    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Workshop.Planks), Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Dark = new(Palette.Night, Lift: -.2f),
-        Brass = new(Palette.Gold, .3f), Old = new(Palette.Gold, Lift: -.3f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f), Copper = new(Palette.Leather, .4f, Lift: .05f), Linen = new(Palette.Pale, Lift: -.06f), China = new(Palette.Bone, .2f),
-        Shade = new(Palette.Moss, Glow: .75f), Velvet = new(Palette.Blood, Lift: -.1f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Glass = new(Palette.Teal, .5f, .15f, .1f);
+    static readonly Material Oak = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks), Pale = new(Palette.Wood, Lift: .01f, Grain: Workshop.Planks),
+        Deep = new(Palette.Wood, Lift: -.12f, Grain: Workshop.Planks), Dark = new(Palette.Night, Lift: -.2f),
+        Brass = new(Palette.Gold, .3f), Old = new(Palette.Gold, Lift: -.3f), Iron = new(Palette.Steel, .15f, Lift: -.2f), Zinc = new(Palette.Steel, .2f),
+        Copper = new(Palette.Leather, .4f, Lift: .05f), Linen = new(Palette.Pale, Lift: -.06f), China = new(Palette.Bone, .2f),
+        Shade = new(Palette.Moss, Glow: .75f), Velvet = new(Palette.Blood, Lift: -.1f), Wax = new(Palette.Bone, Lift: .05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
+        Glass = new(Palette.Teal, .5f, .15f, .1f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_kitchen", KitchenFloor()), ("wall_kitchen", KitchenWall()), ("wall_nursery", NurseryWall()), ("wall_green", GreenWall()), ("floor_cistern", CisternFloor()), ("wall_cistern", CisternWall()),
-        ("runner", Runner()), ("great_carpet", GreatCarpet()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()), ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
-        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()), ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
+        ("floor_kitchen", KitchenFloor()), ("wall_kitchen", KitchenWall()), ("wall_nursery", NurseryWall()), ("wall_green", GreenWall()), ("floor_cistern", CisternFloor()),
+        ("wall_cistern", CisternWall()),
+        ("runner", Runner()), ("great_carpet", GreatCarpet()), ("hearthrug", Hearthrug()), ("coat_hooks", CoatHooks()), ("hall_table", HallTable()),
+        ("umbrella_stand", UmbrellaStand()), ("palm", Palm()), ("hall_lamp", HallLamp()),
+        ("family_portrait", Portrait(4)), ("hole_portrait", Portrait(0)), ("hole_portrait2", Portrait(0, 1)), ("hole_portrait3", Portrait(0, 2)), ("seascape", Seascape()),
+        ("curtain", Curtain()), ("bust", Bust()), ("armour", Armour()),
         ("kitchen_table", KitchenTable()), ("range", Range()), ("pans", Pans()), ("slate", Slate()), ("sink", Sink()), ("soup_pots", SoupPots()), ("dresser", Dresser()),
         .. Rooms(),
     ];
@@ -49,7 +55,8 @@ public static partial class PellamHouse
         if (y < 48)
         {
             int u = (x + 1600) / 16, v = y / 14, dx = (x + 1600) % 16 - 4 - (int)(8 * Surface.Hash(u % 8, v, 1)), dy = y % 14 - 3 - (int)(7 * Surface.Hash(u % 8, v, 2));
-            bool star = Surface.Hash(u % 8, v, 3) > .45f && (dx == 0 && Math.Abs(dy) < 3 || dy == 0 && Math.Abs(dx) < 3 || Math.Abs(dx) == 1 && Math.Abs(dy) == 1 && Surface.Hash(u % 8, v, 4) > .5f);
+            bool star = Surface.Hash(u % 8, v, 3) > .45f && (dx == 0 && Math.Abs(dy) < 3 || dy == 0 && Math.Abs(dx) < 3
+                || Math.Abs(dx) == 1 && Math.Abs(dy) == 1 && Surface.Hash(u % 8, v, 4) > .5f);
             return star ? new(Palette.Gold, .62f, 1, .12f) : new(Palette.Night, .38f - .10f * Surface.Noise(x, y, 17, 6) + .0012f * y);
         }
         if (y < 51) return new(Palette.Pale, .6f - .08f * (y - 48), 1);
@@ -78,7 +85,8 @@ public static partial class PellamHouse
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
         float bend = 1.5f * Sin(y * 6 * PI / 128) + Sin(y * 14 * PI / 128), crest = 1.6f * Sin(x * 6 * PI / 128) + 1.2f * Sin(x * 10 * PI / 128 + 2);
-        int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12; // some of them are lit
+        // some of them are lit
+        int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12;
         if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
         int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
@@ -97,7 +105,8 @@ public static partial class PellamHouse
         if (inside) return new(Palette.Ooze, .05f + .0010f * y);
         if (ring) return new(Palette.Stone, (y < 44 ? (int)(Atan2(y - 44f, u) * 6) % 2 == 0 : y % 12 < 6) ? .38f + wet : .32f + wet, 1);
         int row = (y - 5) / 9;
-        return (y - 5) % 9 == 0 || (x + 1600 + row % 2 * 8) % 16 == 0 ? new(Palette.Night, .06f) : new(Palette.Stone, .27f + .05f * Surface.Hash((x + 1600) / 16 % 8, row, 3) + wet, 1);
+        return (y - 5) % 9 == 0 || (x + 1600 + row % 2 * 8) % 16 == 0 ? new(Palette.Night, .06f)
+            : new(Palette.Stone, .27f + .05f * Surface.Hash((x + 1600) / 16 % 8, row, 3) + wet, 1);
     });
 
     /// The long carpet of the gallery, trodden grey in the middle.
@@ -130,7 +139,8 @@ public static partial class PellamHouse
     static Sprite CoatHooks() => OnWall(m =>
     {
         m.Part().Box(new(0, 0, 1.18f), new(4.3f, .07f, .16f), Oak, .01f);
-        Ramp[] cloth = [Palette.Night, Palette.Felt, Palette.Leather, Palette.Violet, Palette.Night, Palette.Moss, Palette.Felt, Palette.Blood, Palette.Night, Palette.Khaki, Palette.Leather, Palette.Teal, Palette.Felt];
+        Ramp[] cloth = [Palette.Night, Palette.Felt, Palette.Leather, Palette.Violet, Palette.Night, Palette.Moss, Palette.Felt, Palette.Blood, Palette.Night, Palette.Khaki,
+            Palette.Leather, Palette.Teal, Palette.Felt];
         for (int i = 0; i < 13; i++)
         {
             float x = -1.98f + i * .33f, h = .74f + .2f * Surface.Hash(i, 4);
@@ -152,13 +162,16 @@ public static partial class PellamHouse
     {
         Legs(m, .5f, .14f, .7f, Oak);
         m.Part().Box(new(0, 0, .74f), new(1.3f, .46f, .08f), Oak, .02f).Part().Box(new(-.28f, -.02f, .80f), new(.42f, .26f, .03f), Brass, .01f);
-        m.Part().Box(new(-.3f, -.04f, .83f), new(.22f, .14f, .02f), Linen, 0).Part().Cone(new(.34f, 0, .78f), new(.34f, 0, .86f), .12f, .10f, Dark).Limb(new(.34f, 0, .86f), new(.34f, 0, 1.1f), .03f, .03f, Dark).Part().Cone(new(.34f, -.02f, 1.1f), new(.34f, -.14f, 1.14f), .04f, .08f, Dark);
+        m.Part().Box(new(-.3f, -.04f, .83f), new(.22f, .14f, .02f), Linen, 0).Part().Cone(new(.34f, 0, .78f), new(.34f, 0, .86f), .12f, .10f, Dark)
+            .Limb(new(.34f, 0, .86f), new(.34f, 0, 1.1f), .03f, .03f, Dark).Part().Cone(new(.34f, -.02f, 1.1f), new(.34f, -.14f, 1.14f), .04f, .08f, Dark);
     });
 
     static Sprite UmbrellaStand() => Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .19f, .22f, new Material(Palette.Leather, .2f));
-        for (int i = 0; i < 4; i++) m.Part().Limb(new(-.1f + i * .07f, .04f, .3f), new(-.16f + i * .11f, .06f, .95f), .045f, .02f, i == 2 ? new Material(Palette.Blood, Lift: -.05f) : Dark).Part().Tube([new(-.16f + i * .11f, .06f, .95f), new(-.14f + i * .11f, .06f, 1.05f), new(-.08f + i * .11f, .06f, 1.02f)], .02f, .02f, Brass);
+        for (int i = 0; i < 4; i++)
+            m.Part().Limb(new(-.1f + i * .07f, .04f, .3f), new(-.16f + i * .11f, .06f, .95f), .045f, .02f, i == 2 ? new Material(Palette.Blood, Lift: -.05f) : Dark)
+                .Part().Tube([new(-.16f + i * .11f, .06f, .95f), new(-.14f + i * .11f, .06f, 1.05f), new(-.08f + i * .11f, .06f, 1.02f)], .02f, .02f, Brass);
     }, 96);
 
     static Sprite Palm() => Prop(m =>
@@ -167,13 +180,16 @@ public static partial class PellamHouse
         for (int i = 0; i < 9; i++)
         {
             float a = i * .7f + .2f, r = .42f + .12f * Surface.Hash(i, 2), top = 1.25f + .25f * Surface.Hash(i, 5);
-            m.Part().Tube([new(.03f, 0, .78f), new(Cos(a) * r * .5f, Sin(a) * r * .3f, top), new(Cos(a) * r * 1.2f, Sin(a) * r * .6f, top - .34f)], .05f, .015f, new Material(Palette.Moss, Lift: -.15f));
+            m.Part().Tube([new(.03f, 0, .78f), new(Cos(a) * r * .5f, Sin(a) * r * .3f, top), new(Cos(a) * r * 1.2f, Sin(a) * r * .6f, top - .34f)], .05f, .015f,
+                new Material(Palette.Moss, Lift: -.15f));
         }
     }, 128);
 
-    static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
+    static Sprite HallLamp() => Prop(m => m.Part(.03f).Cone(new(0, 0, 0), new(0, 0, .1f), .2f, .13f, Brass).Limb(new(0, 0, .1f), new(0, 0, 1.4f), .035f, .03f, Brass)
+        .Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.72f), .27f, .14f, new Material(Palette.Gold, Glow: .9f, Lift: .05f)));
 
-    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone, once with a dog that still looks up to him, once with his pipe.
+    /// A family in front of a curtain. One of them is bare canvas; his waistcoat has stayed. With nobody else in it, the picture is of him alone, once with a dog that still looks
+    /// up to him, once with his pipe.
     static Sprite Portrait(int others, int scene = 0)
     {
         int w = others > 0 ? 66 : 30, h = 36, people = others + 1, gone = others / 2;
@@ -202,7 +218,8 @@ public static partial class PellamHouse
                 1 => y > 21 ? new(Palette.Moss, .36f + .08f * Surface.Noise(x, y * 2, 5, 4)) : new(Palette.Steel, .42f + .14f * Surface.Noise(x, y * 2, 8, 6)),
                 2 when y == 17 && x is > 18 and < 23 || Inside(x, y, 22.5f, 16, 1.4f, 1.6f) => new(Palette.Wood, .72f),
                 2 when Abs(x - 22.5f - 1.4f * Sin(y * .9f)) < .9f && y < 14 => new(Palette.Steel, .66f),
-                2 => y % 8 == 2 ? new(Palette.Wood, .42f) : new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather] is var books ? books[(int)(Surface.Hash(x / 2, y / 8, 3) * 4)] : null, .24f + .08f * Surface.Hash(x / 2, y / 8, 5)),
+                2 => y % 8 == 2 ? new(Palette.Wood, .42f) : new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Moss, Palette.Leather] is var books
+                    ? books[(int)(Surface.Hash(x / 2, y / 8, 3) * 4)] : null, .24f + .08f * Surface.Hash(x / 2, y / 8, 5)),
                 _ => new(Palette.Blood, .20f + .10f * Surface.Noise(x, y, 9, 4) - (x % 7 == 0 ? .04f : 0)),
             };
 
@@ -214,8 +231,11 @@ public static partial class PellamHouse
 
     static Sprite Seascape() => OnWall(m =>
     {
-        m.Part().Box(new(0, 0, .5f), new(1.2f, .08f, .74f), Brass, .02f).Part().Box(new(0, -.05f, .62f), new(1.04f, .04f, .34f), new Material(Palette.Night, Lift: .1f), 0).Part().Box(new(0, -.05f, .33f), new(1.04f, .04f, .26f), new Material(Palette.Teal, Lift: -.1f), 0);
-        m.Part().Cone(new(.26f, -.08f, .42f), new(.26f, -.08f, .66f), .05f, .03f, Wax).Mark(new(.26f, -.14f, .70f), Palette.Gold[4], 2, 2).Part().Cone(new(.26f, -.08f, .40f), new(.26f, -.08f, .22f), .04f, .03f, new Material(Palette.Ooze, Lift: -.05f)); // and one below it
+        m.Part().Box(new(0, 0, .5f), new(1.2f, .08f, .74f), Brass, .02f).Part().Box(new(0, -.05f, .62f), new(1.04f, .04f, .34f), new Material(Palette.Night, Lift: .1f), 0)
+            .Part().Box(new(0, -.05f, .33f), new(1.04f, .04f, .26f), new Material(Palette.Teal, Lift: -.1f), 0);
+        // and one below it
+        m.Part().Cone(new(.26f, -.08f, .42f), new(.26f, -.08f, .66f), .05f, .03f, Wax).Mark(new(.26f, -.14f, .70f), Palette.Gold[4], 2, 2)
+            .Part().Cone(new(.26f, -.08f, .40f), new(.26f, -.08f, .22f), .04f, .03f, new Material(Palette.Ooze, Lift: -.05f));
     });
 
     static Sprite Curtain() => OnWall(m =>
@@ -228,22 +248,29 @@ public static partial class PellamHouse
     {
         Material marble = new(Palette.Bone, .1f, Lift: -.06f);
         m.Part().Box(new(0, 0, .45f), new(.44f, .4f, .9f), new Material(Palette.Stone, Lift: .04f), .02f).Part().Box(new(0, 0, .93f), new(.54f, .5f, .08f), marble, .02f);
-        m.Part(.05f).Blob(new(0, 0, 1.12f), new(.26f, .14f, .15f), marble).Limb(new(0, 0, 1.18f), new(0, 0, 1.34f), .07f, .07f, marble).Blob(new(0, -.02f, 1.46f), new(.12f, .13f, .16f), marble);
+        m.Part(.05f).Blob(new(0, 0, 1.12f), new(.26f, .14f, .15f), marble).Limb(new(0, 0, 1.18f), new(0, 0, 1.34f), .07f, .07f, marble)
+            .Blob(new(0, -.02f, 1.46f), new(.12f, .13f, .16f), marble);
     }, 128);
 
     static Sprite Armour() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .06f), new(.7f, .5f, .12f), Oak, .02f);
-        foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .11f, 0, .14f), new(s * .1f, 0, .75f), .08f, .1f, Zinc).Part(.03f).Ball(new(s * .27f, 0, 1.22f), .12f, Zinc).Limb(new(s * .28f, 0, 1.2f), new(s * .26f, -.12f, .82f), .07f, .06f, Zinc);
-        m.Part(.04f).Blob(new(0, 0, 1.06f), new(.23f, .17f, .3f), Zinc).Part(.02f).Ball(new(0, -.01f, 1.5f), .14f, Zinc).Mark(new(0, -.16f, 1.5f), Palette.Ink, 6, 1).Part().Limb(new(.34f, -.16f, .1f), new(.34f, -.16f, 1.9f), .025f, .025f, Oak).Part().Cone(new(.34f, -.16f, 1.9f), new(.34f, -.16f, 2.15f), .06f, .01f, Zinc);
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.02f).Limb(new(s * .11f, 0, .14f), new(s * .1f, 0, .75f), .08f, .1f, Zinc)
+                .Part(.03f).Ball(new(s * .27f, 0, 1.22f), .12f, Zinc).Limb(new(s * .28f, 0, 1.2f), new(s * .26f, -.12f, .82f), .07f, .06f, Zinc);
+        m.Part(.04f).Blob(new(0, 0, 1.06f), new(.23f, .17f, .3f), Zinc).Part(.02f).Ball(new(0, -.01f, 1.5f), .14f, Zinc).Mark(new(0, -.16f, 1.5f), Palette.Ink, 6, 1)
+            .Part().Limb(new(.34f, -.16f, .1f), new(.34f, -.16f, 1.9f), .025f, .025f, Oak).Part().Cone(new(.34f, -.16f, 1.9f), new(.34f, -.16f, 2.15f), .06f, .01f, Zinc);
     }, 160);
 
     static Sprite KitchenTable() => Prop(m =>
     {
         Legs(m, 2.2f, .55f, .62f, Pale, .08f);
         m.Part().Box(new(0, 0, .68f), new(4.9f, 1.5f, .12f), Pale, .02f);
-        m.Part().Blob(new(-1.5f, .1f, .84f), new(.44f, .26f, .2f), new Material(Palette.Leather, .3f, Lift: .05f)).Limb(new(-1.15f, 0, .85f), new(-.92f, -.1f, .95f), .08f, .05f, new Material(Palette.Leather, .3f, Lift: .05f)); // the roast
-        m.Part().Box(new(.3f, -.2f, .77f), new(.8f, .5f, .05f), Oak, .02f).Part().Limb(new(.1f, -.3f, .82f), new(.5f, -.12f, .82f), .03f, .03f, Zinc).Part().Limb(new(.5f, -.12f, .82f), new(.66f, -.05f, .82f), .035f, .035f, Dark);
+        // the roast
+        m.Part().Blob(new(-1.5f, .1f, .84f), new(.44f, .26f, .2f), new Material(Palette.Leather, .3f, Lift: .05f))
+            .Limb(new(-1.15f, 0, .85f), new(-.92f, -.1f, .95f), .08f, .05f, new Material(Palette.Leather, .3f, Lift: .05f));
+        m.Part().Box(new(.3f, -.2f, .77f), new(.8f, .5f, .05f), Oak, .02f).Part().Limb(new(.1f, -.3f, .82f), new(.5f, -.12f, .82f), .03f, .03f, Zinc)
+            .Part().Limb(new(.5f, -.12f, .82f), new(.66f, -.05f, .82f), .035f, .035f, Dark);
         for (int i = 0; i < 5; i++) m.Part().Ball(new(1.2f + i % 3 * .2f, .3f - i / 3 * .22f, .80f), .09f, new Material(i == 3 ? Palette.Blood : Palette.Moss, .2f));
         m.Part().Cone(new(2.0f, -.2f, .74f), new(2.0f, -.2f, .96f), .16f, .2f, China).Part().Cone(new(-.4f, .4f, .74f), new(-.4f, .4f, .9f), .1f, .1f, Copper);
     }, 224);
@@ -251,10 +278,12 @@ public static partial class PellamHouse
     static Sprite Range() => Prop(m =>
     {
         m.Part().Box(new(0, .05f, .5f), new(2.6f, .7f, 1.0f), Dark, .02f).Part().Box(new(0, 0, 1.02f), new(2.7f, .8f, .08f), Iron, .02f);
-        foreach (float x in (float[])[-.85f, .85f]) m.Part().Box(new(x, -.32f, .48f), new(.7f, .05f, .56f), Iron, .02f).Part().Limb(new(x - .2f, -.38f, .66f), new(x + .2f, -.38f, .66f), .02f, .02f, Brass);
+        foreach (float x in (float[])[-.85f, .85f])
+            m.Part().Box(new(x, -.32f, .48f), new(.7f, .05f, .56f), Iron, .02f).Part().Limb(new(x - .2f, -.38f, .66f), new(x + .2f, -.38f, .66f), .02f, .02f, Brass);
         m.Part().Box(new(0, -.32f, .42f), new(.6f, .05f, .44f), Fire, .02f);
         for (int i = -2; i < 3; i++) m.Part().Box(new(i * .12f, -.36f, .42f), new(.03f, .04f, .46f), Iron, 0);
-        m.Part().Limb(new(-1.0f, .2f, 1.05f), new(-1.0f, .2f, 2.3f), .12f, .12f, Iron).Part().Cone(new(.1f, 0, 1.06f), new(.1f, 0, 1.26f), .17f, .19f, Copper).Tube([new(.28f, 0, 1.12f), new(.4f, 0, 1.24f)], .04f, .03f, Copper);
+        m.Part().Limb(new(-1.0f, .2f, 1.05f), new(-1.0f, .2f, 2.3f), .12f, .12f, Iron)
+            .Part().Cone(new(.1f, 0, 1.06f), new(.1f, 0, 1.26f), .17f, .19f, Copper).Tube([new(.28f, 0, 1.12f), new(.4f, 0, 1.24f)], .04f, .03f, Copper);
     }, 192);
 
     static Sprite Pans() => OnWall(m =>
@@ -263,20 +292,24 @@ public static partial class PellamHouse
         for (int i = 0; i < 6; i++)
         {
             float x = -.95f + i * .38f, r = .19f - .018f * i;
-            m.Part().Limb(new(x, -.07f, 1.08f), new(x, -.07f, .86f), .02f, .025f, Iron).Part().Cone(new(x, -.05f, .84f - r), new(x, -.12f, .84f - r), r, r * .9f, i % 3 == 2 ? Iron : Copper);
+            m.Part().Limb(new(x, -.07f, 1.08f), new(x, -.07f, .86f), .02f, .025f, Iron).Part().Cone(new(x, -.05f, .84f - r), new(x, -.12f, .84f - r), r, r * .9f,
+                i % 3 == 2 ? Iron : Copper);
         }
     });
 
     static Sprite Slate() => OnWall(m =>
     {
         m.Part().Box(new(0, 0, .6f), new(.9f, .07f, 1.0f), Pale, .02f).Part().Box(new(0, -.04f, .6f), new(.74f, .04f, .84f), new Material(Palette.Night, Lift: -.12f), 0);
-        for (int i = 0; i < 4; i++) m.Mark(new(-.1f + .04f * (i % 2), -.09f, .86f - i * .13f), i == 2 ? Palette.Steel[2] : Palette.Bone[4], 9 - i % 3 * 2, 1); // the third line is rubbed out
+        // the third line is rubbed out
+        for (int i = 0; i < 4; i++) m.Mark(new(-.1f + .04f * (i % 2), -.09f, .86f - i * .13f), i == 2 ? Palette.Steel[2] : Palette.Bone[4], 9 - i % 3 * 2, 1);
     });
 
     static Sprite Sink() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(1.4f, .5f, .72f), Deep, .02f).Part().Box(new(0, 0, .76f), new(1.5f, .6f, .2f), China, .04f).Part().Box(new(0, -.02f, .85f), new(1.2f, .38f, .04f), new Material(Palette.Teal, Lift: -.1f), 0);
-        m.Part().Tube([new(.3f, .25f, .85f), new(.3f, .22f, 1.2f), new(.3f, 0, 1.16f)], .03f, .03f, Brass).Part().Box(new(-.1f, -.26f, .3f), new(.5f, .04f, .44f), Dark, .04f); // something has gnawed its way in below
+        m.Part().Box(new(0, 0, .36f), new(1.4f, .5f, .72f), Deep, .02f).Part().Box(new(0, 0, .76f), new(1.5f, .6f, .2f), China, .04f)
+            .Part().Box(new(0, -.02f, .85f), new(1.2f, .38f, .04f), new Material(Palette.Teal, Lift: -.1f), 0);
+        // something has gnawed its way in below
+        m.Part().Tube([new(.3f, .25f, .85f), new(.3f, .22f, 1.2f), new(.3f, 0, 1.16f)], .03f, .03f, Brass).Part().Box(new(-.1f, -.26f, .3f), new(.5f, .04f, .44f), Dark, .04f);
     });
 
     static Sprite SoupPots() => Prop(m =>
@@ -284,7 +317,9 @@ public static partial class PellamHouse
         m.Part().Box(new(0, 0, .3f), new(1.9f, .5f, .08f), Pale, .02f);
         Legs(m, .85f, .18f, .3f, Pale);
         Ramp[] soups = [Palette.Moss, Palette.Blood, Palette.Khaki, Palette.Ooze];
-        for (int i = 0; i < 4; i++) m.Part().Cone(new(-.68f + i * .45f, 0, .34f), new(-.68f + i * .45f, 0, .64f), .18f, .19f, i % 2 == 0 ? Copper : Zinc).Part().Cone(new(-.68f + i * .45f, 0, .64f), new(-.68f + i * .45f, 0, .66f), .16f, .16f, new Material(soups[i], .2f));
+        for (int i = 0; i < 4; i++)
+            m.Part().Cone(new(-.68f + i * .45f, 0, .34f), new(-.68f + i * .45f, 0, .64f), .18f, .19f, i % 2 == 0 ? Copper : Zinc)
+                .Part().Cone(new(-.68f + i * .45f, 0, .64f), new(-.68f + i * .45f, 0, .66f), .16f, .16f, new Material(soups[i], .2f));
     });
 
     static Sprite Dresser() => Prop(m =>
@@ -294,7 +329,9 @@ public static partial class PellamHouse
         {
             m.Part().Box(new(0, .08f, .92f + s * .36f), new(1.74f, .26f, .05f), Oak, .01f);
             for (int i = 0; i < 6; i++)
-                if (s * 6 + i != 9) m.Part().Cone(new(-.7f + i * .28f, .10f, 1.07f + s * .36f), new(-.7f + i * .28f, .05f, 1.07f + s * .36f), .12f, .12f, i % 3 == s ? new Material(Palette.Teal, .2f, Lift: .1f) : China);
+                if (s * 6 + i != 9)
+                    m.Part().Cone(new(-.7f + i * .28f, .10f, 1.07f + s * .36f), new(-.7f + i * .28f, .05f, 1.07f + s * .36f), .12f, .12f,
+                        i % 3 == s ? new Material(Palette.Teal, .2f, Lift: .1f) : China);
         }
         foreach (float x in (float[])[-.45f, .45f]) m.Part().Box(new(x, -.19f, .4f), new(.78f, .04f, .62f), Pale, .02f).Part().Ball(new(x, -.23f, .5f), .035f, Brass);
     });

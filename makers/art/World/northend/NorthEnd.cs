@@ -4,13 +4,17 @@ namespace Art.World;
 public static class NorthEnd
 {
     public static readonly Sheet Sheet = new("northend", All);
-    static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f), Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
-        Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
+    static readonly Material Painted = new(Palette.Frost, Lift: -.40f, Grain: Workshop.Planks), Copper = new(Palette.Leather, .45f, Lift: -.02f),
+        Brass = new(Palette.Gold, .3f, Lift: -.06f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Brick = new(Palette.Leather, Lift: -.05f, Grain: Bricks),
+        Linen = new(Palette.Bone, Lift: -.08f), Dripping = new(Palette.Gold, .3f, Lift: -.36f), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
+        Fire = new(Palette.Flame, Glow: 1, Lift: .05f), Plush = new(Palette.Blood, .1f, Lift: -.06f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_larder", Floor()), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)), ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
-        ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()), ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
+        ("floor_larder", Floor()), ("wall_larder", Wall()), ("trolley_line", TrolleyLine()), ("larder_shelf", Shelf(1)), ("larder_shelf2", Shelf(2)),
+        ("shelf_eighty_eight", Shelf(3, isMissing: true)), ("barred_door", BarredDoor()),
+        ("reading_chair", ReadingChair()), ("tea_for_one", Illumination.TeaTable(1, Palette.Blood)), ("covered_dish", CoveredDish()), ("rendering_vat", Vat()), ("hams", Hams()),
+        ("napkins", YellowPlayhouse.Centred(Napkins())), ("gas_lamp", GasLamp()),
         .. NorthEndThings.All(),
     ];
 
@@ -26,7 +30,8 @@ public static class NorthEnd
     static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
         x = (x + 128) % 128; y = (y + 128) % 128;
-        int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16, half = (u + v) % 2 == 0 ? iv / 8 : iu / 8, inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8, along = (u + v) % 2 == 0 ? iu : iv;
+        int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16, half = (u + v) % 2 == 0 ? iv / 8 : iu / 8, inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8,
+            along = (u + v) % 2 == 0 ? iu : iv;
         if (inner == 0 || along == 0) return new(Palette.Felt, .22f);
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
         return new(Palette.Leather, .27f + .05f * Surface.Hash(u * 2 + half, v, 6) + (damp > .80f ? .03f : damp < .38f ? -.03f : 0), .35f);
@@ -41,12 +46,14 @@ public static class NorthEnd
         {
             int tu = (x + 1600) % 12 - 6, tv = y - 60;
             if (y == 54) return new(Palette.Frost, .36f, 1);
-            return tu == -6 || y == 65 ? new(Palette.Felt, .28f) : Abs(tu) + Abs(tv) < 3 || Abs(tu) == 5 && Abs(tv) == 4 ? new(Palette.Frost, .26f, .6f) : new(Palette.Bone, .38f - .03f * Surface.Hash((x + 1600) / 12 % 11, 1, 4), .8f);
+            return tu == -6 || y == 65 ? new(Palette.Felt, .28f) : Abs(tu) + Abs(tv) < 3 || Abs(tu) == 5 && Abs(tv) == 4 ? new(Palette.Frost, .26f, .6f)
+                : new(Palette.Bone, .38f - .03f * Surface.Hash((x + 1600) / 12 % 11, 1, 4), .8f);
         }
         float damp = Surface.Noise(x, y, 23, 4);
         bool bare = damp > .74f || Surface.Hash(u / 12 % 11, row, 8) > .95f;
         if (iu == 0 || iv == 0) return new(bare ? Palette.Night : Palette.Felt, bare ? .10f : .36f);
-        return bare ? new(Palette.Leather, .30f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f) : new(Palette.Bone, .34f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
+        return bare ? new(Palette.Leather, .30f + .06f * Surface.Hash(u / 12 % 11, row, 5), .6f)
+            : new(Palette.Bone, .34f + .04f * Surface.Hash(u / 12 % 11, row, 5) - .06f * damp, .5f);
     });
 
     /// Every nine minutes it goes by overhead, lit, and full of people who do not look down.
@@ -89,7 +96,8 @@ public static class NorthEnd
                 int pane = (x - 10) / 16, u = (x - 10) % 16;
                 if (u < 2) return new(Palette.Bone, .42f, 1, .1f);
                 float head = (u - 8.5f) * (u - 8.5f) / 7 + (y - 15f) * (y - 15f) / 9;
-                bool there = Surface.Hash(pane, 3, 15) > .18f, hat = y is 11 or 12 && Abs(u - 8.5f) < (pane % 2 == 0 ? 4.6f : 3) || pane % 2 == 0 && y is 9 or 10 && Abs(u - 8.5f) < 2.6f;
+                bool there = Surface.Hash(pane, 3, 15) > .18f, hat = y is 11 or 12 && Abs(u - 8.5f) < (pane % 2 == 0 ? 4.6f : 3)
+                    || pane % 2 == 0 && y is 9 or 10 && Abs(u - 8.5f) < 2.6f;
                 return there && (head < 1 || hat || y > 17 && Abs(u - 8.5f) < 5) ? new(Palette.Leather, .16f, 0, .3f) : new(Palette.Gold, .92f - .012f * (y - 8), 0, .95f);
             }
             if (y < 24) return new(Palette.Bone, y is 23 or 7 ? .32f : .54f, 1, .15f);
@@ -115,12 +123,17 @@ public static class NorthEnd
                 float x = -.90f + i * .45f, h = .27f + .06f * Surface.Hash(i, row, seed), r = .155f + .02f * Surface.Hash(i, row, seed + 9);
                 if (isMissing && row == 1 && i == 2) // lavender, where she stood
                 {
-                    for (int k = 0; k < 3; k++) m.Part(.01f).Limb(new(x - .08f + k * .07f, -.1f, z + .05f), new(x + .10f + k * .03f, -.16f, z + .09f), .015f, .03f, new Material(Palette.Violet, Lift: .3f));
+                    for (int k = 0; k < 3; k++)
+                        m.Part(.01f).Limb(new(x - .08f + k * .07f, -.1f, z + .05f), new(x + .10f + k * .03f, -.16f, z + .09f), .015f, .03f,
+                            new Material(Palette.Violet, Lift: .3f));
                     m.Mark(new(x, -.27f, z - .03f), Palette.Bone[5], 8, 5, .4f).Mark(new(x, -.30f, z - .02f), Palette.Blood[3], 4, 1, .4f);
                     continue;
                 }
                 int kind = (int)(Surface.Hash(i, row, seed + 3) * 7);
-                m.Part().Cone(new(x, -.08f, z + .04f), new(x, -.08f, z + .04f + h), r, r * .94f, new Material(inside[kind], .5f, Glow: .30f, Lift: .02f)).Part(.01f).Cone(new(x, -.08f, z + .04f + h), new(x, -.08f, z + .10f + h), r * 1.12f, r * .7f, (i + row + seed) % 3 == 0 ? new Material(Palette.Blood, Lift: -.16f) : (i + row) % 3 == 1 ? new Material(Palette.Frost, Lift: -.26f) : new Material(Palette.Bone, Lift: -.26f));
+                m.Part().Cone(new(x, -.08f, z + .04f), new(x, -.08f, z + .04f + h), r, r * .94f, new Material(inside[kind], .5f, Glow: .30f, Lift: .02f))
+                    .Part(.01f).Cone(new(x, -.08f, z + .04f + h), new(x, -.08f, z + .10f + h), r * 1.12f, r * .7f,
+                    (i + row + seed) % 3 == 0 ? new Material(Palette.Blood, Lift: -.16f) : (i + row) % 3 == 1 ? new Material(Palette.Frost, Lift: -.26f)
+                    : new Material(Palette.Bone, Lift: -.26f));
                 m.Mark(new(x, -.08f - r - .03f, z + .14f), Palette.Bone[4], 6, 4).Mark(new(x, -.08f - r - .05f, z + .15f), Palette.Ink, 4, 1);
             }
         }
@@ -143,19 +156,23 @@ public static class NorthEnd
         m.Part(.04f).Box(new(0, .26f, .82f), new(.98f, .22f, 1.24f), Plush, .12f);
         foreach (int side in (int[])[-1, 1])
         {
-            m.Part(.05f).Box(new(side * .50f, .08f, 1.02f), new(.16f, .42f, .66f), Plush, .08f).Part(.03f).Box(new(side * .50f, -.08f, .42f), new(.24f, .70f, .38f), Plush, .10f).Part().Limb(new(side * .46f, -.34f, .16f), new(side * .48f, -.36f, .03f), .05f, .035f, Oak);
+            m.Part(.05f).Box(new(side * .50f, .08f, 1.02f), new(.16f, .42f, .66f), Plush, .08f).Part(.03f).Box(new(side * .50f, -.08f, .42f), new(.24f, .70f, .38f), Plush, .10f)
+                .Part().Limb(new(side * .46f, -.34f, .16f), new(side * .48f, -.36f, .03f), .05f, .035f, Oak);
             m.Part().Cone(new(side * .50f, -.44f, .54f), new(side * .50f, -.47f, .54f), .09f, .09f, Brass);
         }
         m.Part().Box(new(0, -.08f, .40f), new(.78f, .66f, .24f), new Material(Palette.Blood, .1f, Lift: .04f), .09f);
         m.Part().Box(new(0, .13f, 1.22f), new(.52f, .05f, .36f), Linen, .01f);
         for (int i = 0; i < 5; i++) m.Mark(new(-.2f + i * .1f, .08f, 1.04f), Palette.Bone[5], 2, 2);
-        m.Part().Box(new(.16f, -.16f, .54f), new(.34f, .26f, .03f), Linen, 0).Mark(new(.16f, -.20f, .58f), Palette.Felt[2], 7, 1).Mark(new(.16f, -.30f, .58f), Palette.Felt[2], 7, 1);
+        m.Part().Box(new(.16f, -.16f, .54f), new(.34f, .26f, .03f), Linen, 0).Mark(new(.16f, -.20f, .58f), Palette.Felt[2], 7, 1)
+            .Mark(new(.16f, -.30f, .58f), Palette.Felt[2], 7, 1);
     });
 
     static Sprite CoveredDish() => Prop(m =>
     {
-        m.Part().Limb(new(0, 0, .04f), new(0, 0, .56f), .07f, .06f, Oak).Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .18f, Oak).Part().Cone(new(0, 0, .56f), new(0, 0, .62f), .42f, .42f, Linen).Part().Cone(new(0, 0, .44f), new(0, 0, .57f), .44f, .40f, Linen);
-        m.Part().Cone(new(0, 0, .62f), new(0, 0, .65f), .36f, .38f, new Material(Palette.Steel, .5f, Lift: .04f)).Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
+        m.Part().Limb(new(0, 0, .04f), new(0, 0, .56f), .07f, .06f, Oak).Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .18f, Oak)
+            .Part().Cone(new(0, 0, .56f), new(0, 0, .62f), .42f, .42f, Linen).Part().Cone(new(0, 0, .44f), new(0, 0, .57f), .44f, .40f, Linen);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, .65f), .36f, .38f, new Material(Palette.Steel, .5f, Lift: .04f))
+            .Part(.02f).Blob(new(0, 0, .66f), new(.30f, .28f, .27f), new Material(Palette.Steel, .7f, Lift: .06f)).Ball(new(0, 0, .96f), .05f, Brass);
     }, 96);
 
     /// Dripping, for the bread of two hundred. It must not boil.
@@ -163,9 +180,11 @@ public static class NorthEnd
     {
         m.Part().Box(new(0, 0, .26f), new(2.0f, 1.1f, .52f), Brick, .03f).Part().Box(new(0, -.54f, .24f), new(.62f, .08f, .34f), Fire, .04f);
         for (int i = -2; i <= 2; i++) m.Part().Limb(new(i * .12f, -.60f, .08f), new(i * .12f, -.60f, .42f), .02f, .02f, Iron);
-        m.Part().Cone(new(0, 0, .52f), new(0, 0, 1.12f), .70f, .82f, Copper).Part().Cone(new(0, 0, 1.10f), new(0, 0, 1.17f), .87f, .87f, Copper).Part().Cone(new(0, 0, 1.15f), new(0, 0, 1.19f), .74f, .74f, Dripping);
+        m.Part().Cone(new(0, 0, .52f), new(0, 0, 1.12f), .70f, .82f, Copper).Part().Cone(new(0, 0, 1.10f), new(0, 0, 1.17f), .87f, .87f, Copper)
+            .Part().Cone(new(0, 0, 1.15f), new(0, 0, 1.19f), .74f, .74f, Dripping);
         foreach (float x in (float[])[-.3f, .1f, .36f]) m.Part().Blob(new(x, x * .5f, 1.2f), new(.10f, .08f, .05f), Dripping);
-        foreach (int side in (int[])[-1, 1]) m.Part().Tube([new(side * .80f, -.1f, .94f), new(side * .98f, -.1f, .96f), new(side * .98f, -.1f, .78f), new(side * .78f, -.1f, .76f)], .035f, .035f, Brass);
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Tube([new(side * .80f, -.1f, .94f), new(side * .98f, -.1f, .96f), new(side * .98f, -.1f, .78f), new(side * .78f, -.1f, .76f)], .035f, .035f, Brass);
         m.Part().Limb(new(.28f, .1f, 1.16f), new(.62f, .3f, 1.92f), .035f, .04f, Oak);
     }, 192);
 
@@ -175,7 +194,9 @@ public static class NorthEnd
         for (int i = 0; i < 5; i++)
         {
             float x = -.96f + i * .48f, z = .46f - .12f * (i % 2), s = .9f + .2f * Surface.Hash(i, 5);
-            m.Part().Limb(new(x, 0, z + .2f), new(x, 0, 1.1f), .018f, .018f, Iron).Part(.06f).Blob(new(x, 0, z), new(.17f * s, .12f, .21f * s), new Material(Palette.Bone, Lift: -.12f, Grain: p => Abs(Sin((p.X - x + p.Z) * 16)) < .18f || Abs(Sin((p.X - x - p.Z) * 16)) < .18f ? -.20f : 0)).Limb(new(x, 0, z + .14f), new(x, 0, z + .3f), .06f, .035f, new Material(Palette.Bone, Lift: -.12f));
+            m.Part().Limb(new(x, 0, z + .2f), new(x, 0, 1.1f), .018f, .018f, Iron).Part(.06f).Blob(new(x, 0, z), new(.17f * s, .12f, .21f * s),
+                new Material(Palette.Bone, Lift: -.12f, Grain: p => Abs(Sin((p.X - x + p.Z) * 16)) < .18f || Abs(Sin((p.X - x - p.Z) * 16)) < .18f ? -.20f : 0))
+                .Limb(new(x, 0, z + .14f), new(x, 0, z + .3f), .06f, .035f, new Material(Palette.Bone, Lift: -.12f));
             m.Mark(new(x + .06f, -.16f, z - .02f), Palette.Blood[3], 3, 3);
         }
     }, 128, 8);
@@ -195,7 +216,9 @@ public static class NorthEnd
 
     static Sprite GasLamp() => Prop(m =>
     {
-        m.Part(.02f).Tube([new(0, .06f, .1f), new(0, -.14f, .12f), new(0, -.24f, .22f), new(0, -.24f, .34f)], .035f, .03f, Brass).Part().Cone(new(0, 0, .12f), new(0, -.05f, .12f), .11f, .11f, Brass);
-        m.Part().Cone(new(0, -.24f, .34f), new(0, -.24f, .40f), .06f, .10f, Brass).Part(.03f).Ball(new(0, -.24f, .54f), .15f, new Material(Palette.Gold, Glow: 1, Lift: .28f)).Part().Cone(new(0, -.24f, .68f), new(0, -.24f, .74f), .09f, .06f, Brass);
+        m.Part(.02f).Tube([new(0, .06f, .1f), new(0, -.14f, .12f), new(0, -.24f, .22f), new(0, -.24f, .34f)], .035f, .03f, Brass)
+            .Part().Cone(new(0, 0, .12f), new(0, -.05f, .12f), .11f, .11f, Brass);
+        m.Part().Cone(new(0, -.24f, .34f), new(0, -.24f, .40f), .06f, .10f, Brass).Part(.03f).Ball(new(0, -.24f, .54f), .15f, new Material(Palette.Gold, Glow: 1, Lift: .28f))
+            .Part().Cone(new(0, -.24f, .68f), new(0, -.24f, .74f), .09f, .06f, Brass);
     }, 96, 8);
 }

@@ -5,7 +5,8 @@ public static partial class YellowPlayhouse
 {
     public static readonly Sheet Sheet = new("playhouse", All);
 
-    internal static readonly Material Gilt = new(Palette.Gold, .3f, Lift: -.14f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .15f, Lift: -.22f), Deal = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), Plush = new(Palette.Blood, Lift: -.10f),
+    internal static readonly Material Gilt = new(Palette.Gold, .3f, Lift: -.14f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .15f, Lift: -.22f),
+        Deal = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), Plush = new(Palette.Blood, Lift: -.10f),
         Rope = new(Palette.Khaki, Lift: -.12f), Lime = new(Palette.Flame, Glow: 1, Lift: .3f), Sack = new(Palette.Khaki, Lift: -.22f);
 
     const int ClothWide = 384, ClothHigh = 150;
@@ -13,7 +14,8 @@ public static partial class YellowPlayhouse
     public static (string, Sprite)[] All() =>
     [
         .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Gold, 32, .03f),
-        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()), ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
+        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
+        ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
         .. Sets(),
         .. PlayhouseThings.All(),
     ];
@@ -24,11 +26,16 @@ public static partial class YellowPlayhouse
         Material silk = new(Palette.Gold, .1f, Lift: -.10f);
         foreach (int side in (int[])[-1, 1])
         {
-            m.Part(.02f).Limb(new(side * .92f, 0, 0), new(side * .92f, 0, 2.2f), .12f, .10f, Gilt).Part().Box(new(side * .92f, 0, .12f), new(.32f, .30f, .24f), Gilt, .02f).Part().Ball(new(side * .92f, -.02f, 2.44f), .11f, Gilt);
-            if (open) m.Part(.03f).Limb(new(side * .62f, -.02f, 2.1f), new(side * .74f, -.02f, 1.1f), .2f, .07f, silk).Limb(new(side * .74f, -.02f, 1.1f), new(side * .70f, -.02f, .04f), .07f, .12f, silk).Part().Ball(new(side * .74f, -.1f, 1.1f), .07f, Plush);
-            else for (int i = 0; i < 4; i++) m.Part(.02f).Limb(new(side * (.1f + .2f * i), -.03f * (i % 2), .05f), new(side * (.1f + .2f * i), -.03f * (i % 2), 2.1f), .115f, .1f, silk);
+            m.Part(.02f).Limb(new(side * .92f, 0, 0), new(side * .92f, 0, 2.2f), .12f, .10f, Gilt).Part().Box(new(side * .92f, 0, .12f), new(.32f, .30f, .24f), Gilt, .02f)
+                .Part().Ball(new(side * .92f, -.02f, 2.44f), .11f, Gilt);
+            if (open)
+                m.Part(.03f).Limb(new(side * .62f, -.02f, 2.1f), new(side * .74f, -.02f, 1.1f), .2f, .07f, silk)
+                    .Limb(new(side * .74f, -.02f, 1.1f), new(side * .70f, -.02f, .04f), .07f, .12f, silk).Part().Ball(new(side * .74f, -.1f, 1.1f), .07f, Plush);
+            else for (int i = 0; i < 4; i++)
+                m.Part(.02f).Limb(new(side * (.1f + .2f * i), -.03f * (i % 2), .05f), new(side * (.1f + .2f * i), -.03f * (i % 2), 2.1f), .115f, .1f, silk);
         }
-        m.Part().Box(new(0, .14f, 1), new(1.62f, .02f, 2), new Material(Palette.Night, Lift: -1), 0).Part().Box(new(0, -.04f, 2.24f), new(2.2f, .28f, .22f), Gilt, .03f).Part().Box(new(0, -.10f, 2.08f), new(1.7f, .1f, .12f), Plush, .03f);
+        m.Part().Box(new(0, .14f, 1), new(1.62f, .02f, 2), new Material(Palette.Night, Lift: -1), 0).Part().Box(new(0, -.04f, 2.24f), new(2.2f, .28f, .22f), Gilt, .03f)
+            .Part().Box(new(0, -.10f, 2.08f), new(1.7f, .1f, .12f), Plush, .03f);
         for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .16f, -.06f, 2.34f), new(i * .22f, -.06f, i == 0 ? 2.76f : 2.64f), .08f, .02f, Gilt);
     }
 
@@ -101,7 +108,8 @@ public static partial class YellowPlayhouse
             if (y > ClothHigh - 16) return new(Palette.Gold, y == ClothHigh - 16 || edge < 2 ? .62f : .34f, 1.4f);
             if (y is 36 or 37 or 40) return new(Palette.Gold, .60f, 2);
             float flute = edge % 6;
-            return edge is < 2 or > 24 ? new(Palette.Gold, .20f) : new(Surface.Noise(edge * 2, y, 11, 6) > .66f ? Palette.Khaki : Palette.Gold, .30f + .16f * Sin(flute / 6 * PI), 2 * Sin(flute / 6 * PI));
+            return edge is < 2 or > 24 ? new(Palette.Gold, .20f) : new(Surface.Noise(edge * 2, y, 11, 6) > .66f ? Palette.Khaki : Palette.Gold, .30f + .16f * Sin(flute / 6 * PI),
+                2 * Sin(flute / 6 * PI));
         }
 
         static Texel Cornice(int x, int v, float edge) => v switch
@@ -109,7 +117,8 @@ public static partial class YellowPlayhouse
             < 3 => new(Palette.Gold, .66f - .08f * v, 1.5f),
             3 or 19 => new(Palette.Gold, .16f),
             >= 20 => new(Palette.Gold, .56f - .06f * (v - 20), 1.2f),
-            _ => Sqrt((x % 24 - 11.5f) * (x % 24 - 11.5f) + (v - 11f) * (v - 11f)) is var d && d < 6.5f ? new(Palette.Gold, d is > 3 and < 4.4f ? .24f : .58f - .02f * d, 2) : new(Palette.Blood, .24f, .4f),
+            _ => Sqrt((x % 24 - 11.5f) * (x % 24 - 11.5f) + (v - 11f) * (v - 11f)) is var d && d < 6.5f ? new(Palette.Gold, d is > 3 and < 4.4f ? .24f : .58f - .02f * d, 2)
+                : new(Palette.Blood, .24f, .4f),
         };
 
         static Texel? Valance(float u, float v) // swags of silk, and a fringe on them
@@ -124,7 +133,8 @@ public static partial class YellowPlayhouse
         static Texel? Silk(float u, float side, int y) // drawn aside and tied; below the cord it falls freely
         {
             const float Cord = 102;
-            float t = Math.Clamp((y - 34) / (Cord - 34), 0, 1), open = y < Cord ? 34 + 104 * t * t * (1.35f - .35f * t) : 138 - 16 * Sqrt((y - Cord) / (ClothHigh - Cord)), outer = ClothWide / 2f - 26;
+            float t = Math.Clamp((y - 34) / (Cord - 34), 0, 1), open = y < Cord ? 34 + 104 * t * t * (1.35f - .35f * t) : 138 - 16 * Sqrt((y - Cord) / (ClothHigh - Cord)),
+                outer = ClothWide / 2f - 26;
             if (u < 0 && Hand(u + open, y - 116) is { Ramp: not null } hand) return hand;
             if (side < open) return null;
             float part = (side - open) / Max(1, outer - open), fold = Sin(part * 9 * PI + (y > Cord ? .6f : 0)), deep = .5f + .5f * fold;
@@ -138,7 +148,8 @@ public static partial class YellowPlayhouse
             if (v is < -2 or >= 18 || u > 3) return default;
             int i = (int)(v + 2) / 5, at = (int)(v + 2) % 5;
             float tip = u + 11 - 1.6f * Abs(i - 1.3f) - (at is 0 or 3 ? 1 : 0);
-            return tip < -1 ? default : tip < 0 || at == 4 ? new(Palette.Leather, .10f) : new(Palette.Pale, tip < 2.5f ? .96f : at == 3 ? .50f : tip is > 5 and < 6.5f ? .62f : .74f, 1);
+            return tip < -1 ? default : tip < 0 || at == 4 ? new(Palette.Leather, .10f)
+                : new(Palette.Pale, tip < 2.5f ? .96f : at == 3 ? .50f : tip is > 5 and < 6.5f ? .62f : .74f, 1);
         }
 
         static Texel Scene(float u, int y)
@@ -153,15 +164,19 @@ public static partial class YellowPlayhouse
             if (Abs((int)(u + 1600) % 64) < 1) return new(Palette.Night, .26f, -.5f); // a seam of the canvas
             float sky = .46f + .0030f * (y - 34);
             foreach (var (mx, my, r) in ((float, float, float)[])[(-34, 66, 10), (-66, 82, 5)])
-                if (Sqrt((u - mx) * (u - mx) + (y - my) * (y - my)) is var d && d < r + 3) return d < r ? new(Palette.Gold, .92f - .02f * d, 0, .5f) : new(Palette.Ooze, sky + .12f, 0, .25f);
+                if (Sqrt((u - mx) * (u - mx) + (y - my) * (y - my)) is var d && d < r + 3)
+                    return d < r ? new(Palette.Gold, .92f - .02f * d, 0, .5f) : new(Palette.Ooze, sky + .12f, 0, .25f);
             float city = Shore;
             for (int i = 0; i < 15; i++)
             {
-                float at = -112 + i * 16 + 5 * Surface.Hash(i, 2, 71), wide = 3 + 4 * Surface.Hash(i, 3, 71), tall = 8 + 26 * Surface.Hash(i, 4, 71) * (1 - Abs(at) / 190), far = Abs(u - at);
+                float at = -112 + i * 16 + 5 * Surface.Hash(i, 2, 71), wide = 3 + 4 * Surface.Hash(i, 3, 71), tall = 8 + 26 * Surface.Hash(i, 4, 71) * (1 - Abs(at) / 190),
+                    far = Abs(u - at);
                 if (far < wide) city = Min(city, Shore - tall - Max(0, wide - 1.6f * far));
             }
             if (y > Shore) return new(Palette.Ooze, (int)(y + 1.6f * Sin(u * .21f + y)) % 5 == 0 ? .62f : .34f + .0035f * (ClothHigh - y), 0, .2f);
-            if (y > city) return (int)(u + 1600) % 7 == 2 && y % 6 == 3 && Surface.Hash((int)(u + 1600) / 7, y / 6, 5) > .62f ? new(Palette.Gold, .8f, 0, .7f) : new(Palette.Violet, .26f + .003f * (Shore - y), 0, .1f);
+            if (y > city)
+                return (int)(u + 1600) % 7 == 2 && y % 6 == 3 && Surface.Hash((int)(u + 1600) / 7, y / 6, 5) > .62f ? new(Palette.Gold, .8f, 0, .7f)
+                    : new(Palette.Violet, .26f + .003f * (Shore - y), 0, .1f);
             return new(Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? Palette.Steel : Palette.Ooze, sky + (Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? -.02f : .06f), 0, .25f);
         }
 
@@ -197,10 +212,12 @@ public static partial class YellowPlayhouse
             {
                 float u = x - 15.5f, v = y - 12 + tall, back = 26 + 3 * (u / 13) * (u / 13);
                 if (y >= back && Abs(u) < 14)
-                    return y < back + 2 ? new(Palette.Gold, .58f * far, 1, .3f) : Abs(u) > 12 ? new(Palette.Gold, .24f * far, 1, .2f) : new(Palette.Blood, (.34f - .008f * (y - back) + ((int)u % 6 == 0 && y % 7 == 3 ? -.1f : 0)) * far, 1, .2f);
+                    return y < back + 2 ? new(Palette.Gold, .58f * far, 1, .3f) : Abs(u) > 12 ? new(Palette.Gold, .24f * far, 1, .2f)
+                        : new(Palette.Blood, (.34f - .008f * (y - back) + ((int)u % 6 == 0 && y % 7 == 3 ? -.1f : 0)) * far, 1, .2f);
                 if (!taken) return default;
                 float head = u * u / 26 + v * v / 34, shoulder = 10 * Sqrt(Math.Clamp((v - 6) / 6, 0, 1));
-                bool hat = isLady ? (u - 1) * (u - 1) / 90 + (v + 4) * (v + 4) / 9 < 1 || u is > 3 and < 6 && v is > -13 and < -4 && Chance(4) > .5f : Abs(u) < 5 && v is > -13 and < -3 && Chance(4) > .35f || Abs(u) < 8 && v is > -4.5f and < -2.5f && Chance(4) > .35f;
+                bool hat = isLady ? (u - 1) * (u - 1) / 90 + (v + 4) * (v + 4) / 9 < 1 || u is > 3 and < 6 && v is > -13 and < -4 && Chance(4) > .5f
+                    : Abs(u) < 5 && v is > -13 and < -3 && Chance(4) > .35f || Abs(u) < 8 && v is > -4.5f and < -2.5f && Chance(4) > .35f;
                 if (head > 1 && !hat && !(v > 6 && Abs(u) < shoulder)) return default;
                 bool isLit = hat ? v < (isLady ? -5.6f : -11.5f) : head <= 1 ? v < -4 : v < 8.2f + u * u * .03f;
                 return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : .11f, 1, isLit ? .5f : .2f);
@@ -254,7 +271,8 @@ public static partial class YellowPlayhouse
     static Sprite ArcLight() => Prop(m =>
     {
         foreach (float x in (float[])[-.3f, .3f]) m.Part().Limb(new(x, -.12f, .02f), new(0, 0, .9f), .035f, .03f, Iron);
-        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron).Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f), .03f).Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
+        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron).Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f),
+            .03f).Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
         m.Part().Cone(new(0, -.2f, 1.14f), new(0, -.32f, 1.10f), .2f, .22f, Gilt).Part().Cone(new(0, -.3f, 1.11f), new(0, -.35f, 1.09f), .17f, .17f, Lime);
     });
 }

@@ -16,7 +16,8 @@ public static class Rlyeh
 
     public static (string, Sprite)[] All() =>
     [
-        ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)), ("wall_sea", Wall(StandingSea, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)), ("wall_bath", Wall(BathWall, 128)),
+        ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)),
+        ("wall_sea", Wall(StandingSea, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)), ("wall_bath", Wall(BathWall, 128)),
         .. RlyehDoors.All(), .. Edges.Tops("slabs", Abyss, Brink), .. Bulwarks(), .. RlyehThings.All(), .. RlyehRooms.All(),
     ];
 
@@ -26,7 +27,8 @@ public static class Rlyeh
     /// Where a row of slabs begins, how far it leans, and where its joints are.
     static readonly (int From, float Lean, int[] Joints)[] Rows =
     [
-        (0, .36f, [0, 50, 84, 141, 178, 224, Wide]), (37, -.30f, [0, 36, 96, 134, 196, Wide]), (86, .18f, [0, 62, 104, 160, 192, Wide]), (124, -.22f, [0, 44, 82, 146, 186, 230, Wide]), (172, .30f, [0, 58, 118, 152, 210, Wide]), (215, -.14f, [0, 34, 90, 130, 174, 222, Wide]),
+        (0, .36f, [0, 50, 84, 141, 178, 224, Wide]), (37, -.30f, [0, 36, 96, 134, 196, Wide]), (86, .18f, [0, 62, 104, 160, 192, Wide]),
+        (124, -.22f, [0, 44, 82, 146, 186, 230, Wide]), (172, .30f, [0, 58, 118, 152, 210, Wide]), (215, -.14f, [0, 34, 90, 130, 174, 222, Wide]),
     ];
 
     /// Which slab lies there, and how far away its edges are.
@@ -100,7 +102,9 @@ public static class Rlyeh
     {
         if (who == 5) // a parasol over two
         {
-            if (up is > 17 and < 27 && Abs(dx - 4) < 17 * Sqrt(Max(0, 1 - (up - 17) * (up - 17) / 110)) || up is > 26 and < 31 && Abs(dx - 4) < 1 || up is > -14 and < 18 && Abs(dx - 9) < 1) return true;
+            if (up is > 17 and < 27 && Abs(dx - 4) < 17 * Sqrt(Max(0, 1 - (up - 17) * (up - 17) / 110)) || up is > 26 and < 31 && Abs(dx - 4) < 1
+                    || up is > -14 and < 18 && Abs(dx - 9) < 1)
+                return true;
             who = 2;
         }
         if (up < -2) return Abs(dx) < Min(10.5f, 4 + Sqrt(-2 - up) * 2.6f);
@@ -111,7 +115,8 @@ public static class Rlyeh
             0 => up is >= 9 and < 11 && Abs(dx) < 8.5f || up is >= 10 and < 15.5f && Abs(dx) < 5.5f - Max(0, up - 13), // bowler
             1 => up is >= 9 and < 11 && Abs(dx) < 8 || up is >= 10 and < 22 && Abs(dx) < 4.8f, // top hat
             2 => up is >= 6 and < 14 && Abs(dx) < 7 - (up - 6) * .5f, // cloche
-            3 => up is >= 9 and < 11.5f && Abs(dx + 1) < 14 - (up - 9) * 2 || up is >= 10 and < 15 && Abs(dx) < 6 || up is >= 12 and < 23 && Abs(dx - 5 - (up - 12) * .5f) < 1.8f, // wide brim, and a feather
+            // wide brim, and a feather
+            3 => up is >= 9 and < 11.5f && Abs(dx + 1) < 14 - (up - 9) * 2 || up is >= 10 and < 15 && Abs(dx) < 6 || up is >= 12 and < 23 && Abs(dx - 5 - (up - 12) * .5f) < 1.8f,
             _ => dx * dx + (up - 12) * (up - 12) < 9, // her hair put up
         };
     }
@@ -120,7 +125,8 @@ public static class Rlyeh
 
     /// No two neighbours wear the same, and here and there somebody is at lunch.
     static (int, int, int)[] Crowd(int count, int chin, int more, int seed) =>
-        [.. from i in Enumerable.Range(0, count) where Surface.Hash(i, seed, 7) > .16f select (i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6)];
+        [.. from i in Enumerable.Range(0, count) where Surface.Hash(i, seed, 7) > .16f
+            select (i * 512 / count + (int)(12 * Surface.Hash(i, seed, 3)), chin + (int)(more * Surface.Hash(i, seed, 4)), i * (seed == 1 ? 5 : 7) % 6)];
 
     /// It stands beside the deck like a crowd, and there is a crowd in it. Nobody in there has noticed.
     static Texel StandingSea(int x, int up)
@@ -181,7 +187,8 @@ public static class Rlyeh
         float inner = left - gap - 17, rise = up - 26 - 11 * (who % 2), turn = Atan2(rise, inner), far = Sqrt(inner * inner + rise * rise);
         if (who % 3 == 1 && far < 10 && (far * .34f - turn * .318f + 9) % 2 < .6f) return new(Abyss, .20f, -.8f); // a shell, or a stair, or a name
         float weed = 3 + 26 * Surface.Hash(x / 4, 3, 110) * Surface.Hash(x / 16, 4, 111);
-        if (up < weed && Surface.Hash(x / 4, 6, 112) > .5f && x % 4 < 2 + (up < weed * .5f ? 1 : 0)) return new(Palette.Moss, x % 4 == 0 ? .28f : .18f, 1.2f); // it grows up towards the dark
+        // it grows up towards the dark
+        if (up < weed && Surface.Hash(x / 4, 6, 112) > .5f && x % 4 < 2 + (up < weed * .5f ? 1 : 0)) return new(Palette.Moss, x % 4 == 0 ? .28f : .18f, 1.2f);
         return new(Abyss, .25f + .08f * Surface.Hash(who, 8) + .04f * light + (up > crack + sag ? .03f : 0) + (Surface.Noise(x, up, 9, 9) > .68f ? -.05f : 0), .6f);
     }
 
@@ -194,7 +201,8 @@ public static class Rlyeh
         if (up < 26)
         {
             int edge = Math.Min(Math.Min(panel, 63 - panel), Math.Min(up - 4, 25 - up));
-            return new(Palette.Leather, edge < 2 ? .16f : edge == 4 && up > 14 ? .44f : edge == 4 ? .16f : .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0), edge < 4 ? 0 : 1);
+            return new(Palette.Leather, edge < 2 ? .16f : edge == 4 && up > 14 ? .44f : edge == 4 ? .16f : .29f + (Surface.Drift(x, up * 4 % 128, 16, 5) > .66f ? -.04f : 0),
+                edge < 4 ? 0 : 1);
         }
         if (up < 30) return new(Palette.Gold, up == 29 ? .50f : up == 26 ? .14f : .34f, 1);
         float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)), gape = (76 - up) * .09f; // where the ship leans on a slab
@@ -222,7 +230,8 @@ public static class Rlyeh
         if (up < weed && Surface.Hash(x / 4, 6, 132) > .55f && x % 4 < 2) return new(Abyss, x % 4 == 0 ? .46f : .32f, 1);
         if (u == 0 || up % 8 == 0) return new(Abyss, .24f - dark * .5f);
         if (Surface.Hash(x / 12, row, 14) > .95f) return new(Abyss, .08f, -1);
-        return new(Surface.Hash((x + row % 2 * 6) / 12, row, 15) > .88f ? Abyss : Palette.Stone, .46f - dark + .04f * Surface.Hash((x + row % 2 * 6) / 12, row, 16), u == 1 ? 1.4f : .8f);
+        return new(Surface.Hash((x + row % 2 * 6) / 12, row, 15) > .88f ? Abyss : Palette.Stone, .46f - dark + .04f * Surface.Hash((x + row % 2 * 6) / 12, row, 16),
+            u == 1 ? 1.4f : .8f);
     }
 
     const int Top = Edges.TopWidth;
@@ -241,8 +250,10 @@ public static class Rlyeh
     /// A deck ends in a teak rail, seen from above, and the sea goes on behind it. It has no top: it stands up into the dark.
     static IEnumerable<(string, Sprite)> Bulwarks() =>
     [
-        ("promenade_far", Edge(32, Top, (x, y) => Bulwark(Top + y))), ("promenade_near", Edge(32, Top, (x, y) => Bulwark(y))), ("promenade_left", Edge(Top, 32, (x, y) => Bulwark(Top - 1 - x))), ("promenade_right", Edge(Top, 32, (x, y) => Bulwark(x))),
-        ("promenade_near_left", Edge(Top, Top, (x, y) => Bulwark(Math.Max(Top - 1 - x, y)))), ("promenade_near_right", Edge(Top, Top, (x, y) => Bulwark(Math.Max(x, y)))), ("promenade_far_left", Edge(Top, Top, (x, y) => Bulwark(Top + y))), ("promenade_far_right", Edge(Top, Top, (x, y) => Bulwark(Top + y))),
+        ("promenade_far", Edge(32, Top, (x, y) => Bulwark(Top + y))), ("promenade_near", Edge(32, Top, (x, y) => Bulwark(y))),
+        ("promenade_left", Edge(Top, 32, (x, y) => Bulwark(Top - 1 - x))), ("promenade_right", Edge(Top, 32, (x, y) => Bulwark(x))),
+        ("promenade_near_left", Edge(Top, Top, (x, y) => Bulwark(Math.Max(Top - 1 - x, y)))), ("promenade_near_right", Edge(Top, Top, (x, y) => Bulwark(Math.Max(x, y)))),
+        ("promenade_far_left", Edge(Top, Top, (x, y) => Bulwark(Top + y))), ("promenade_far_right", Edge(Top, Top, (x, y) => Bulwark(Top + y))),
         ("promenade_sill", Edge(64, 11, (x, y) => new(Palette.Leather, y == 0 ? .62f : y > 8 ? .16f : x % 8 == 0 ? .24f : .40f, 1))),
     ];
 

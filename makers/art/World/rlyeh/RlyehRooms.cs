@@ -5,14 +5,20 @@ public static partial class RlyehRooms
 {
     static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
 
-    static readonly Material Teak = new(Palette.Leather, .1f, Lift: -.04f, Grain: Workshop.Planks), Oak = new(Palette.Wood, .1f, Lift: -.02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.05f), Dim = new(Palette.Gold, .2f, Lift: -.26f), Linen = new(Palette.Bone, Lift: -.06f), Paper = new(Palette.Bone, Lift: .06f),
-        Silver = new(Palette.Steel, .5f, Lift: .04f), Jade = new(Abyss, .3f, Lift: .0f), Rock = new(Abyss, .15f, Lift: -.14f, Grain: Workshop.Worn), Velvet = new(Palette.Blood, Lift: -.12f), Rose = new(Dawn, Lift: -.06f), Dark = new(Palette.Night, Lift: -.5f), Black = new(Palette.Night, .1f, Lift: -.1f), Weed = new(Palette.Moss, .2f, Lift: -.14f), Lamp = new(Palette.Flame, Glow: 1, Lift: .12f), Pulse = new(Palette.Eerie, Glow: 1, Lift: .1f);
+    static readonly Material Teak = new(Palette.Leather, .1f, Lift: -.04f, Grain: Workshop.Planks), Oak = new(Palette.Wood, .1f, Lift: -.02f, Grain: Workshop.Planks),
+        Brass = new(Palette.Gold, .35f, Lift: -.05f), Dim = new(Palette.Gold, .2f, Lift: -.26f), Linen = new(Palette.Bone, Lift: -.06f), Paper = new(Palette.Bone, Lift: .06f),
+        Silver = new(Palette.Steel, .5f, Lift: .04f), Jade = new(Abyss, .3f, Lift: .0f), Rock = new(Abyss, .15f, Lift: -.14f, Grain: Workshop.Worn),
+        Velvet = new(Palette.Blood, Lift: -.12f), Rose = new(Dawn, Lift: -.06f), Dark = new(Palette.Night, Lift: -.5f), Black = new(Palette.Night, .1f, Lift: -.1f),
+        Weed = new(Palette.Moss, .2f, Lift: -.14f), Lamp = new(Palette.Flame, Glow: 1, Lift: .12f), Pulse = new(Palette.Eerie, Glow: 1, Lift: .1f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("tilted_stair", TiltedStair()), ("banister_down", Banister()), ("shallow_end", Basin(0, Step)), ("deep_end", Basin(Step, Long)), ("bath_rail", BathRail()), ("changing_hut", ChangingHut(false)), ("changing_hut2", ChangingHut(true)),
-        ("book_wall", BookWall(3)), ("idol_shelf", BookWall(2)), ("reading_desk", ReadingDesk()), ("twin_desk", TwinDesk()), ("lectern", Lectern()), ("page_drift", PageDrift()), ("quiet_sign", Sign(true)), ("deck_notice", Sign(false)),
-        ("voice_ring", VoiceRing()), ("voices", Voices()), ("star_rug", StarRug()), ("luggage_net", LuggageNet()), ("bell_rim", BellRim()), ("towel_rail", TowelRail()), ("made_bunk", Bunk()), ("ash_stand", AshStand()),
+        ("tilted_stair", TiltedStair()), ("banister_down", Banister()), ("shallow_end", Basin(0, Step)), ("deep_end", Basin(Step, Long)), ("bath_rail", BathRail()),
+        ("changing_hut", ChangingHut(false)), ("changing_hut2", ChangingHut(true)),
+        ("book_wall", BookWall(3)), ("idol_shelf", BookWall(2)), ("reading_desk", ReadingDesk()), ("twin_desk", TwinDesk()), ("lectern", Lectern()), ("page_drift", PageDrift()),
+        ("quiet_sign", Sign(true)), ("deck_notice", Sign(false)),
+        ("voice_ring", VoiceRing()), ("voices", Voices()), ("star_rug", StarRug()), ("luggage_net", LuggageNet()), ("bell_rim", BellRim()), ("towel_rail", TowelRail()),
+        ("made_bunk", Bunk()), ("ash_stand", AshStand()),
         .. Table(),
     ];
 
@@ -28,11 +34,16 @@ public static partial class RlyehRooms
     static void Legs(Model m, float w, float d, float high, Material of) => Workshop.Legs(m, w, d, high, of);
 
     /// A lamp for reading, as there are on all good ships.
-    static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass).Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f)).Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
+    static void DeskLamp(Model m, Vector3 at) => m.Part(.01f).Cone(at, at + new Vector3(0, 0, .04f), .11f, .09f, Brass).Limb(at, at + new Vector3(0, 0, .34f), .025f, .025f, Brass)
+        .Part().Blob(at + new Vector3(0, -.02f, .38f), new(.22f, .13f, .08f), new Material(Palette.Eerie, .3f, .35f, -.12f))
+        .Part().Box(at + new Vector3(0, -.12f, .31f), new(.30f, .03f, .04f), Lamp, .01f);
 
     static void OpenBook(Model m, Vector3 at, float size = 1)
     {
-        foreach (int s in (int[])[-1, 1]) m.Part().Box(at + new Vector3(s * .13f * size, 0, .03f), new(.24f * size, .30f * size, .04f), Paper, .02f).Mark(at + new Vector3(s * .13f * size, .05f, .07f), Palette.Leather[2], (int)(5 * size), 1).Mark(at + new Vector3(s * .13f * size, -.06f, .07f), Palette.Leather[2], (int)(4 * size), 1);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Box(at + new Vector3(s * .13f * size, 0, .03f), new(.24f * size, .30f * size, .04f), Paper, .02f)
+                .Mark(at + new Vector3(s * .13f * size, .05f, .07f), Palette.Leather[2], (int)(5 * size), 1)
+                .Mark(at + new Vector3(s * .13f * size, -.06f, .07f), Palette.Leather[2], (int)(4 * size), 1);
     }
 
     /// Treads that go up, whichever way one goes. Where the two ways meet, nobody has looked closely.
@@ -56,7 +67,8 @@ public static partial class RlyehRooms
         {
             float y = -2.4f + i * .6f;
             bool isPost = i is 0 or 4 or 8;
-            m.Part(.02f).Box(new(0, y, .08f), new(.30f, .34f, .16f), Rock, .03f).Part(.02f).Cone(new(0, y, .1f), new(0, y, .42f), isPost ? .13f : .06f, isPost ? .10f : .09f, Jade).Cone(new(0, y, .42f), new(0, y, .78f), isPost ? .10f : .09f, isPost ? .12f : .05f, Jade);
+            m.Part(.02f).Box(new(0, y, .08f), new(.30f, .34f, .16f), Rock, .03f).Part(.02f).Cone(new(0, y, .1f), new(0, y, .42f), isPost ? .13f : .06f, isPost ? .10f : .09f, Jade)
+                .Cone(new(0, y, .42f), new(0, y, .78f), isPost ? .10f : .09f, isPost ? .12f : .05f, Jade);
             if (isPost) m.Part().Ball(new(0, y, 1.06f), .15f, Brass);
         }
         m.Part(.02f).Limb(new(0, -2.5f, .84f), new(0, 2.5f, .84f), .10f, .10f, Teak);
@@ -71,12 +83,16 @@ public static partial class RlyehRooms
         x += from;
         const int High = 164, Kerb = 8;
         int edge = Math.Min(Math.Min(x, Long - 1 - x), Math.Min(y, High - 1 - y));
-        if (edge < Kerb) return edge == 0 ? new(Abyss, .10f) : edge == Kerb - 1 ? new(Abyss, .30f) : new(Palette.Bone, (edge == x || edge == Long - 1 - x ? y : x) % 16 == 0 ? .36f : .58f, edge < 3 ? 1 : 2);
+        if (edge < Kerb)
+            return edge == 0 ? new(Abyss, .10f) : edge == Kerb - 1 ? new(Abyss, .30f) : new(Palette.Bone, (edge == x || edge == Long - 1 - x ? y : x) % 16 == 0 ? .36f : .58f,
+                edge < 3 ? 1 : 2);
         float deep = x < Step ? 10 : 24 + (x - Step) * .12f, shade = x < Step ? .42f : .36f - (x - Step) * .0009f;
         int down = y - Kerb;
         if (down < deep) // the far wall, as far as one sees down it
         {
-            if (x > 290 && x < 306 && down is > 10 and < 21 && IsDigit(x < 298 ? 1 : 3, (x - (x < 298 ? 291 : 299)) / 2, (down - 11) / 2) || x is > 66 and < 74 && down is > 1 and < 9 && IsDigit(3, (x - 67) / 2, (down - 2) / 1 * 5 / 7)) return new(Abyss, .06f);
+            if (x > 290 && x < 306 && down is > 10 and < 21 && IsDigit(x < 298 ? 1 : 3, (x - (x < 298 ? 291 : 299)) / 2, (down - 11) / 2)
+                    || x is > 66 and < 74 && down is > 1 and < 9 && IsDigit(3, (x - 67) / 2, (down - 2) / 1 * 5 / 7))
+                return new(Abyss, .06f);
             return x % 12 == 0 || down % 7 == 0 ? new(Abyss, .30f) : new(Palette.Stone, shade - .12f - .002f * down + (Surface.Hash(x / 12, down / 7, 8) > .8f ? .05f : 0));
         }
         if (x - Step is >= 0 and < 10) return (x - Step) % 5 == 0 ? new(Palette.Bone, .40f, 1) : new(Palette.Stone, .16f); // steps down
@@ -84,10 +100,12 @@ public static partial class RlyehRooms
         float dx = (x - 268) / 15f, dy = (y - 116) / 10f, drain = dx * dx + dy * dy; // what goes down there comes up elsewhere
         if (drain < 1) return drain > .72f ? new(Palette.Gold, .34f, 1) : x % 4 < 2 ? new(Palette.Eerie, .58f, 0, .9f) : new(Abyss, .04f);
         float wet = Surface.Noise(x, y * 1.6f, 34, 5) + (x - Step) * .0012f;
-        if (x > Step + 40 && wet > .66f) return Sin(y * .9f + 2 * Sin(x * .07f)) > .9f && Surface.Noise(x, y, 14, 7) > .5f ? new(Dawn, .60f, 0, .35f) : new(Dawn, wet > .69f ? .20f : .30f, 0, .1f);
+        if (x > Step + 40 && wet > .66f)
+            return Sin(y * .9f + 2 * Sin(x * .07f)) > .9f && Surface.Noise(x, y, 14, 7) > .5f ? new(Dawn, .60f, 0, .35f) : new(Dawn, wet > .69f ? .20f : .30f, 0, .1f);
         if (y % 16 == 0 || x % 16 == 0) return new(Abyss, .26f, 0, .08f);
         if (Abs(y - 92) < 7 && x > 28 && x < 318) return new(Abyss, shade - .18f, .5f); // the lane
-        return new(Surface.Hash(x / 16, y / 16, 2) > .86f ? Palette.Stone : Abyss, shade + .08f + .05f * (Surface.Hash(x / 16, y / 16, 5) - .5f) - (Surface.Noise(x, y, 18, 9) > .68f ? .05f : 0), .6f);
+        return new(Surface.Hash(x / 16, y / 16, 2) > .86f ? Palette.Stone : Abyss, shade + .08f + .05f * (Surface.Hash(x / 16, y / 16, 5) - .5f)
+            - (Surface.Noise(x, y, 18, 9) > .68f ? .05f : 0), .6f);
     });
 
     static readonly string[] Digits = ["", "010110010010111", "", "111001111001111"];
@@ -96,7 +114,8 @@ public static partial class RlyehRooms
 
     static Sprite BathRail() => Prop(m =>
     {
-        foreach (float x in (float[])[-1.4f, -.47f, .47f, 1.4f]) m.Part(.02f).Cone(new(x, 0, 0), new(x, 0, .07f), .16f, .12f, Dim).Limb(new(x, 0, .05f), new(x, 0, .70f), .05f, .05f, Brass).Ball(new(x, 0, .78f), .09f, Brass);
+        foreach (float x in (float[])[-1.4f, -.47f, .47f, 1.4f])
+            m.Part(.02f).Cone(new(x, 0, 0), new(x, 0, .07f), .16f, .12f, Dim).Limb(new(x, 0, .05f), new(x, 0, .70f), .05f, .05f, Brass).Ball(new(x, 0, .78f), .09f, Brass);
         m.Part().Limb(new(-1.4f, 0, .68f), new(1.4f, 0, .68f), .055f, .055f, Brass).Part().Limb(new(-1.4f, 0, .36f), new(1.4f, 0, .36f), .035f, .035f, Dim);
         m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, 0); // somebody's towel
     }, 128);
@@ -104,12 +123,15 @@ public static partial class RlyehRooms
     /// OCCUPIED.
     static Sprite ChangingHut(bool isTaken) => Prop(m =>
     {
-        Material stripes = new(Palette.Bone, Lift: -.10f, Grain: p => (int)((p.X + 9) * 5.2f) % 2 == 0 ? -.34f : 0), roof = new(isTaken ? Palette.Blood : Abyss, .1f, Lift: isTaken ? -.14f : .0f, Grain: p => (p.X + 9) * 4 % 1 < .2f ? -.12f : 0);
+        Material stripes = new(Palette.Bone, Lift: -.10f, Grain: p => (int)((p.X + 9) * 5.2f) % 2 == 0 ? -.34f : 0),
+            roof = new(isTaken ? Palette.Blood : Abyss, .1f, Lift: isTaken ? -.14f : .0f, Grain: p => (p.X + 9) * 4 % 1 < .2f ? -.12f : 0);
         m.Part().Box(new(0, .1f, .06f), new(1.5f, 1.1f, .12f), Teak, .02f).Part().Box(new(0, .1f, .94f), new(1.3f, .9f, 1.68f), stripes, .02f);
         foreach (int s in (int[])[-1, 1]) m.At(Frame.World.Move(s * .36f, .08f, 1.98f).Turn(roll: s * -.62f)).Part().Box(default, new(.94f, 1.16f, .09f), roof, .02f);
         m.At(Frame.World).Part().Ball(new(0, -.46f, 2.30f), .11f, Brass);
-        m.Part().Box(new(0, -.37f, .80f), new(.68f, .05f, 1.36f), new Material(Palette.Leather, Lift: -.16f, Grain: Workshop.Planks), .01f).Part().Ball(new(.24f, -.42f, .80f), .05f, Brass);
-        m.Mark(new(0, -.42f, 1.22f), isTaken ? Palette.Flame[3] : Palette.Ink, 6, 4, isTaken ? 1 : 0).Mark(new(0, -.42f, 1.30f), isTaken ? Palette.Flame[4] : Palette.Ink, 4, 1, isTaken ? 1 : 0);
+        m.Part().Box(new(0, -.37f, .80f), new(.68f, .05f, 1.36f), new Material(Palette.Leather, Lift: -.16f, Grain: Workshop.Planks), .01f)
+            .Part().Ball(new(.24f, -.42f, .80f), .05f, Brass);
+        m.Mark(new(0, -.42f, 1.22f), isTaken ? Palette.Flame[3] : Palette.Ink, 6, 4, isTaken ? 1 : 0)
+            .Mark(new(0, -.42f, 1.30f), isTaken ? Palette.Flame[4] : Palette.Ink, 4, 1, isTaken ? 1 : 0);
         if (isTaken) for (int i = 0; i < 2; i++) m.Part(.03f).Blob(new(-.10f + .22f * i, -.46f, .10f), new(.09f, .16f, .07f), Jade); // webbed, and in no hurry
     }, 144);
 
@@ -158,10 +180,16 @@ public static partial class RlyehRooms
             m.Part(.02f).Box(new(s * .84f, .62f, .96f), new(.50f, .08f, .62f), s < 0 ? Velvet : new Material(Palette.Violet, Lift: -.1f), .05f);
             if (s > 0) m.Part(.03f).Blob(new(s * .84f, .50f, .98f), new(.20f, .07f, .14f), Rose);
             m.Part().Box(new(s * 1.32f, 0, .34f), new(.60f, .80f, .66f), Oak, .02f);
-            for (int i = 0; i < 3; i++) m.Part().Box(new(s * 1.32f, -.42f, .16f + .19f * i), new(.48f, .03f, .14f), new Material(Palette.Wood, Lift: .06f), .01f).Mark(new(s * 1.32f, -.45f, .17f + .19f * i), Palette.Gold[4], 2, 1);
+            for (int i = 0; i < 3; i++)
+                m.Part().Box(new(s * 1.32f, -.42f, .16f + .19f * i), new(.48f, .03f, .14f), new Material(Palette.Wood, Lift: .06f), .01f)
+                    .Mark(new(s * 1.32f, -.45f, .17f + .19f * i), Palette.Gold[4], 2, 1);
         }
-        m.Part().Box(new(0, 0, .71f), new(3.36f, .94f, .10f), Oak, .03f).Part().Box(new(0, -.02f, .77f), new(3.0f, .72f, .02f), new Material(Palette.Teal, Lift: -.12f), 0).Part().Box(new(0, -.02f, .785f), new(.05f, .74f, .02f), Brass, 0); // to the penny in the middle
-        foreach (var (x, y, turn) in ((float, float, float)[])[(-1.1f, -.1f, .2f), (-.7f, .04f, -.1f), (.56f, -.12f, 0), (.62f, -.10f, 0), (.68f, -.08f, 0)]) m.At(Frame.World.Move(x, y, .80f).Turn(yaw: turn)).Part().Box(default, new(.30f, .36f, .02f), Paper, 0).Mark(new(0, .06f, .02f), Palette.Ink, 5, 1).Mark(new(0, -.04f, .02f), Palette.Leather[2], 5, 1);
+        // to the penny in the middle
+        m.Part().Box(new(0, 0, .71f), new(3.36f, .94f, .10f), Oak, .03f).Part().Box(new(0, -.02f, .77f), new(3.0f, .72f, .02f), new Material(Palette.Teal, Lift: -.12f), 0)
+            .Part().Box(new(0, -.02f, .785f), new(.05f, .74f, .02f), Brass, 0);
+        foreach (var (x, y, turn) in ((float, float, float)[])[(-1.1f, -.1f, .2f), (-.7f, .04f, -.1f), (.56f, -.12f, 0), (.62f, -.10f, 0), (.68f, -.08f, 0)])
+            m.At(Frame.World.Move(x, y, .80f).Turn(yaw: turn)).Part().Box(default, new(.30f, .36f, .02f), Paper, 0).Mark(new(0, .06f, .02f), Palette.Ink, 5, 1)
+                .Mark(new(0, -.04f, .02f), Palette.Leather[2], 5, 1);
         m.At(Frame.World);
         DeskLamp(m, new(-.30f, .22f, .78f));
         DeskLamp(m, new(1.16f, .22f, .78f));
@@ -172,9 +200,11 @@ public static partial class RlyehRooms
     static Sprite Lectern() => Prop(m =>
     {
         m.Part().Box(new(0, 0, .06f), new(.82f, .62f, .12f), Rock, .03f).Part(.03f).Cone(new(0, 0, .1f), new(0, 0, .92f), .16f, .11f, Jade).Ball(new(0, 0, .52f), .17f, Brass);
-        m.At(Frame.World.Move(0, -.04f, 1.06f).Turn(pitch: -.55f)).Part().Box(default, new(.98f, .72f, .08f), Oak, .03f).Part().Box(new(0, -.34f, .06f), new(.90f, .05f, .06f), Brass, .01f);
+        m.At(Frame.World.Move(0, -.04f, 1.06f).Turn(pitch: -.55f)).Part().Box(default, new(.98f, .72f, .08f), Oak, .03f)
+            .Part().Box(new(0, -.34f, .06f), new(.90f, .05f, .06f), Brass, .01f);
         OpenBook(m, new(0, 0, .04f), 1.3f);
-        m.At(Frame.World).Part(.01f).Limb(new(.40f, .14f, 1.06f), new(.44f, .14f, 1.46f), .025f, .025f, Brass).Part().Blob(new(.34f, .04f, 1.50f), new(.16f, .1f, .07f), Brass).Part().Box(new(.32f, -.02f, 1.44f), new(.2f, .04f, .04f), Lamp, .01f);
+        m.At(Frame.World).Part(.01f).Limb(new(.40f, .14f, 1.06f), new(.44f, .14f, 1.46f), .025f, .025f, Brass).Part().Blob(new(.34f, .04f, 1.50f), new(.16f, .1f, .07f), Brass)
+            .Part().Box(new(.32f, -.02f, 1.44f), new(.2f, .04f, .04f), Lamp, .01f);
     }, 112);
 
     /// Whoever wrote this has not finished with it.
@@ -183,7 +213,9 @@ public static partial class RlyehRooms
         for (int i = 0; i < 13; i++)
         {
             float a = i * 2.4f, r = .12f + .055f * i;
-            m.At(Frame.World.Move(Cos(a) * r, Sin(a) * r * .9f, .02f + .02f * (i % 4)).Turn(yaw: i * 1.1f, pitch: i % 4 == 3 ? .35f : 0)).Part().Box(default, new(.24f, .32f, .015f), i % 3 == 0 ? Linen : Paper, 0).Mark(new(0, .06f, .02f), Palette.Leather[2], 4, 1).Mark(new(0, -.04f, .02f), Palette.Leather[3], 3, 1);
+            m.At(Frame.World.Move(Cos(a) * r, Sin(a) * r * .9f, .02f + .02f * (i % 4)).Turn(yaw: i * 1.1f, pitch: i % 4 == 3 ? .35f : 0))
+                .Part().Box(default, new(.24f, .32f, .015f), i % 3 == 0 ? Linen : Paper, 0).Mark(new(0, .06f, .02f), Palette.Leather[2], 4, 1)
+                .Mark(new(0, -.04f, .02f), Palette.Leather[3], 3, 1);
         }
     }, 96, 50);
 
@@ -206,7 +238,8 @@ public static partial class RlyehRooms
         if (far > .92f || far < .44f) return (x / 4 + y / 4) % 2 == 0 ? new(Palette.Bone, .38f, 1) : new(Abyss, .16f);
         for (int i = 0; i < 12; i++)
         {
-            float a = (i + .5f) * PI / 6, mx = (x - 97.5f - 66 * Cos(a)) / (i % 3 == 0 ? 11f : 13), my = (y - 68.5f - 46 * Sin(a)) / (i % 3 == 0 ? 11f : 8), open = mx * mx + my * my;
+            float a = (i + .5f) * PI / 6, mx = (x - 97.5f - 66 * Cos(a)) / (i % 3 == 0 ? 11f : 13), my = (y - 68.5f - 46 * Sin(a)) / (i % 3 == 0 ? 11f : 8),
+                open = mx * mx + my * my;
             if (open > 1) continue;
             if (open > .62f) return new(Palette.Blood, my < 0 ? .50f : .62f, 1.5f);
             if (open > .34f && Abs(my) > .34f) return x % 3 == 0 ? new(Palette.Bone, .30f) : new(Palette.Bone, .72f, 1);
@@ -225,11 +258,14 @@ public static partial class RlyehRooms
             float a = i * PI / 7;
             m.At(Frame.World.Move(Cos(a) * .94f, Sin(a) * .80f, .30f + .03f * (i % 3)).Turn(yaw: a)).Part().Box(default, new(.36f, .44f, .60f), Rock, .06f);
         }
-        m.At(Frame.World).Part().Cone(new(0, 0, .40f), new(0, 0, .42f), .78f, .78f, new Material(Palette.Eerie, Glow: .8f, Lift: -.22f), .86f).Part().Cone(new(0, 0, .43f), new(0, 0, .44f), .5f, .5f, new Material(Palette.Eerie, Glow: 1, Lift: .04f), .86f);
-        foreach (var (x, y, tx, tz, wide) in ((float, float, float, float, float)[])[(-.42f, .2f, -1.0f, 1.42f, .34f), (.10f, .36f, .16f, 1.78f, .40f), (.50f, .1f, 1.04f, 1.26f, .30f)])
+        m.At(Frame.World).Part().Cone(new(0, 0, .40f), new(0, 0, .42f), .78f, .78f, new Material(Palette.Eerie, Glow: .8f, Lift: -.22f), .86f)
+            .Part().Cone(new(0, 0, .43f), new(0, 0, .44f), .5f, .5f, new Material(Palette.Eerie, Glow: 1, Lift: .04f), .86f);
+        foreach (var (x, y, tx, tz, wide) in ((float, float, float, float, float)[])[(-.42f, .2f, -1.0f, 1.42f, .34f), (.10f, .36f, .16f, 1.78f, .40f),
+            (.50f, .1f, 1.04f, 1.26f, .30f)])
         {
             Vector3 foot = new(x, y, .40f), bend = new(x + (tx - x) * .25f, y, tz - .34f), mouth = new(tx, y - .30f, tz);
-            m.Part(.02f).Tube([foot, bend, bend + (mouth - bend) * .4f], .05f, .07f, Brass).Part().Cone(bend + (mouth - bend) * .35f, mouth, .07f, wide, Brass).Part().Ball(mouth + new Vector3(0, -.02f, 0), wide * .72f, Dark);
+            m.Part(.02f).Tube([foot, bend, bend + (mouth - bend) * .4f], .05f, .07f, Brass).Part().Cone(bend + (mouth - bend) * .35f, mouth, .07f, wide, Brass)
+                .Part().Ball(mouth + new Vector3(0, -.02f, 0), wide * .72f, Dark);
         }
     }, 160);
 
@@ -251,8 +287,11 @@ public static partial class RlyehRooms
     static Sprite LuggageNet() => Prop(m =>
     {
         static float Net(Vector3 p) => (p.X + p.Z + 9) * 3.6f % 1 < .14f || (p.X - p.Z + 9) * 3.6f % 1 < .14f ? .30f : 0;
-        m.Part().Box(new(-.42f, .1f, .30f), new(.76f, .60f, .58f), new Material(Palette.Leather, Lift: -.16f, Grain: Net), .06f).Part().Box(new(.34f, .14f, .36f), new(.64f, .50f, .70f), new Material(Palette.Blood, Lift: -.20f, Grain: Net), .05f);
-        m.Part(.08f).Blob(new(.0f, -.18f, .22f), new(.46f, .26f, .24f), new Material(Abyss, Lift: .0f, Grain: Net)).Part().Blob(new(.72f, -.10f, .20f), new(.26f, .22f, .22f), new Material(Palette.Khaki, Lift: -.14f, Grain: Net)).Part().Cone(new(-.36f, .06f, .60f), new(-.36f, .06f, .84f), .25f, .24f, new Material(Dawn, Lift: -.12f, Grain: Net));
+        m.Part().Box(new(-.42f, .1f, .30f), new(.76f, .60f, .58f), new Material(Palette.Leather, Lift: -.16f, Grain: Net), .06f)
+            .Part().Box(new(.34f, .14f, .36f), new(.64f, .50f, .70f), new Material(Palette.Blood, Lift: -.20f, Grain: Net), .05f);
+        m.Part(.08f).Blob(new(.0f, -.18f, .22f), new(.46f, .26f, .24f), new Material(Abyss, Lift: .0f, Grain: Net))
+            .Part().Blob(new(.72f, -.10f, .20f), new(.26f, .22f, .22f), new Material(Palette.Khaki, Lift: -.14f, Grain: Net))
+            .Part().Cone(new(-.36f, .06f, .60f), new(-.36f, .06f, .84f), .25f, .24f, new Material(Dawn, Lift: -.12f, Grain: Net));
         foreach (float x in (float[])[-.86f, .92f]) m.Part(.01f).Limb(new(x, -.16f, .02f), new(x * .8f, 0, .5f), .03f, .03f, Linen).Part().Ball(new(x, -.2f, .06f), .08f, Dim);
     }, 112);
 
@@ -284,23 +323,33 @@ public static partial class RlyehRooms
         m.Part().Box(new(0, .04f, .10f), new(1.5f, .70f, .20f), Rock, .04f);
         foreach (float x in (float[])[-.56f, .56f]) m.Part(.01f).Limb(new(x, 0, .2f), new(x, 0, 1.06f), .05f, .05f, Brass).Ball(new(x, 0, 1.12f), .08f, Brass);
         foreach (float z in (float[])[.46f, .76f, 1.04f]) m.Part().Limb(new(-.56f, 0, z), new(.56f, 0, z), .035f, .035f, Brass);
-        m.Part(.03f).Box(new(0, -.06f, .80f), new(.72f, .10f, .58f), Paper, .04f).Part().Box(new(0, -.12f, .62f), new(.72f, .04f, .07f), Rose, 0).Part().Box(new(0, -.12f, .52f), new(.72f, .04f, .03f), Rose, 0);
-        m.Part(.02f).Box(new(-.2f, -.22f, .26f), new(.50f, .30f, .12f), Linen, .04f).Part(.02f).Box(new(-.2f, -.22f, .37f), new(.46f, .28f, .10f), Paper, .04f).Part().Blob(new(.36f, -.24f, .26f), new(.12f, .09f, .06f), Rose); // and soap
+        m.Part(.03f).Box(new(0, -.06f, .80f), new(.72f, .10f, .58f), Paper, .04f).Part().Box(new(0, -.12f, .62f), new(.72f, .04f, .07f), Rose, 0)
+            .Part().Box(new(0, -.12f, .52f), new(.72f, .04f, .03f), Rose, 0);
+        // and soap
+        m.Part(.02f).Box(new(-.2f, -.22f, .26f), new(.50f, .30f, .12f), Linen, .04f).Part(.02f).Box(new(-.2f, -.22f, .37f), new(.46f, .28f, .10f), Paper, .04f)
+            .Part().Blob(new(.36f, -.24f, .26f), new(.12f, .09f, .06f), Rose);
     }, 112);
 
     /// Hospital corners, a hot brick, a mint on the pillow.
     static Sprite Bunk() => Prop(m =>
     {
         Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0);
-        foreach (float x in (float[])[-1.16f, 1.16f]) m.Part().Box(new(x, 0, .46f), new(.10f, 1.16f, .92f), Teak, .03f).Part().Limb(new(x, -.52f, .96f), new(x, .52f, .96f), .06f, .06f, Brass);
-        m.Part().Box(new(0, -.0f, .26f), new(2.24f, 1.08f, .34f), Teak, .02f).Part(.03f).Box(new(0, 0, .50f), new(2.16f, 1.02f, .18f), Paper, .06f).Part(.03f).Box(new(.34f, -.02f, .56f), new(1.48f, 1.08f, .18f), quilt, .05f).Part().Box(new(-.44f, -.02f, .62f), new(.22f, 1.08f, .10f), Linen, .03f);
-        m.Part(.05f).Blob(new(-.82f, .04f, .66f), new(.24f, .36f, .11f), Paper).Part().Box(new(-.82f, -.02f, .78f), new(.09f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f), .02f);
-        for (int i = 0; i < 2; i++) m.Part().Box(new(-.5f + i * 1.0f, -.56f, .24f), new(.84f, .03f, .20f), new Material(Palette.Leather, Lift: .04f), .01f).Mark(new(-.5f + i * 1.0f, -.6f, .25f), Palette.Gold[4], 3, 1);
+        foreach (float x in (float[])[-1.16f, 1.16f])
+            m.Part().Box(new(x, 0, .46f), new(.10f, 1.16f, .92f), Teak, .03f).Part().Limb(new(x, -.52f, .96f), new(x, .52f, .96f), .06f, .06f, Brass);
+        m.Part().Box(new(0, -.0f, .26f), new(2.24f, 1.08f, .34f), Teak, .02f).Part(.03f).Box(new(0, 0, .50f), new(2.16f, 1.02f, .18f), Paper, .06f)
+            .Part(.03f).Box(new(.34f, -.02f, .56f), new(1.48f, 1.08f, .18f), quilt, .05f).Part().Box(new(-.44f, -.02f, .62f), new(.22f, 1.08f, .10f), Linen, .03f);
+        m.Part(.05f).Blob(new(-.82f, .04f, .66f), new(.24f, .36f, .11f), Paper).Part().Box(new(-.82f, -.02f, .78f), new(.09f, .09f, .04f), new Material(Palette.Eerie, Lift: .04f),
+            .02f);
+        for (int i = 0; i < 2; i++)
+            m.Part().Box(new(-.5f + i * 1.0f, -.56f, .24f), new(.84f, .03f, .20f), new Material(Palette.Leather, Lift: .04f), .01f)
+                .Mark(new(-.5f + i * 1.0f, -.6f, .25f), Palette.Gold[4], 3, 1);
     }, 128);
 
     /// The smoke has nowhere to go, and has sat down.
     static Sprite AshStand() => Prop(m =>
     {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .18f, .15f, Dim).Limb(new(0, 0, .04f), new(0, 0, .62f), .03f, .03f, Brass).Part(.01f).Cone(new(0, 0, .62f), new(0, 0, .70f), .12f, .20f, Brass).Part().Limb(new(-.05f, -.06f, .72f), new(.18f, -.08f, .76f), .03f, .03f, Paper).Mark(new(.21f, -.10f, .78f), Palette.Flame[3], 2, 2, 1);
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .18f, .15f, Dim).Limb(new(0, 0, .04f), new(0, 0, .62f), .03f, .03f, Brass)
+            .Part(.01f).Cone(new(0, 0, .62f), new(0, 0, .70f), .12f, .20f, Brass).Part().Limb(new(-.05f, -.06f, .72f), new(.18f, -.08f, .76f), .03f, .03f, Paper)
+            .Mark(new(.21f, -.10f, .78f), Palette.Flame[3], 2, 2, 1);
     }, 64);
 }

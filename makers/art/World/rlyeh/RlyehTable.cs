@@ -5,8 +5,11 @@ public static partial class RlyehRooms
 {
     static (string, Sprite)[] Table() =>
     [
-        ("band_floor", BandFloor()), ("band_chair", BandChair(0)), ("band_chair2", BandChair(1)), ("band_chair3", BandChair(2)), ("band_chair4", BandChair(3)), ("triangle", Triangle()), ("prompter_hood", PrompterHood()), ("same_corner", SameCorner()),
-        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet()), ("laid_place", LaidPlace()), ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()), ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
+        ("band_floor", BandFloor()), ("band_chair", BandChair(0)), ("band_chair2", BandChair(1)), ("band_chair3", BandChair(2)), ("band_chair4", BandChair(3)),
+        ("triangle", Triangle()), ("prompter_hood", PrompterHood()), ("same_corner", SameCorner()),
+        ("great_door", GreatDoor()), ("stone_palm", StonePalm()), ("saloon_carpet", Carpet(320)), ("banquet_carpet", Carpet(640)), ("laid_place", LaidPlace()),
+        ("dish_cover", DishCover()), ("hosts_chair", HostsChair()), ("serving_hatch", ServingHatch()), ("long_table", LongTable()), ("broken_table", BrokenTable()),
+        ("dish_oysters", Oyster()), ("dish_sorbet", Sorbet()), ("dish_forks", Forks()), ("place_card", PlaceCard()),
         ("wet_prints", Prints(true)), ("wet_prints_down", Prints(false)), ("deck_lip", DeckLip()), ("deck_end", DeckEnd()),
     ];
 
@@ -24,7 +27,8 @@ public static partial class RlyehRooms
         if (far < .20f) return far > .17f ? new(Palette.Gold, .36f, 1) : new(Dawn, Abs(dx) * 114 % 6 < 3 == Abs(dy) * 63 % 6 < 3 ? .44f : .34f, .5f);
         float board = turn * 2 % 1;
         if (board < .04f || board > .97f || far is > .56f and < .575f) return new(Palette.Leather, .14f);
-        return new(far > .575f ? Palette.Leather : Palette.Wood, .33f + .10f * Surface.Hash((int)(turn * 2), far > .575f ? 1 : 2, 5) - (Surface.Noise(x, y, 10, 2) > .7f ? .03f : 0), .6f);
+        return new(far > .575f ? Palette.Leather : Palette.Wood, .33f + .10f * Surface.Hash((int)(turn * 2), far > .575f ? 1 : 2, 5)
+            - (Surface.Noise(x, y, 10, 2) > .7f ? .03f : 0), .6f);
 
         static float Sq(float v) => v * v;
     });
@@ -32,21 +36,39 @@ public static partial class RlyehRooms
     /// The band plays without players.
     static Sprite BandChair(int what) => Prop(m =>
     {
-        foreach (float x in (float[])[-.28f, .28f]) m.Part().Limb(new(x, .22f, 0), new(x, .28f, 1.12f), .04f, .035f, Black).Part().Limb(new(x, -.22f, 0), new(x, -.22f, .44f), .04f, .04f, Black);
+        foreach (float x in (float[])[-.28f, .28f])
+            m.Part().Limb(new(x, .22f, 0), new(x, .28f, 1.12f), .04f, .035f, Black).Part().Limb(new(x, -.22f, 0), new(x, -.22f, .44f), .04f, .04f, Black);
         m.Part(.02f).Box(new(0, 0, .46f), new(.64f, .54f, .10f), Velvet, .04f).Part(.02f).Box(new(0, .26f, .92f), new(.52f, .07f, .38f), Velvet, .04f);
         switch (what)
         {
-            case 0: m.Part(.02f).Tube([new(.1f, -.1f, .60f), new(-.22f, -.14f, .66f), new(-.24f, -.14f, 1.0f), new(.06f, -.14f, 1.08f), new(.14f, -.14f, .76f), new(-.02f, -.14f, .66f)], .07f, .09f, Brass).Part().Cone(new(.04f, -.10f, .98f), new(.20f, -.12f, 1.56f), .10f, .34f, Brass).Part().Cone(new(.20f, -.12f, 1.555f), new(.205f, -.12f, 1.57f), .28f, .28f, Dark); break; // tuba
-            case 1: m.Part(.05f).Blob(new(0, -.24f, .56f), new(.28f, .10f, .24f), Teak).Blob(new(0, -.24f, .92f), new(.22f, .09f, .20f), Teak).Part(.01f).Limb(new(0, -.24f, 1.0f), new(.04f, -.16f, 1.66f), .045f, .035f, Black).Ball(new(.05f, -.16f, 1.72f), .07f, Teak).Mark(new(0, -.36f, .72f), Palette.Ink, 1, 9).Part().Limb(new(-.46f, -.34f, .66f), new(.44f, -.34f, .80f), .018f, .018f, Linen); break; // cello
-            case 2: m.Part().Cone(new(0, -.10f, .50f), new(0, -.10f, .86f), .34f, .34f, Velvet).Part().Cone(new(0, -.10f, .86f), new(0, -.10f, .90f), .36f, .35f, Paper).Part().Limb(new(-.24f, -.2f, .94f), new(.12f, -.06f, 1.10f), .02f, .02f, Oak).Part().Limb(new(.26f, -.2f, .94f), new(-.02f, -.06f, 1.14f), .02f, .02f, Oak); break; // drum
-            default: m.Part(.04f).Blob(new(-.08f, -.14f, .62f), new(.18f, .12f, .07f), Teak).Blob(new(.12f, -.12f, .64f), new(.14f, .10f, .06f), Teak).Part().Limb(new(.2f, -.12f, .66f), new(.48f, -.06f, .74f), .03f, .025f, Black).Part().Limb(new(-.32f, -.22f, .86f), new(.28f, -.12f, .78f), .015f, .015f, Linen); break; // violin
+            // tuba
+            case 0:
+                m.Part(.02f).Tube([new(.1f, -.1f, .60f), new(-.22f, -.14f, .66f), new(-.24f, -.14f, 1.0f), new(.06f, -.14f, 1.08f), new(.14f, -.14f, .76f),
+                new(-.02f, -.14f, .66f)], .07f, .09f, Brass).Part().Cone(new(.04f, -.10f, .98f), new(.20f, -.12f, 1.56f), .10f, .34f, Brass)
+                .Part().Cone(new(.20f, -.12f, 1.555f), new(.205f, -.12f, 1.57f), .28f, .28f, Dark); break;
+            // cello
+            case 1:
+                m.Part(.05f).Blob(new(0, -.24f, .56f), new(.28f, .10f, .24f), Teak).Blob(new(0, -.24f, .92f), new(.22f, .09f, .20f), Teak)
+                .Part(.01f).Limb(new(0, -.24f, 1.0f), new(.04f, -.16f, 1.66f), .045f, .035f, Black).Ball(new(.05f, -.16f, 1.72f), .07f, Teak)
+                .Mark(new(0, -.36f, .72f), Palette.Ink, 1, 9).Part().Limb(new(-.46f, -.34f, .66f), new(.44f, -.34f, .80f), .018f, .018f, Linen); break;
+            // drum
+            case 2:
+                m.Part().Cone(new(0, -.10f, .50f), new(0, -.10f, .86f), .34f, .34f, Velvet).Part().Cone(new(0, -.10f, .86f), new(0, -.10f, .90f), .36f, .35f, Paper)
+                .Part().Limb(new(-.24f, -.2f, .94f), new(.12f, -.06f, 1.10f), .02f, .02f, Oak).Part().Limb(new(.26f, -.2f, .94f), new(-.02f, -.06f, 1.14f), .02f, .02f, Oak); break;
+            // violin
+            default:
+                m.Part(.04f).Blob(new(-.08f, -.14f, .62f), new(.18f, .12f, .07f), Teak).Blob(new(.12f, -.12f, .64f), new(.14f, .10f, .06f), Teak)
+                .Part().Limb(new(.2f, -.12f, .66f), new(.48f, -.06f, .74f), .03f, .025f, Black).Part().Limb(new(-.32f, -.22f, .86f), new(.28f, -.12f, .78f), .015f, .015f, Linen);
+                break;
         }
     }, 96);
 
     static Sprite Triangle() => Prop(m =>
     {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .22f, .17f, Dim).Limb(new(0, 0, .05f), new(0, 0, 1.36f), .035f, .03f, Brass).Limb(new(0, 0, 1.36f), new(0, -.16f, 1.40f), .03f, .03f, Brass);
-        m.Part(.01f).Tube([new(.05f, -.2f, 1.26f), new(.27f, -.2f, .84f), new(-.25f, -.2f, .84f), new(-.01f, -.2f, 1.24f)], .035f, .035f, new Material(Palette.Steel, .5f, .3f, .12f));
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .22f, .17f, Dim).Limb(new(0, 0, .05f), new(0, 0, 1.36f), .035f, .03f, Brass)
+            .Limb(new(0, 0, 1.36f), new(0, -.16f, 1.40f), .03f, .03f, Brass);
+        m.Part(.01f).Tube([new(.05f, -.2f, 1.26f), new(.27f, -.2f, .84f), new(-.25f, -.2f, .84f), new(-.01f, -.2f, 1.24f)], .035f, .035f,
+            new Material(Palette.Steel, .5f, .3f, .12f));
     }, 80);
 
     /// A shell, as in all good opera houses.
@@ -56,7 +78,8 @@ public static partial class RlyehRooms
         for (int i = 0; i < 7; i++)
         {
             float a = PI * (i + .5f) / 7;
-            m.Part(.02f).Tube([new(0, -.30f, .14f), new(Cos(a) * .50f, -.30f, .14f + Sin(a) * .58f), new(Cos(a) * .84f, -.12f, .14f + Sin(a) * .86f)], .04f, .10f, new Material(Dawn, .2f, Lift: .04f));
+            m.Part(.02f).Tube([new(0, -.30f, .14f), new(Cos(a) * .50f, -.30f, .14f + Sin(a) * .58f), new(Cos(a) * .84f, -.12f, .14f + Sin(a) * .86f)], .04f, .10f,
+                new Material(Dawn, .2f, Lift: .04f));
         }
         m.Part().Blob(new(0, -.40f, .24f), new(.42f, .08f, .26f), Lamp).Part().Box(new(0, -.44f, .16f), new(.40f, .06f, .05f), Paper, 0);
     }, 112);
@@ -81,8 +104,14 @@ public static partial class RlyehRooms
             int up = (H - 1 - y) * 171 / 157;
             float left = 10 + up * .06f, right = W - 11 - up * .09f, u = (x - left) / (right - left) * 200;
             if (u is < 0 or > 200) return default;
-            if (up > 148) return u is < 4 or > 196 ? default : new(Abyss, up > 168 ? .58f : up is 149 or 150 ? .06f : .34f + (Surface.Hash((int)(u / 25), 3) > .5f ? .04f : 0) - (u % 25 < 1 ? .2f : 0), 1.5f); // lintel
-            if (u is < 22 or > 178) return new(Abyss, u is < 2 or > 198 ? .50f : u is > 20 and < 22 || u > 178 && u < 180 ? .08f : up % 31 < 1 ? .12f : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f); // posts
+            // lintel
+            if (up > 148)
+                return u is < 4 or > 196 ? default : new(Abyss, up > 168 ? .58f : up is 149 or 150 ? .06f
+                    : .34f + (Surface.Hash((int)(u / 25), 3) > .5f ? .04f : 0) - (u % 25 < 1 ? .2f : 0), 1.5f);
+            // posts
+            if (u is < 22 or > 178)
+                return new(Abyss, u is < 2 or > 198 ? .50f : u is > 20 and < 22 || u > 178 && u < 180 ? .08f : up % 31 < 1 ? .12f
+                    : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f);
             float gap = 16 + (148 - up) * .22f; // ajar, on the wrong side
             if (u - 22 < gap)
             {
@@ -111,7 +140,10 @@ public static partial class RlyehRooms
     {
         y = 455 - y; // it has come in at the door, and its fingers are at ours
         float shape = Ball(226, 176, 150, 104);
-        foreach (var (at, down, r) in ((int, int, int)[])[(112, 78, 34), (186, 56, 36), (266, 56, 36), (340, 80, 32), (76, 190, 44), (54, 168, 28), (226, 290, 56), (228, 336, 40), (230, 380, 40), (232, 424, 42), (232, 472, 46)]) shape += Ball(at, down, r, r) * .8f; // where the fingers begin, the thumb, the wrist
+        // where the fingers begin, the thumb, the wrist
+        foreach (var (at, down, r) in ((int, int, int)[])[(112, 78, 34), (186, 56, 36), (266, 56, 36), (340, 80, 32), (76, 190, 44), (54, 168, 28), (226, 290, 56), (228, 336, 40),
+                (230, 380, 40), (232, 424, 42), (232, 472, 46)])
+            shape += Ball(at, down, r, r) * .8f;
         shape = 1 / shape + .05f * (Surface.Noise(x, y, 26, 5) - .5f);
         if (shape > 1) return default;
         if (shape > .95f) return new(Abyss, .03f);
@@ -138,34 +170,42 @@ public static partial class RlyehRooms
     });
 
     /// Of the first-class dining saloon. It has kept its colours, and somebody else's.
-    static Sprite Carpet() => Flat(320, 168, (x, y) =>
+    static Sprite Carpet(int wide) => Flat(wide, 168, (x, y) =>
     {
-        int edge = Math.Min(Math.Min(x, 319 - x), Math.Min(y, 167 - y));
-        if (x < 4 || x > 315) return y % 4 < 2 ? default : new(Palette.Bone, .30f);
+        int edge = Math.Min(Math.Min(x, wide - 1 - x), Math.Min(y, 167 - y));
+        if (x < 4 || x > wide - 5) return y % 4 < 2 ? default : new(Palette.Bone, .30f);
         if (Surface.Noise(x, y, 9, 3) > .80f && edge < 26) return default; // moth, or something else that eats at night
         if (edge < 7) return new(Palette.Gold, edge is 4 or 6 ? .34f : .18f);
         if (edge < 20) return (x + y) % 16 < 8 == (x - y + 320) % 16 < 8 && edge is > 9 and < 18 ? new(Dawn, .30f) : new(Abyss, .14f);
         if (edge < 22) return new(Palette.Gold, .30f);
-        float dx = (x - 159.5f) % 64, dy = y - 83.5f, far = Sqrt((x - 159.5f) * (x - 159.5f) + dy * dy * 1.6f), turn = Atan2(dy, x - 159.5f);
-        if (far < 52) return far > 49 ? new(Palette.Gold, .34f) : far < 10 ? new(Palette.Gold, .40f) : (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f ? new(Dawn, .36f) : new(Palette.Blood, .20f); // eight arms
+        float across = x % 320 - 159.5f, dx = across % 64, dy = y - 83.5f, far = Sqrt(across * across + dy * dy * 1.6f), turn = Atan2(dy, across);
+        // eight arms
+        if (far < 52)
+            return far > 49 ? new(Palette.Gold, .34f) : far < 10 ? new(Palette.Gold, .40f) : (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f ? new(Dawn, .36f)
+                : new(Palette.Blood, .20f);
         return Abs(Abs(dx) - 32) * .8f + Abs(Abs(dy) - 30) < 7 ? new(Dawn, .28f) : new(Palette.Blood, y % 2 == 0 ? .25f : .22f);
     });
 
-    static void Plate(Model m, Vector3 at, float r) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, Paper).Part().Cone(at + new Vector3(0, 0, .036f), at + new Vector3(0, 0, .045f), r * .62f, r * .62f, Linen);
+    static void Plate(Model m, Vector3 at, float r) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, Paper)
+        .Part().Cone(at + new Vector3(0, 0, .036f), at + new Vector3(0, 0, .045f), r * .62f, r * .62f, Linen);
 
     /// Where a plate is laid, one is served.
     static Sprite LaidPlace() => Prop(m =>
     {
-        m.Part().Cone(default, new(0, 0, .02f), .60f, .58f, new Material(Palette.Blood, Lift: .02f), .9f).Part().Cone(new(0, 0, .02f), new(0, 0, .03f), .52f, .52f, new Material(Abyss, Lift: -.22f), .9f);
+        m.Part().Cone(default, new(0, 0, .02f), .60f, .58f, new Material(Palette.Blood, Lift: .02f), .9f)
+            .Part().Cone(new(0, 0, .02f), new(0, 0, .03f), .52f, .52f, new Material(Abyss, Lift: -.22f), .9f);
         Plate(m, new(0, 0, .03f), .30f);
-        foreach (float x in (float[])[-.44f, .42f]) m.Part().Limb(new(x, -.22f, .05f), new(x, .16f, .05f), .025f, .025f, Silver).Part().Box(new(x, .24f, .05f), new(.10f, .14f, .03f), Silver, .01f);
+        foreach (float x in (float[])[-.44f, .42f])
+            m.Part().Limb(new(x, -.22f, .05f), new(x, .16f, .05f), .025f, .025f, Silver).Part().Box(new(x, .24f, .05f), new(.10f, .14f, .03f), Silver, .01f);
         m.Part(.01f).Cone(new(.02f, 0, .08f), new(.02f, 0, .26f), .12f, .01f, Linen);
     }, 80, 50);
 
     /// Soup, a mirror, or duck.
     static Sprite DishCover() => Prop(m =>
     {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .34f, .30f, Dim).Limb(new(0, 0, .05f), new(0, 0, .42f), .06f, .06f, Brass).Part().Cone(new(0, 0, .42f), new(0, 0, .47f), .56f, .60f, Paper).Part().Cone(new(0, 0, .47f), new(0, 0, .50f), .52f, .50f, Silver).Part(.02f).Blob(new(0, 0, .50f), new(.44f, .42f, .40f), Silver).Part().Ball(new(0, 0, .95f), .07f, Brass).Mark(new(-.16f, -.32f, .74f), Palette.Bone[5], 2, 4, .4f);
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .34f, .30f, Dim).Limb(new(0, 0, .05f), new(0, 0, .42f), .06f, .06f, Brass)
+            .Part().Cone(new(0, 0, .42f), new(0, 0, .47f), .56f, .60f, Paper).Part().Cone(new(0, 0, .47f), new(0, 0, .50f), .52f, .50f, Silver)
+            .Part(.02f).Blob(new(0, 0, .50f), new(.44f, .42f, .40f), Silver).Part().Ball(new(0, 0, .95f), .07f, Brass).Mark(new(-.16f, -.32f, .74f), Palette.Bone[5], 2, 4, .4f);
         m.Part().Box(new(.2f, -.46f, .28f), new(.34f, .04f, .34f), Linen, .01f);
     }, 96);
 
@@ -174,9 +214,13 @@ public static partial class RlyehRooms
     {
         foreach (int s in (int[])[-1, 1])
         {
-            m.Part(.03f).Limb(new(s * .62f, .26f, 0), new(s * .70f, .34f, 2.2f), .12f, .09f, Jade).Part(.03f).Tube([new(s * .70f, .34f, 2.1f), new(s * .98f, .30f, 2.5f), new(s * .78f, .26f, 2.86f), new(s * .54f, .26f, 2.66f)], .10f, .03f, Jade).Part().Limb(new(s * .62f, -.40f, 0), new(s * .62f, -.40f, .9f), .10f, .08f, Jade).Part(.03f).Limb(new(s * .64f, -.46f, .94f), new(s * .66f, .30f, 1.0f), .11f, .10f, Jade).Ball(new(s * .64f, -.50f, .94f), .14f, Brass);
+            m.Part(.03f).Limb(new(s * .62f, .26f, 0), new(s * .70f, .34f, 2.2f), .12f, .09f, Jade)
+                .Part(.03f).Tube([new(s * .70f, .34f, 2.1f), new(s * .98f, .30f, 2.5f), new(s * .78f, .26f, 2.86f), new(s * .54f, .26f, 2.66f)], .10f, .03f, Jade)
+                .Part().Limb(new(s * .62f, -.40f, 0), new(s * .62f, -.40f, .9f), .10f, .08f, Jade)
+                .Part(.03f).Limb(new(s * .64f, -.46f, .94f), new(s * .66f, .30f, 1.0f), .11f, .10f, Jade).Ball(new(s * .64f, -.50f, .94f), .14f, Brass);
         }
-        m.Part(.03f).Box(new(0, .36f, 1.4f), new(1.24f, .16f, 1.7f), Rock, .08f).Part(.04f).Box(new(0, .24f, 1.46f), new(.94f, .12f, 1.3f), Velvet, .08f).Part(.04f).Box(new(0, -.06f, .58f), new(1.20f, .86f, .24f), Velvet, .06f);
+        m.Part(.03f).Box(new(0, .36f, 1.4f), new(1.24f, .16f, 1.7f), Rock, .08f).Part(.04f).Box(new(0, .24f, 1.46f), new(.94f, .12f, 1.3f), Velvet, .08f)
+            .Part(.04f).Box(new(0, -.06f, .58f), new(1.20f, .86f, .24f), Velvet, .06f);
         for (int i = 0; i < 6; i++) m.Mark(new(-.28f + .28f * (i % 3), .16f, 1.2f + .5f * (i / 3)), Palette.Gold[4], 2, 2);
         m.Part().Ball(new(0, .20f, 2.42f), .17f, Pulse).Part(.02f).Box(new(.64f, -.30f, .86f), new(.30f, .36f, .40f), Paper, .03f); // his napkin
     }, 144);
@@ -201,7 +245,8 @@ public static partial class RlyehRooms
     /// Seventeen tiles of linen. One cannot hear the other end.
     static Sprite LongTable() => Prop(m =>
     {
-        Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f) : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f) : (p.X + 99) % 1.42f < .03f ? -.08f : 0), soup = new(Palette.Gold, .6f, .5f, .0f), red = new(Palette.Blood, .3f, Lift: .06f);
+        Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f) : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f)
+            : (p.X + 99) % 1.42f < .03f ? -.08f : 0), soup = new(Palette.Gold, .6f, .5f, .0f), red = new(Palette.Blood, .3f, Lift: .06f);
         m.Part(.02f).Box(new(0, 0, .42f), new(17, 1.7f, .80f), cloth, .05f);
         for (int i = 0; i < 22; i++) m.Part(.02f).Limb(new(-8.3f + i * .79f, -.85f, .72f), new(-8.32f + i * .79f, -.90f, .12f), .04f, .06f, new(Palette.Bone, Lift: -.28f));
         for (int i = 0; i < 22; i++)
@@ -215,11 +260,14 @@ public static partial class RlyehRooms
         for (int i = 0; i < 5; i++)
         {
             float x = -6.4f + i * 3.2f;
-            m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, .88f), .16f, .10f, Silver).Limb(new(x, 0, .88f), new(x, 0, 1.32f), .035f, .03f, Silver).Part(.01f).Tube([new(x - .3f, 0, 1.40f), new(x - .2f, 0, 1.24f), new(x, 0, 1.20f), new(x + .2f, 0, 1.24f), new(x + .3f, 0, 1.40f)], .03f, .03f, Silver);
+            m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, .88f), .16f, .10f, Silver).Limb(new(x, 0, .88f), new(x, 0, 1.32f), .035f, .03f, Silver)
+                .Part(.01f).Tube([new(x - .3f, 0, 1.40f), new(x - .2f, 0, 1.24f), new(x, 0, 1.20f), new(x + .2f, 0, 1.24f), new(x + .3f, 0, 1.40f)], .03f, .03f, Silver);
             foreach (float dx in (float[])[-.3f, 0, .3f]) m.Part().Limb(new(x + dx, 0, 1.38f), new(x + dx, 0, 1.56f), .04f, .035f, Linen).Flame(new(x + dx, 0, 1.58f), .8f);
         }
         foreach (float x in (float[])[-4.8f, 1.6f]) m.Part(.02f).Blob(new(x, 0, .88f), new(.50f, .26f, .05f), Silver).Part(.02f).Blob(new(x, 0, .98f), new(.34f, .16f, .14f), Teak);
-        foreach (float x in (float[])[-1.6f, 4.8f]) m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, 1.0f), .10f, .30f, Silver).Part(.04f).Ball(new(x - .1f, 0, 1.08f), .13f, red).Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
+        foreach (float x in (float[])[-1.6f, 4.8f])
+            m.Part(.02f).Cone(new(x, 0, .82f), new(x, 0, 1.0f), .10f, .30f, Silver).Part(.04f).Ball(new(x - .1f, 0, 1.08f), .13f, red)
+                .Ball(new(x + .12f, 0, 1.08f), .12f, new(Palette.Gold, .2f)).Ball(new(x, 0, 1.2f), .12f, new(Palette.Violet, .2f));
     }, 616);
 
     /// The trick with the tablecloth, without its second half: one end of the boards still stands, the other lies where the middle was.
@@ -229,7 +277,8 @@ public static partial class RlyehRooms
         Vector3 up = new(-3.75f, -.85f, .84f), down = new(3.7f, -.85f, .12f), deep = new(0, 1.7f, 0);
         m.Part(.02f).SkinWorld(up, down, down + deep, boards, .09f).SkinWorld(up, down + deep, up + deep, boards, .09f);
         for (int i = 1; i < 4; i++) m.Part().Limb(up + i * deep / 4 + new Vector3(0, 0, .09f), down + i * deep / 4 + new Vector3(0, 0, .09f), .012f, .012f, legs); // joints
-        foreach (float y in (float[])[-.7f, .7f]) m.Part(.02f).Limb(new(-3.3f, y, .74f), new(-3.35f, y, 0), .10f, .07f, legs).Part(.02f).Limb(new(-1.2f, y, .55f), new(-1.25f, y, 0), .10f, .07f, legs);
+        foreach (float y in (float[])[-.7f, .7f])
+            m.Part(.02f).Limb(new(-3.3f, y, .74f), new(-3.35f, y, 0), .10f, .07f, legs).Part(.02f).Limb(new(-1.2f, y, .55f), new(-1.25f, y, 0), .10f, .07f, legs);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(3.7f, -.75f + i * .25f, .10f), new(4.0f + .16f * (i * 5 % 3), -.75f + i * .25f, .16f), .06f, .01f, boards); // splinters
         m.Part(.02f).SkinWorld(new(-3.7f, -.88f, .86f), new(-2.1f, -.88f, .74f), new(-2.4f, -.95f, .10f), new(Palette.Bone, Lift: -.22f));
     }, 300);
@@ -239,14 +288,16 @@ public static partial class RlyehRooms
     {
         Material shell = new(Palette.Stone, .2f, Lift: .10f, Grain: p => Sin(new Vector2(p.X, p.Y + p.Z).Length() * 42) > .2f ? -.14f : 0);
         m.Part(.03f).Blob(new(0, 0, .13f), new(.44f, .34f, .12f), shell).Part(.03f).Blob(new(0, .05f, .34f), new(.42f, .30f, .13f), shell);
-        m.Part().Blob(new(0, -.16f, .22f), new(.32f, .16f, .05f), new Material(Dawn, .4f, Lift: .16f)).Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, .6f, .6f, .2f));
+        m.Part().Blob(new(0, -.16f, .22f), new(.32f, .16f, .05f), new Material(Dawn, .4f, Lift: .16f))
+            .Part().Ball(new(.05f, -.28f, .25f), .085f, new Material(Palette.Bone, .6f, .6f, .2f));
     }, 80);
 
     /// Three scoops, and cold to look at.
     static Sprite Sorbet() => Prop(m =>
     {
         Material ice = new(Palette.Teal, .3f, .5f, .22f);
-        m.Part().Cone(default, new(0, 0, .05f), .20f, .16f, Silver).Limb(new(0, 0, .04f), new(0, 0, .26f), .04f, .04f, Silver).Part(.02f).Cone(new(0, 0, .26f), new(0, 0, .46f), .12f, .34f, Silver);
+        m.Part().Cone(default, new(0, 0, .05f), .20f, .16f, Silver).Limb(new(0, 0, .04f), new(0, 0, .26f), .04f, .04f, Silver)
+            .Part(.02f).Cone(new(0, 0, .26f), new(0, 0, .46f), .12f, .34f, Silver);
         m.Part(.02f).Ball(new(-.15f, -.04f, .58f), .17f, ice).Ball(new(.16f, -.04f, .58f), .17f, ice).Ball(new(0, 0, .80f), .17f, ice);
     }, 80);
 
@@ -256,14 +307,17 @@ public static partial class RlyehRooms
         foreach (int side in (int[])[-1, 0, 1])
         {
             float x = side * .28f, high = side == 0 ? .14f : 0;
-            m.Part().Limb(new(x, 0, 0), new(x, 0, .48f + high), .045f, .04f, Silver).Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f, Silver);
+            m.Part().Limb(new(x, 0, 0), new(x, 0, .48f + high), .045f, .04f, Silver).Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f,
+                Silver);
             foreach (float tine in (float[])[-.09f, 0, .09f]) m.Part().Limb(new(x + tine, 0, .50f + high), new(x + tine, 0, .80f + high), .032f, .014f, Silver);
         }
     }, 80);
 
     static Sprite PlaceCard() => Prop(m =>
     {
-        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .24f, .20f, Dim).Limb(new(0, 0, .05f), new(0, 0, .60f), .045f, .04f, Brass).Part().Cone(new(0, 0, .60f), new(0, 0, .66f), .36f, .38f, Linen).Part().Box(new(0, -.04f, .80f), new(.46f, .04f, .26f), Paper, 0).Mark(new(0, -.07f, .84f), Palette.Ink, 9, 1).Mark(new(0, -.07f, .76f), Palette.Leather[3], 6, 1);
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .05f), .24f, .20f, Dim).Limb(new(0, 0, .05f), new(0, 0, .60f), .045f, .04f, Brass)
+            .Part().Cone(new(0, 0, .60f), new(0, 0, .66f), .36f, .38f, Linen).Part().Box(new(0, -.04f, .80f), new(.46f, .04f, .26f), Paper, 0)
+            .Mark(new(0, -.07f, .84f), Palette.Ink, 9, 1).Mark(new(0, -.07f, .76f), Palette.Leather[3], 6, 1);
     }, 80);
 
     /// Where a deck stops and the slabs begin: its thickness, and what drips from it.
@@ -280,7 +334,8 @@ public static partial class RlyehRooms
     static Sprite DeckEnd() => Flat(34, 96, (x, y) =>
     {
         int end = 4 + (int)(24 * Surface.Hash(y / 8, 3, 6));
-        if (x < end) return y % 8 == 0 ? new(Palette.Felt, .18f) : x == end - 1 ? new(Palette.Bone, .40f, 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, .6f);
+        if (x < end)
+            return y % 8 == 0 ? new(Palette.Felt, .18f) : x == end - 1 ? new(Palette.Bone, .40f, 1) : new(Palette.Bone, Surface.Hash(y / 8, 2, 6) > .6f ? .27f : .20f, .6f);
         return x < end + 4 ? new(Abyss, .05f) : default;
     });
 
@@ -292,8 +347,11 @@ public static partial class RlyehRooms
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
             {
-                int along = isLevel ? x : y, across = isLevel ? y : x, stride = isLevel ? 17 : 14, step = along / stride, u = along % stride - 2, v = across - (step % 2 == 0 ? (isLevel ? 4 : 5) : (isLevel ? 11 : 14));
-                float half = isLevel ? 2.9f : 3.2f, width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f) : half * (.5f + .09f * u); // a heel and a sole; then something wider
+                int along = isLevel ? x : y, across = isLevel ? y : x, stride = isLevel ? 17 : 14, step = along / stride, u = along % stride - 2,
+                    v = across - (step % 2 == 0 ? (isLevel ? 4 : 5) : (isLevel ? 11 : 14));
+                // a heel and a sole; then something wider
+                float half = isLevel ? 2.9f : 3.2f, width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f)
+                    : half * (.5f + .09f * u);
                 if (width == 0 || Abs(v) > width || step > 2 && u > 6 && Abs(v) % 2 == 1) continue;
                 bool isRim = Abs(v) + 1 > width && v < 0;
                 s.Set(x, y, Rgba.Of(Rgba.Vec(isRim ? Abyss[5] : Abyss[3]), (isRim ? 190 : 150) - step * 20), Sprite.PackLight(Surface.Flat, isRim ? .2f : 0));

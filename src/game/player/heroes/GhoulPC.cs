@@ -194,7 +194,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
     public override void Start()
     {
         base.Start();
-        if (reasonDeath == DeathReasons.Mental) GameplayUIManager.Inst?.HideAllElements();
+        if (reasonDeath != DeathReasons.Mental) return;
+        GameplayUIManager.Inst?.HideAllElements();
+        GamePlayStateManager.Inst?.SetPause(false); // something in his inventory may have been too much for him
     }
 
     public override void SetAnimEvent(string eventName)
