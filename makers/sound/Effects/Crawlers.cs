@@ -19,8 +19,8 @@ public static class Crawlers
 
         new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4), // somebody who walks as if he were expected
 
-        new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.6, 1.2, 1.8], () => // heels without shoes, and all the rest that comes along
-            t.Strike(Body.Plank, t.Vary(260, 0.1), 0.1, 0.85) + t.Noise(0.02).Band(940, 0.6).Decay(0.015) * 0.4 + Strangers.Rattle(t, 0.16, 30, 1).At(0.06) * 0.4), Loop: 2.4),
+        new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.57, 1.24, 1.79], () => // heels without shoes, and all the rest that comes along
+            Feet.Pace(t, 0.11, Feet.Land(t, 900, 620, 6) + t.Strike(Body.Plank, t.Vary(430, 0.2), 0.03, 0.85) * 0.5, Feet.Land(t, 900, 620, 6) * 0.5, roll: 0.1, grit: 0.3) + Strangers.Rattle(t, 0.2, 34, 1.3).At(0.05) * 0.3), Loop: 2.4),
 
         new("bare_feet", Kind.Crawl, 3, t => Steps(t, 2, [0, 0.31, 0.5, 0.86, 1.16, 1.5, 1.7], () => // they are in a hurry, and not the same pair
             Feet.Pace(t, 0.09, Feet.Land(t, 600, 480, 10, soft: 0.006) + t.Strike(Body.Skin, t.Vary(190, 0.12), 0.04, 0.35) * 0.2, Feet.Land(t, 500, 480, 10) * 0.5, roll: 0.1, grit: 0.2)), Loop: 2),

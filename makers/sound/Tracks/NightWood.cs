@@ -45,6 +45,6 @@ public static class NightWood
     {
         double seconds = n.Seconds + 0.05;
         var path = new Curve([n.Hz * 0.94, n.Hz, n.Hz, n.Hz * t.Between(0.97, 1.05)]);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.08 + t.Noise(seconds).Band(path, 14) * 0.2).Ends(0.02, 0.05) * Math.Pow(n.Force, 1.4);
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.08 + t.Noise(seconds).Band(path, 14) * 0.2).Ends(0.02, 0.05) * n.Touch;
     }
 }
