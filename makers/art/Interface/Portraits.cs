@@ -23,7 +23,7 @@ public static partial class Portraits
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
         ["Midwife"] = Midwife,
         ["Usher"] = Usher, ["Quill"] = Quill, ["PromisedMother"] = PromisedMother, ["Pickman"] = Pickman, ["Rind"] = Rind, ["Cousin"] = Cousin, ["Baritone"] = Baritone,
-        ["Tsathoggua"] = Toad,
+        ["Tsathoggua"] = Toad, ["Sphinx"] = Sphinx, ["Barber"] = Barber, ["DrawerNine"] = DrawerNine, ["Penguin"] = Penguin, ["Dentist"] = Dentist,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");

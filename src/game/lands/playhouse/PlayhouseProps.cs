@@ -58,8 +58,6 @@ public static class PlayhouseProps
         ClappingKeeper = Standing(playhouse, "doorkeeper_clap"),
         Prompter = Solid(playhouse, "prompter", 0.8f, 0.6f, front: 0.4f).Lit(new(0.6f, 0.8f), new(0.8f, 0.6f, 0.35f), 2.2f);
 
-    static Template Sheer(this Template cloth) => cloth.With(it => it.Add<Sheer>());
-
     /// <summary>Motes that hang in the light, and turn.</summary>
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
@@ -75,22 +73,4 @@ public static class PlayhouseProps
         Glow = 1,
         SortingLayer = Sorting.Effects,
     });
-}
-
-/// <summary>One sees through it while the hero is right behind it.</summary>
-public sealed class Sheer : Component
-{
-    const float Near = 2, Clear = 0.42f, Pace = 4;
-
-    SpriteRenderer picture = null!;
-    float half;
-
-    protected override void Wake() => (picture, half) = (Get<SpriteRenderer>()!, Get<SpriteRenderer>()!.Sprite!.Bounds.Size.X / 2);
-
-    protected override void Frame()
-    {
-        bool isBehind = PlayerManager.instancePlayer is { } hero && hero.Position.Y - Position.Y is > 0 and < Near && MathF.Abs(hero.Position.X - Position.X) < half;
-        float now = picture.Colour.A, step = Pace * Time.Delta;
-        picture.Colour = picture.Colour with { A = isBehind ? Math.Max(Clear, now - step) : Math.Min(1, now + step) };
-    }
 }

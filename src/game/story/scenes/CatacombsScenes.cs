@@ -40,11 +40,12 @@ public static class CatacombsScenes
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
             // the syringe under his back, then the needle
-            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1"))))
+            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "drawernine", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
-            var hint = Talk(11400, "", 11404, needle, Answer(11403));
+            var hint = Talk(11400, "drawernine", 11404, needle, Answer(11403));
             var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
-            man.gameEvent = Talk(11400, "", 11401, Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403))), Answer(11403));
+            var take = Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403)));
+            man.gameEvent = Talk(11400, "drawernine", 11401, take, Answer(11403));
             it.Add(man);
         }),
 

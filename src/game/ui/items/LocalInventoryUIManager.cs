@@ -80,6 +80,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SelectSlot, UseItem);
         slot.item = item;
         ChangeStackable(toSlot);
+        if (currentSelectSlot == slot && infoWindow.Object.Active) ShowInfoItemSlot(toSlot);
     }
 
     void RemoveItem(int fromSlot)
@@ -106,7 +107,10 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     // What the player does to a thing
 
     /// <summary>Clicked twice.</summary>
-    public virtual void UseItem(int slot) => SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
+    public virtual void UseItem(int slot)
+    {
+        if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
+    }
 
     /// <summary>Let go over something.</summary>
     public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
