@@ -15,7 +15,14 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     {
         var pose = base.Animate(clip, t);
         return isSeated
-            ? pose with { Hips = pose.Hips + new Vector3(0, -.10f, -.30f), FootR = new(.13f, .34f, 0), FootL = new(-.13f, .30f, 0), HandR = new(.18f, .26f, -.34f), HandL = new(-.20f, .26f, -.34f) } : pose;
+            ? pose with
+            {
+                Hips = pose.Hips + new Vector3(0, -.10f, -.30f),
+                FootR = new(.13f, .34f, 0),
+                FootL = new(-.13f, .30f, 0),
+                HandR = new(.18f, .26f, -.34f),
+                HandL = new(-.20f, .26f, -.34f)
+            } : pose;
     }
 
     protected override void Dress(Model m, Body b)

@@ -80,7 +80,8 @@ public sealed class Toad : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         int act = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : -1;
-        float ph = t * 2 * PI, breath = .03f * Sin(ph), arc = Sin(t * PI), gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 }, raise = act is 0 or 1 ? arc : 0;
+        float ph = t * 2 * PI, breath = .03f * Sin(ph), arc = Sin(t * PI),
+            gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 }, raise = act is 0 or 1 ? arc : 0;
         m.At(root).Part(.18f).Blob(new(0, 0, .55f + breath), new(.88f, .66f, .60f), Fur).Blob(new(0, -.05f, .95f + breath), new(.62f, .46f, .42f), Fur)
             .Part(.05f).Blob(new(0, .34f, .50f + breath), new(.60f, .38f, .44f), Belly);
         foreach (float s in (float[])[-1, 1])
@@ -124,7 +125,8 @@ public sealed class Azathoth : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float ph = t * 2 * PI, there = clip switch { "rise" => Act.Curve(t, (0, .05f), (1, 1)), "sink" => Act.Curve(t, (0, 1), (1, .03f)), _ => 1 }, look = clip == "roar" ? Act.Curve(t, (0, 0), (.4f, 1), (.85f, 1), (1, 0)) : 0;
+        float ph = t * 2 * PI, there = clip switch { "rise" => Act.Curve(t, (0, .05f), (1, 1)), "sink" => Act.Curve(t, (0, 1), (1, .03f)), _ => 1 },
+            look = clip == "roar" ? Act.Curve(t, (0, 0), (.4f, 1), (.85f, 1), (1, 0)) : 0;
         Frame f = root.Move(0, 0, 1.35f);
         m.At(f).Part().Ball(default, .34f * there * (1 + .06f * Sin(ph)), Fire);
         for (int i = 0; i < 15; i++) // arms of a galaxy that cannot sit still: all bent the same way

@@ -132,7 +132,9 @@ public static class Front
     public static Sprite Fold() => Paint.Box(16, 232, (x, _) => Kit.Veil(Palette.Bone[1], .5f - Abs(x - 8) * .07f));
 
     /// The lamp hangs over the present chapter.
-    static Sprite BoardLight() => Paint.Box(300, 238, (x, y) => Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });
+    static Sprite BoardLight() =>
+        Paint.Box(300, 238, (x, y) =>
+            Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });
 
     static Sprite Pin() => Paint.Box(4, 4, (x, y) => x == 3 || y == 3 ? Palette.Ink : x == 0 && y == 0 ? Palette.Gold[5] : Palette.Gold[3]);
 
@@ -140,5 +142,13 @@ public static class Front
     static Sprite Thread() => Paint.Box(1, 2, (_, y) => Palette.Blood[y == 0 ? 4 : 2]);
 
     /// What the lamp of the lighthouse below adds to the title's picture while it flares.
-    static Sprite Glow() => Paint.Box(96, 96, (x, y) => Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch { < 14 => Kit.Veil(Palette.Flame[4], .45f), < 26 => Kit.Veil(Palette.Flame[3], .22f), < 47 => Kit.Veil(Palette.Gold[2], .16f), _ => 0 });
+    static Sprite Glow() =>
+        Paint.Box(96, 96, (x, y) =>
+            Sqrt((x - 47.5f) * (x - 47.5f) + (y - 47.5f) * (y - 47.5f)) switch
+            {
+                < 14 => Kit.Veil(Palette.Flame[4], .45f),
+                < 26 => Kit.Veil(Palette.Flame[3], .22f),
+                < 47 => Kit.Veil(Palette.Gold[2], .16f),
+                _ => 0
+            });
 }

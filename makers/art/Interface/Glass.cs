@@ -54,14 +54,21 @@ public static class Glass
 .....+..... .....#..... ...........
 """);
 
-    static Sprite Disc(int size, uint ground, uint rim) => Paint.Box(size, size, (x, y) => Reach(x, y, size) switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, .8f), > -2.2f => rim, _ => ground });
+    static Sprite Disc(int size, uint ground, uint rim) =>
+        Paint.Box(size, size, (x, y) => Reach(x, y, size) switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, .8f), > -2.2f => rim, _ => ground });
 
     /// What a thumb leans on: a ring with a mark on each side.
     static Sprite Ring(int size) => Paint.Box(size, size, (x, y) =>
     {
         float edge = Reach(x, y, size), dx = Abs(x - (size - 1) / 2f), dy = Abs(y - (size - 1) / 2f);
         bool isMark = edge is < -5 and > -9 && Min(dx, dy) < -edge - 4.4f;
-        return edge switch { > 0 => 0, > -1.1f => Kit.Veil(Palette.Ink, .6f), > -2.2f => Kit.Veil(Palette.Gold[2], .8f), _ => isMark ? Kit.Veil(Palette.Gold[3], .8f) : Kit.Veil(Palette.Ink, .3f) };
+        return edge switch
+        {
+            > 0 => 0,
+            > -1.1f => Kit.Veil(Palette.Ink, .6f),
+            > -2.2f => Kit.Veil(Palette.Gold[2], .8f),
+            _ => isMark ? Kit.Veil(Palette.Gold[3], .8f) : Kit.Veil(Palette.Ink, .3f)
+        };
     });
 
     /// Above 0 outside of a circle that fills the picture.
@@ -77,7 +84,9 @@ public static class Glass
         ("glass_small", Disc(22, Kit.Veil(Palette.Ink, .6f), Palette.Night[3])), ("glass_small_pressed", Disc(22, Kit.Veil(Palette.Gold[1], .8f), Palette.Gold[4])),
         ("ring", Ring(72)), ("thumb", Disc(34, Kit.Veil(Palette.Night[1], .85f), Palette.Gold[3])),
         ("arrow", Arrow()),
-        .. Grids.Select(it => ("glass_" + it.Key, Signs.Draw(it.Value, it.Key switch { "fire" or "elsewhere" => Palette.Flame, "ice" => Palette.Frost, "shield" => Palette.Steel, _ => Palette.Bone }))),
+        .. Grids.Select(it =>
+            ("glass_" + it.Key, Signs.Draw(it.Value,
+                it.Key switch { "fire" or "elsewhere" => Palette.Flame, "ice" => Palette.Frost, "shield" => Palette.Steel, _ => Palette.Bone }))),
     ];
 
     /// Where an aimed spell will go; it points to the right.

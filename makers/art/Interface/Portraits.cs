@@ -37,7 +37,14 @@ public static partial class Portraits
     {
         var (x, y) = figure.Anchors["head"];
         Easel On(Ramp hair, Ramp iris) => new(Skin, hair, iris, figure, figure.PivotX + x - 17, figure.PivotY + y - (name is "Witch" or "Thief" ? 17 : 16));
-        _ = name switch { "Detective" => LowesFace(On(Hazel, Teal)), "Professor" => TibbetsFace(On(Silver, Teal)), "Witch" => PrudencesFace(On(Red, Moss)), "Thief" => DotsFace(On(Hazel, Khaki)), _ => TullsFace(new(Corpse, Night, Gold, figure, figure.PivotX + x - 19, figure.PivotY + y - 16)) };
+        _ = name switch
+        {
+            "Detective" => LowesFace(On(Hazel, Teal)),
+            "Professor" => TibbetsFace(On(Silver, Teal)),
+            "Witch" => PrudencesFace(On(Red, Moss)),
+            "Thief" => DotsFace(On(Hazel, Khaki)),
+            _ => TullsFace(new(Corpse, Night, Gold, figure, figure.PivotX + x - 19, figure.PivotY + y - 16))
+        };
     }
 
     /// A hat that has seen more weather than its owner, and eyes that are sorry for asking.
@@ -240,15 +247,30 @@ public static partial class Portraits
             int y = (int)Eyes;
             Stamp(13, y, look switch { "wide" => [".kkk.", "kwpiw", ".whji", ".wjj."], "sly" => ["k....", ".kkkk", ".whpw", "..jj."], _ => ["k.kk.", ".kkkk", ".whpw", ".wjiw"] });
             Stamp(22, y, look switch { "wide" => [".kkk", "wpik", "whjw", ".jj."], "sly" => ["...k", "kkk.", "hpw.", "jj.."], _ => [".kkk", "kkkk", "hpwk", "jiw."] });
-            Stamp(13, y - 3, look switch { "sad" => ["...bb", ".bb.."], "sly" => [".bbb.", "b...b"], _ => [".bbb.", "b...."] }).Stamp(22, y - 3, look switch { "sad" => ["bb..", "..bb"], "sly" => ["bbb.", "...b"], _ => [".bb.", "...b"] });
+            Stamp(13, y - 3, look switch { "sad" => ["...bb", ".bb.."], "sly" => [".bbb.", "b...b"], _ => [".bbb.", "b...."] })
+                .Stamp(22, y - 3, look switch { "sad" => ["bb..", "..bb"], "sly" => ["bbb.", "...b"], _ => [".bb.", "...b"] });
             return Stamp(19, y + 2, ".5.", ".52", "332").Blush();
         }
 
         public Easel Man(string look)
         {
             int y = (int)Eyes;
-            string[] near = look switch { "glad" => [".kkk.", "kwpiw", ".vjj."], "tired" => [".222.", "kkkkk", ".wpiv", "..33."], "stern" => ["11111", ".wpjv"], "shut" => [".222.", "k333k", ".kkk."], _ => [".222.", "kkkkk", ".wpi."] };
-            string[] far = look switch { "glad" => [".kkk", "wpik", ".jv."], "tired" => ["222.", "kkkk", "wpi.", "33.."], "stern" => ["1111", "wpj."], "shut" => ["222.", "333k", "kkk."], _ => ["222.", "kkkk", "wpi."] };
+            string[] near = look switch
+            {
+                "glad" => [".kkk.", "kwpiw", ".vjj."],
+                "tired" => [".222.", "kkkkk", ".wpiv", "..33."],
+                "stern" => ["11111", ".wpjv"],
+                "shut" => [".222.", "k333k", ".kkk."],
+                _ => [".222.", "kkkkk", ".wpi."]
+            };
+            string[] far = look switch
+            {
+                "glad" => [".kkk", "wpik", ".jv."],
+                "tired" => ["222.", "kkkk", "wpi.", "33.."],
+                "stern" => ["1111", "wpj."],
+                "shut" => ["222.", "333k", "kkk."],
+                _ => ["222.", "kkkk", "wpi."]
+            };
             Stamp(13, y, near).Stamp(22, y, far);
             Stamp(12, y - 3, look switch { "stern" => ["bbb...", "..bbbb"], "glad" => ["..bbbb", "bbb..."], "mild" => ["...bbb", ".bbbb."], _ => [".bbbbb", "bb...."] })
                 .Stamp(22, y - 3, look switch { "stern" => ["..bbb", "bbb.."], "glad" => ["bbbb.", "...bb"], "mild" => ["bbb..", ".bbbb"], _ => ["bbbb.", "...bb"] });
@@ -304,7 +326,15 @@ public static partial class Portraits
         {
             float up = (low - y) / (low - top), half = pointed ? wide * (1 - up * .8f) : wide * (1 - .12f * up) - (up > .8f ? (up - .8f) * 10 : 0);
             return y > top && y <= low && Abs(x - Middle) < half && !(pinched && up > .86f && Abs(x - Middle) < 2);
-        }, (x, y) => ((x - Middle) / wide) switch { < -.6f => .5f, < -.2f => 1, < .15f => .5f, < .5f => 0, < .8f => -.5f, _ => -1 } - (pinched && Abs(x - Middle) < 1.4f && y < top + 5 ? 1 : 0));
+        }, (x, y) => ((x - Middle) / wide) switch
+        {
+            < -.6f => .5f,
+            < -.2f => 1,
+            < .15f => .5f,
+            < .5f => 0,
+            < .8f => -.5f,
+            _ => -1
+        } - (pinched && Abs(x - Middle) < 1.4f && y < top + 5 ? 1 : 0));
 
         public Easel Band(Ramp cloth, float y0, float wide) => Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x < 15 ? 1 : x > 24 ? -1 : 0);
 

@@ -23,12 +23,22 @@ public readonly record struct Act(float Phase)
         {
             "run" => still with { Stride = 1, Up = .03f * Abs(Sin(ph)), Flap = 1.3f },
             "fly" => still with { Stride = 1, Up = .9f, Flap = 1.8f },
-            "takeoff" => new(t * 9) { Up = Curve(t, (0, 0), (.25f, 0), (1, .9f)), Flat = Curve(t, (0, 1), (.2f, .78f), (.4f, 1.1f), (1, 1)), Rear = Curve(t, (0, 0), (.3f, .35f), (1, 0)), Flap = 1.8f },
-            "land" => new(t * 9) { Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)), Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t },
+            "takeoff" => new(t * 9)
+            {
+                Up = Curve(t, (0, 0), (.25f, 0), (1, .9f)), Flat = Curve(t, (0, 1), (.2f, .78f), (.4f, 1.1f), (1, 1)),
+                Rear = Curve(t, (0, 0), (.3f, .35f), (1, 0)), Flap = 1.8f
+            },
+            "land" => new(t * 9)
+            {
+                Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)),
+                Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t
+            },
             "melee" => new(t * 4) // draws back and makes itself small, so that everybody sees it coming
             {
-                Forward = Curve(t, (0, 0), (.30f, -.22f), (.47f, -.30f), (.56f, .54f), (.70f, .46f), (1, 0)), Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),
-                Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .18f), (.66f, 0), (1, 0)), Rear = Curve(t, (0, 0), (.20f, -.08f), (.40f, .52f), (.48f, .56f), (.57f, -.20f), (.72f, -.06f), (1, 0)),
+                Forward = Curve(t, (0, 0), (.30f, -.22f), (.47f, -.30f), (.56f, .54f), (.70f, .46f), (1, 0)),
+                Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),
+                Bite = Curve(t, (0, 0), (.3f, .5f), (.5f, 1), (.57f, .05f), (.7f, .3f), (1, 0)), Up = Curve(t, (0, 0), (.47f, 0), (.54f, .18f), (.66f, 0), (1, 0)),
+                Rear = Curve(t, (0, 0), (.20f, -.08f), (.40f, .52f), (.48f, .56f), (.57f, -.20f), (.72f, -.06f), (1, 0)),
             },
             "heavy" => new(t * 4)
             {
@@ -38,29 +48,47 @@ public readonly record struct Act(float Phase)
             "shoot" or "fire" or "throw" => new(t * 4)
             {
                 Glow = Curve(t, (0, 0), (.45f, 1), (.52f, .8f), (.6f, 0), (1, 0)), Forward = Curve(t, (0, 0), (.4f, -.14f), (.5f, .14f), (.62f, -.06f), (1, 0)),
-                Rear = Curve(t, (0, 0), (.4f, .35f), (.5f, -.05f), (1, 0)), Bite = Curve(t, (0, 0), (.4f, .5f), (.5f, 1), (.7f, .6f), (1, 0)), Flat = Curve(t, (0, 1), (.42f, 1.14f), (.52f, .88f), (.75f, 1), (1, 1)),
+                Rear = Curve(t, (0, 0), (.4f, .35f), (.5f, -.05f), (1, 0)), Bite = Curve(t, (0, 0), (.4f, .5f), (.5f, 1), (.7f, .6f), (1, 0)),
+                Flat = Curve(t, (0, 1), (.42f, 1.14f), (.52f, .88f), (.75f, 1), (1, 1)),
             },
             "barrage" => still with { Glow = .6f + .4f * Sin(ph), Bite = .7f + .3f * Sin(ph), Forward = -.04f * Sin(ph) },
             "cast" => new(ph)
             {
-                Glow = Curve(t, (0, 0), (.5f, .9f), (.68f, 1), (.9f, .5f), (1, 0)), Rear = Curve(t, (0, 0), (.3f, -.15f), (.68f, .5f), (.88f, .5f), (1, 0)), Up = Curve(t, (0, 0), (.68f, .08f), (.88f, .08f), (1, 0)),
+                Glow = Curve(t, (0, 0), (.5f, .9f), (.68f, 1), (.9f, .5f), (1, 0)), Rear = Curve(t, (0, 0), (.3f, -.15f), (.68f, .5f), (.88f, .5f), (1, 0)),
+                Up = Curve(t, (0, 0), (.68f, .08f), (.88f, .08f), (1, 0)),
                 Flat = Curve(t, (0, 1), (.3f, .88f), (.68f, 1.15f), (.88f, 1.1f), (1, 1)), Bite = Curve(t, (0, 0), (.68f, 1), (.88f, .8f), (1, 0)),
             },
             "rage" or "roar" => new(ph)
             {
-                Rear = Curve(t, (0, 0), (.2f, -.2f), (.38f, .5f), (.85f, .45f), (1, 0)), Bite = Curve(t, (0, 0), (.36f, 1), (.85f, 1), (1, 0)), Glow = Curve(t, (0, 0), (.4f, .7f), (.85f, .7f), (1, 0)),
+                Rear = Curve(t, (0, 0), (.2f, -.2f), (.38f, .5f), (.85f, .45f), (1, 0)), Bite = Curve(t, (0, 0), (.36f, 1), (.85f, 1), (1, 0)),
+                Glow = Curve(t, (0, 0), (.4f, .7f), (.85f, .7f), (1, 0)),
                 Flat = Curve(t, (0, 1), (.2f, .85f), (.38f, 1.15f), (.85f, 1.1f), (1, 1)), Shake = t is > .36f and < .85f ? shiver : 0,
             },
             "leap" => new(t * 3)
             {
-                Up = Curve(t, (0, 0), (.26f, 0), (.5f, .65f), (.62f, .6f), (.76f, 0), (1, 0)), Forward = Curve(t, (0, 0), (.24f, -.15f), (.5f, .1f), (.76f, .25f), (1, 0)), Stride = Curve(t, (0, 0), (.3f, 0), (.5f, 1), (.76f, .3f), (1, 0)),
-                Rear = Curve(t, (0, 0), (.24f, -.1f), (.4f, .4f), (.7f, -.3f), (1, 0)), Flat = Curve(t, (0, 1), (.24f, .7f), (.4f, 1.25f), (.78f, .72f), (1, 1)), Bite = Curve(t, (0, 0), (.6f, 1), (.78f, .1f), (1, 0)), Flap = 1.6f,
+                Up = Curve(t, (0, 0), (.26f, 0), (.5f, .65f), (.62f, .6f), (.76f, 0), (1, 0)), Forward = Curve(t, (0, 0), (.24f, -.15f), (.5f, .1f), (.76f, .25f), (1, 0)),
+                Stride = Curve(t, (0, 0), (.3f, 0), (.5f, 1), (.76f, .3f), (1, 0)),
+                Rear = Curve(t, (0, 0), (.24f, -.1f), (.4f, .4f), (.7f, -.3f), (1, 0)), Flat = Curve(t, (0, 1), (.24f, .7f), (.4f, 1.25f), (.78f, .72f), (1, 1)),
+                Bite = Curve(t, (0, 0), (.6f, 1), (.78f, .1f), (1, 0)), Flap = 1.6f,
             },
-            "hit" => new(t * 4) { Forward = Curve(t, (0, -.14f), (.3f, -.18f), (1, 0)), Rear = Curve(t, (0, .35f), (1, 0)), Flat = Curve(t, (0, .78f), (.4f, 1.08f), (1, 1)), Bite = 1 - t, Shake = 1 - t },
-            "rise" => new(ph) { Sink = Curve(t, (0, 1), (.2f, .85f), (.6f, .15f), (.75f, 0), (1, 0)), Flat = Curve(t, (0, .7f), (.6f, 1.25f), (.8f, .9f), (1, 1)), Bite = Curve(t, (0, .3f), (.6f, 1), (1, 0)), Flap = 1.5f },
+            "hit" => new(t * 4)
+            {
+                Forward = Curve(t, (0, -.14f), (.3f, -.18f), (1, 0)), Rear = Curve(t, (0, .35f), (1, 0)), Flat = Curve(t, (0, .78f), (.4f, 1.08f), (1, 1)),
+                Bite = 1 - t, Shake = 1 - t
+            },
+            "rise" => new(ph)
+            {
+                Sink = Curve(t, (0, 1), (.2f, .85f), (.6f, .15f), (.75f, 0), (1, 0)), Flat = Curve(t, (0, .7f), (.6f, 1.25f), (.8f, .9f), (1, 1)),
+                Bite = Curve(t, (0, .3f), (.6f, 1), (1, 0)), Flap = 1.5f
+            },
             "sink" => new(ph) { Sink = Curve(t, (0, 0), (.2f, 0), (.85f, 1), (1, 1)), Flat = Curve(t, (0, 1), (.2f, 1.15f), (.9f, .7f), (1, .7f)), Flap = 1.2f },
             "still" => still with { Sink = 2 },
-            "die" or "dieback" => new(t * 5) { Fall = Curve(t, (0, 0), (.15f, .05f), (.7f, 1), (1, 1)), Up = Curve(t, (0, 0), (.2f, .16f), (.5f, 0), (1, 0)), Bite = Curve(t, (0, .8f), (1, .3f)), Flap = 1 - t, Shake = t < .3f ? shiver : 0 },
+            "die" or "dieback" =>
+                new(t * 5)
+                {
+                    Fall = Curve(t, (0, 0), (.15f, .05f), (.7f, 1), (1, 1)), Up = Curve(t, (0, 0), (.2f, .16f), (.5f, 0), (1, 0)), Bite = Curve(t, (0, .8f), (1, .3f)),
+                    Flap = 1 - t, Shake = t < .3f ? shiver : 0
+                },
             _ => still, // idle
         };
     }

@@ -7,9 +7,40 @@ public static class Deaths
 
     public static Pose Of(Pose rest, string motion, float t)
     {
-        var stagger = rest with { Lean = -.38f, Nod = -.4f, Hips = V(0, -.10f, -.10f), HandR = V(.38f, .1f, .05f), HandL = V(-.38f, .12f, .02f), FootL = V(-.13f, -.18f, 0), Drag = V(0, .14f, 0) };
-        var knees = rest with { Lean = .35f, Nod = .6f, Hips = V(0, 0, -.34f), FootR = V(.12f, -.26f, .02f), FootL = V(-.12f, -.2f, .02f), HandR = V(.28f, .06f, -.42f), HandL = V(-.28f, .1f, -.42f), Aim = V(.4f, .9f, .2f) };
-        var face = knees with { Lean = .1f, Nod = .1f, Tumble = PI / 2 * .96f, Hips = V(0, 0, -.2f), FootR = V(.2f, -.06f, .02f), FootL = V(-.14f, .05f, .1f), HandR = V(.42f, .1f, .16f), HandL = V(-.40f, .1f, -.2f), Aim = V(.5f, -.05f, .8f) }; // the weapon lies beside him
+        var stagger = rest with
+        {
+            Lean = -.38f,
+            Nod = -.4f,
+            Hips = V(0, -.10f, -.10f),
+            HandR = V(.38f, .1f, .05f),
+            HandL = V(-.38f, .12f, .02f),
+            FootL = V(-.13f, -.18f, 0),
+            Drag = V(0, .14f, 0)
+        };
+        var knees = rest with
+        {
+            Lean = .35f,
+            Nod = .6f,
+            Hips = V(0, 0, -.34f),
+            FootR = V(.12f, -.26f, .02f),
+            FootL = V(-.12f, -.2f, .02f),
+            HandR = V(.28f, .06f, -.42f),
+            HandL = V(-.28f, .1f, -.42f),
+            Aim = V(.4f, .9f, .2f)
+        };
+        // the weapon lies beside him
+        var face = knees with
+        {
+            Lean = .1f,
+            Nod = .1f,
+            Tumble = PI / 2 * .96f,
+            Hips = V(0, 0, -.2f),
+            FootR = V(.2f, -.06f, .02f),
+            FootL = V(-.14f, .05f, .1f),
+            HandR = V(.42f, .1f, .16f),
+            HandL = V(-.40f, .1f, -.2f),
+            Aim = V(.5f, -.05f, .8f)
+        };
         var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.44f, .02f, .12f), FootL = V(-.16f, .16f, .05f) };
         var clutch = rest with { HandR = V(.08f, .26f, -.22f), HandL = V(-.08f, .27f, -.26f), Lean = .5f, Nod = .3f, Hips = V(0, -.05f, -.12f), Aim = V(.6f, .4f, -.4f) };
         var curled = clutch with { Lean = .9f, Nod = .5f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.2f, .02f), FootL = V(-.12f, -.16f, .02f) };
@@ -18,14 +49,26 @@ public static class Deaths
         {
             case "die": return Motions.Keys(t, (0, stagger), (.30f, knees), (.46f, knees), (.74f, face), (.82f, face with { Hips = V(0, 0, -.16f) }), (1, face));
             case "dieback": // thrown on his back
-                return Motions.Keys(t, (0, stagger), (.22f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }), (.55f, back with { Hips = V(0, 0, -.08f) }), (.66f, back with { Hips = V(0, 0, -.16f) }), (1, back));
+                return Motions.Keys(t, (0, stagger), (.22f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }),
+                    (.55f, back with { Hips = V(0, 0, -.08f) }), (.66f, back with { Hips = V(0, 0, -.16f) }), (1, back));
             case "spin": // hit from the side: once round, one step that does not hold, down
-                var reel = stagger with { Twist = -1.3f, Look = -.5f, Lean = -.10f, HandR = V(.44f, .04f, -.02f), HandL = V(-.42f, .10f, .10f), FootR = V(.14f, -.16f, 0), FootL = V(-.06f, .22f, 0) };
-                return Motions.Keys(t, (0, stagger), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }), (.60f, face with { Hips = V(0, 0, -.12f), Twist = -.5f }), (.70f, face with { Hips = V(0, 0, -.17f), Twist = -.5f }), (1, face with { Twist = -.5f }));
+                var reel = stagger with
+                {
+                    Twist = -1.3f,
+                    Look = -.5f,
+                    Lean = -.10f,
+                    HandR = V(.44f, .04f, -.02f),
+                    HandL = V(-.42f, .10f, .10f),
+                    FootR = V(.14f, -.16f, 0),
+                    FootL = V(-.06f, .22f, 0)
+                };
+                return Motions.Keys(t, (0, stagger), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }),
+                    (.60f, face with { Hips = V(0, 0, -.12f), Twist = -.5f }), (.70f, face with { Hips = V(0, 0, -.17f), Twist = -.5f }), (1, face with { Twist = -.5f }));
             case "topple": // the heavy ones sway, find nothing to hold on to, and come down as trees do; the floor gives them a little back
                 var sway = rest with { Lean = .14f, Nod = .3f, Hips = V(0, .04f, -.06f), HandR = V(.40f, .12f, -.10f), HandL = V(-.40f, .12f, -.10f), Aim = V(.5f, .6f, -.3f) };
                 var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
-                return Motions.Keys(t, (0, stagger), (.22f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }), (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
+                return Motions.Keys(t, (0, stagger), (.22f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
+                    (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
             case "dissolve": // the ground takes him, hands last
                 var melt = clutch with { HandR = V(.22f, .14f, .40f), HandL = V(-.24f, .12f, .34f), Lean = .1f, Nod = -.4f };
                 return Motions.Keys(t, (0, stagger), (.2f, clutch), (.45f, melt with { Sink = .7f }), (.85f, melt with { Sink = 1.9f }), (1, melt with { Sink = 2.6f }));
@@ -37,20 +80,51 @@ public static class Deaths
                 var head = rest with { HandR = V(.16f, .12f, .28f), HandL = V(-.16f, .12f, .28f), Lean = .3f, Nod = .4f, Aim = V(.6f, -.4f, .5f) };
                 var low = head with { Lean = .7f, Nod = .6f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.22f, .02f), FootL = V(-.12f, -.18f, .02f) };
                 var lie = low with { Lean = .8f, Tumble = PI / 2 * .9f, Hips = V(0, -.04f, -.24f), FootR = V(.1f, .12f, .1f), FootL = V(-.1f, .06f, .08f) };
-                return Motions.Keys(t, (0, rest), (.12f, head), (.3f, head with { Nod = .1f, Lean = 0, Look = .5f }), (.45f, low), (.58f, low with { Lean = .9f }), (.7f, low), (.9f, lie), (1, lie)) is var p ? p with { Look = p.Look + .08f * tremble } : rest;
+                return Motions.Keys(t, (0, rest), (.12f, head), (.3f, head with { Nod = .1f, Lean = 0, Look = .5f }), (.45f, low), (.58f, low with { Lean = .9f }), (.7f, low),
+                    (.9f, lie), (1, lie)) is var p ? p with { Look = p.Look + .08f * tremble } : rest;
             case "poison":
                 return Motions.Keys(t, (0, clutch), (.25f, clutch with { Lean = .7f, Nod = .7f }), (.42f, curled), (.6f, curled with { Nod = .8f }), (.85f, face), (1, face));
             case "freeze": // stiff where he stands, then over like a board
                 var stiff = rest with { Lean = -.05f, HandR = rest.HandR + V(.03f, -.06f, .04f), HandL = V(-.22f, .2f, -.12f), Glow = .6f };
-                return Motions.Keys(t, (0, rest), (.2f, stiff), (.62f, stiff), (.84f, stiff with { Tumble = -PI / 2 * .94f }), (1, stiff with { Tumble = -PI / 2 * .94f })) is var cold && t is > .2f and < .6f ? cold with { Tilt = .02f * tremble } : cold;
+                return Motions.Keys(t, (0, rest), (.2f, stiff), (.62f, stiff), (.84f, stiff with { Tumble = -PI / 2 * .94f }),
+                    (1, stiff with { Tumble = -PI / 2 * .94f })) is var cold && t is > .2f and < .6f ? cold with { Tilt = .02f * tremble } : cold;
             case "shock":
-                var spread = rest with { HandR = V(.46f, .02f, .12f), HandL = V(-.46f, .02f, .12f), Lean = -.15f, Nod = -.3f, Hips = V(0, 0, .04f), FootR = V(.2f, 0, .02f), FootL = V(-.2f, 0, .02f), Glow = 1 };
+                var spread = rest with
+                {
+                    HandR = V(.46f, .02f, .12f),
+                    HandL = V(-.46f, .02f, .12f),
+                    Lean = -.15f,
+                    Nod = -.3f,
+                    Hips = V(0, 0, .04f),
+                    FootR = V(.2f, 0, .02f),
+                    FootL = V(-.2f, 0, .02f),
+                    Glow = 1
+                };
                 var jolt = t < .5f ? .12f * tremble : 0;
                 return Motions.Keys(t, (0, spread), (.5f, spread), (.64f, knees), (.86f, face), (1, face)) is var e ? e with { Tilt = jolt, Rise = Abs(jolt) * .3f } : rest;
-            case "lie": return back with { HandR = V(.10f, .20f, -.20f), HandL = V(-.10f, .22f, -.22f), FootL = V(-.09f, .04f, .04f), FootR = V(.09f, .04f, .04f), Rise = t is >= .25f and < .75f ? Motions.Pixel : 0 }; // hands folded
+            // hands folded
+            case "lie":
+                return back with
+                {
+                    HandR = V(.10f, .20f, -.20f),
+                    HandL = V(-.10f, .22f, -.22f),
+                    FootL = V(-.09f, .04f, .04f),
+                    FootR = V(.09f, .04f, .04f),
+                    Rise = t is >= .25f and < .75f ? Motions.Pixel : 0
+                };
             case "getup": return Motions.Keys(t, (0, back), (.25f, back with { Lean = .3f, Nod = .3f }), (.5f, knees with { Tumble = -.5f }), (.7f, knees), (1, rest));
-            case "kneel": return knees with { Lean = .55f, Nod = .5f, HandR = V(.07f, .30f, -.10f), HandL = V(-.07f, .30f, -.10f), Rise = t is >= .25f and < .75f ? Motions.Pixel : 0 };
-            case "standup": return Motions.Keys(t, (0, knees with { Lean = .55f, Nod = .5f, HandR = V(.07f, .30f, -.10f), HandL = V(-.07f, .30f, -.10f) }), (.45f, knees with { Nod = -.2f }), (1, rest));
+            case "kneel":
+                return knees with
+                {
+                    Lean = .55f,
+                    Nod = .5f,
+                    HandR = V(.07f, .30f, -.10f),
+                    HandL = V(-.07f, .30f, -.10f),
+                    Rise = t is >= .25f and < .75f ? Motions.Pixel : 0
+                };
+            case "standup":
+                return Motions.Keys(t, (0, knees with { Lean = .55f, Nod = .5f, HandR = V(.07f, .30f, -.10f), HandL = V(-.07f, .30f, -.10f) }),
+                (.45f, knees with { Nod = -.2f }), (1, rest));
             default: return rest;
         }
     }

@@ -69,7 +69,13 @@ public static class Edges
         select ($"{name}_{corner}_{wall}", Surface.Paint(Half, Half, Surface.Flat, (x, y) =>
         {
             int dx = corner[1] == 'w' ? x : Half - 1 - x, dy = corner[0] == 'n' ? y : Half - 1 - y;
-            return wall switch { "v" => at(dx, y + 64), "h" => at(dy, x + 64), "in" => at(Math.Min(dx, dy), dx < dy ? y + 64 : x + 64), _ => at(Math.Max(dx, dy), dx > dy ? y + 64 : x + 64) };
+            return wall switch
+            {
+                "v" => at(dx, y + 64),
+                "h" => at(dy, x + 64),
+                "in" => at(Math.Min(dx, dy), dx < dy ? y + 64 : x + 64),
+                _ => at(Math.Max(dx, dy), dx > dy ? y + 64 : x + 64)
+            };
         }));
 
     /// Two dark fillets and a light one between them, as joiners end a good floor.

@@ -71,7 +71,8 @@ public static class Shots
     {
         var b = New(24, 12);
         for (int i = 8; i > 0; i--) b.Ball(-i, 0, 2.6f * (1 - i / 9f), Palette.Blood, i < 4 ? 4 : 2, 0);
-        return Rimmed(b.Ball(0, 0, 3.6f, Palette.Blood, 3, 0).Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5).Dot(1, 1, Palette.Gold, 5).Done);
+        return Rimmed(b.Ball(0, 0, 3.6f, Palette.Blood, 3, 0).Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5)
+            .Dot(1, 1, Palette.Gold, 5).Done);
     }
 
     /// A dark rim: what flies is seen on sand and snow, too.

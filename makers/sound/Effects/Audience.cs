@@ -8,10 +8,15 @@ public static class Audience
 {
     public static readonly Effect[] All =
     [
-        new("applause", Kind.Thing, 4, t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1)).Room(0.5, 0.04, 0.45)),
+        new("applause", Kind.Thing, 4,
+            t => t.Scatter(t.Between(1.5, 2.2), [90, 500, 700, 400, 60], () => t.Noise(0.06).Band(t.Between(1210, 2420), 3).Decay(0.055, 0.001).Level() * t.Between(0.15, 1))
+                .Room(0.5, 0.04, 0.45)),
         new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(95, 230)).At(i * t.Between(0.26, 0.36)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(11, _ => Laugh(t, t.Between(110, 320)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.25, 0.4)),
-        new("held_breath", Kind.Thing, 3, t => Row(14, _ => t.Noise(t.Between(0.4, 0.6)).Mouth("oa", t.Between(0.9, 1.25)).Shape([0, 0.3, 1, 0.2, 0]).Level().At(t.Between(0, 0.14)) * t.Between(0.4, 1)).Room(1.2, 0.2, 0.5)), // four hundred people, all at once
+        // four hundred people, all at once
+        new("held_breath", Kind.Thing, 3,
+            t => Row(14, _ => t.Noise(t.Between(0.4, 0.6)).Mouth("oa", t.Between(0.9, 1.25)).Shape([0, 0.3, 1, 0.2, 0]).Level().At(t.Between(0, 0.14)) * t.Between(0.4, 1))
+                .Room(1.2, 0.2, 0.5)),
         new("breath_in", Kind.Thing, 3, t => t.Pink(1.6).Mouth("uoa", 0.6).Shape([0, 0.2, 0.7, 1, 0]).Level().Room(1.8, 0.4, 0.4)), // and the hall is a little larger
         new("shush", Kind.Thing, 4, t => t.Noise(t.Between(0.5, 0.8)).Band([t.Vary(2600), t.Vary(3500), 3000], 0.9).Shape([0, 0.9, 1, 0.7, 0]).Level().Room(1, 0.12, 0.5)),
         new("tea_call", Kind.Creature, 3, t => // a mother, from the next room: tea!
@@ -19,26 +24,38 @@ public static class Audience
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) => Hummed(t, hz, seconds, 1.35)).Room(1.9, 0.5, 0.4)),
         new("carol", Kind.Thing, 2, t => // six round a fire: we sang as high as we could go
-            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aeo", "oae", "eao" }[singer % 3], singer < 3 ? 1.02 : 1.2, sway: 86)).At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(0.5, 0.04, 0.5)),
-        new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)), // for what we are about to receive
-        new("knees", Kind.Thing, 4, t => Row(3, i => (t.Strike(Body.Plank, t.Vary(1250, 0.2), 0.025, 0.95) + t.Noise(0.006).Band(2100, 0.8).Decay(0.006)).At(i * t.Between(0.08, 0.2)) * t.Between(0.5, 1)) + t.Pink(0.5).Band([600, t.Vary(1500), 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.4 + t.Pink(0.5).Mouth("oa", 0.9).Shape([0, 1, 0]).Level().At(0.3) * 0.3),
+            Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440],
+                (hz, seconds) => Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "aeo", "oae", "eao" }[singer % 3], singer < 3 ? 1.02 : 1.2, sway: 86))
+                    .At(t.Between(0, 0.12)) * t.Between(0.6, 1)).Room(0.5, 0.04, 0.5)),
+        // for what we are about to receive
+        new("grace", Kind.Thing, 2, t => Row(9, _ => Mumble(t, 9, t.Between(85, 150)).At(t.Between(0, 0.12)) * t.Between(0.4, 1)).Room(0.9, 0.2, 0.35)),
+        new("knees", Kind.Thing, 4,
+            t => Row(3, i => (t.Strike(Body.Plank, t.Vary(1250, 0.2), 0.025, 0.95) + t.Noise(0.006).Band(2100, 0.8).Decay(0.006)).At(i * t.Between(0.08, 0.2)) * t.Between(0.5, 1))
+                + t.Pink(0.5).Band([600, t.Vary(1500), 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.4
+                + t.Pink(0.5).Mouth("oa", 0.9).Shape([0, 1, 0]).Level().At(0.3) * 0.3),
         .. new[] { ("left", "ie", 1), ("middle", "ieo", 2), ("right", "ai", 1) }.Select(cue => new Effect($"cue_{cue.Item1}", Kind.Spell, 2, t => // Miss Quill, who is never seen
-            Row(cue.Item3, i => (t.Noise(0.24).Mouth(cue.Item2, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5).At(0.24 * i)).Room(0.7, 0.15, 0.6))),
+            Row(cue.Item3, i => (t.Noise(0.24).Mouth(cue.Item2, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5)
+                .At(0.24 * i)).Room(0.7, 0.15, 0.6))),
     ];
 
     internal static Wave Cough(Take t, double hz) =>
-        (t.Noise(0.03).Band(1500, 0.5).Decay(0.03) * 1.4 + (t.Throat(0.2, [hz * 1.6, hz * 1.2, hz], 1).Mouth("ae", 1).Level() * 0.5 + t.Noise(0.2).Mouth("ae", 1).Level()).Shape([1, 0.6, 0.25, 0]).At(0.012)).Drive(2.2);
+        (t.Noise(0.03).Band(1500, 0.5).Decay(0.03) * 1.4
+            + (t.Throat(0.2, [hz * 1.6, hz * 1.2, hz], 1).Mouth("ae", 1).Level() * 0.5 + t.Noise(0.2).Mouth("ae", 1).Level()).Shape([1, 0.6, 0.25, 0]).At(0.012)).Drive(2.2);
 
     static Wave Laugh(Take t, double hz) =>
-        Row((int)t.Between(4, 8), i => (t.Throat(0.12, [hz * 1.25, hz], 0.15).Mouth("a", t.Between(1, 1.2)).Level() + t.Noise(0.12).Mouth("a", 1.1).Level() * 0.4).Shape([0.2, 1, 0.5, 0]).At(i * t.Vary(0.17)) * (1 - 0.09 * i));
+        Row((int)t.Between(4, 8),
+            i => (t.Throat(0.12, [hz * 1.25, hz], 0.15).Mouth("a", t.Between(1, 1.2)).Level() + t.Noise(0.12).Mouth("a", 1.1).Level() * 0.4).Shape([0.2, 1, 0.5, 0])
+                .At(i * t.Vary(0.17)) * (1 - 0.09 * i));
 
     /// <summary>One who sings or calls.</summary>
     internal static Wave Vowel(Take t, double seconds, double[] hz, string mouth, double size) =>
-        (t.Throat(seconds, hz.Length == 1 ? t.Vibrato(t.Vary(hz[0], 0.006), seconds, 18, t.Between(4.8, 5.8)) : new Curve(hz), 0.03).Mouth(mouth, size).Level() + t.Pink(seconds).Mouth(mouth, size).Level() * 0.05).Ends(0.04, 0.06);
+        (t.Throat(seconds, hz.Length == 1 ? t.Vibrato(t.Vary(hz[0], 0.006), seconds, 18, t.Between(4.8, 5.8)) : new Curve(hz), 0.03).Mouth(mouth, size).Level()
+            + t.Pink(seconds).Mouth(mouth, size).Level() * 0.05).Ends(0.04, 0.06);
 
     /// <summary>One of a choir: never quite on the note, and his breath is heard.</summary>
     internal static Wave Sung(Take t, double hz, double seconds, string mouth, double size, double sway = 28) =>
-        (t.Throat(seconds, t.Vibrato(t.Vary(hz, sway > 50 ? 0.003 : 0.03), seconds, sway, t.Between(4.8, 6.2)), 0.11).Mouth(mouth, size).Bell(3060, 6, 0.8).Level() + t.Pink(seconds).Mouth(mouth, size).Level() * 0.13).Shape([0, 0.9, 1, 0.9, 0.6, 0]);
+        (t.Throat(seconds, t.Vibrato(t.Vary(hz, sway > 50 ? 0.003 : 0.03), seconds, sway, t.Between(4.8, 6.2)), 0.11).Mouth(mouth, size).Bell(3060, 6, 0.8).Level()
+            + t.Pink(seconds).Mouth(mouth, size).Level() * 0.13).Shape([0, 0.9, 1, 0.9, 0.6, 0]);
 
     internal static Wave Hummed(Take t, double hz, double seconds, double size) =>
         (t.Throat(seconds, t.Vibrato(hz, seconds, 12, 5), 0.04).Mouth("m", size).Low(1500).Level() + t.Pink(seconds).Low(700).Level() * 0.04).Ends(0.05, 0.07);
@@ -55,7 +72,8 @@ public static class Audience
         for (int i = 0; i < syllables; i++)
         {
             double length = t.Between(0.12, 0.24);
-            all += t.Throat(length, [hz * t.Between(0.95, 1.15), hz * t.Between(0.85, 1.05)], 0.1).Mouth($"{"aeou"[(int)(t.Next() * 4)]}{"aeou"[(int)(t.Next() * 4)]}", 1).Low(1900).Shape([0.2, 1, 0.8, 0]).Level(t.Between(0.6, 1)).At(at);
+            all += t.Throat(length, [hz * t.Between(0.95, 1.15), hz * t.Between(0.85, 1.05)], 0.1).Mouth($"{"aeou"[(int)(t.Next() * 4)]}{"aeou"[(int)(t.Next() * 4)]}", 1).Low(1900)
+                .Shape([0.2, 1, 0.8, 0]).Level(t.Between(0.6, 1)).At(at);
             at += length * t.Between(0.95, 1.25);
         }
         return all;

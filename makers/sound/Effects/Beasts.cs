@@ -25,10 +25,12 @@ public static class Beasts
         new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
             Row(5, i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3) * (0.6 + 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
-        new("camel", Kind.Creature, 3, t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
+        new("camel", Kind.Creature, 3,
+            t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
         new("parrot", Kind.Creature, 4, t => // the four-ten is a little late
-            Row(3, i => (t.Throat(0.22, [t.Vary(1920), t.Vary(3120), 1920], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level() + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7).At(i * 0.24) * (1 - 0.2 * i))),
+            Row(3, i => (t.Throat(0.22, [t.Vary(1920), t.Vary(3120), 1920], 0.57).Mouth("iea", 1.62).Bell(2420, 19, 0.7).Shape([0, 1, 0.8, 0]).Level()
+                + t.Noise(0.25).Band(2420, 1).Shape([0, 1, 0.6, 0]).Level() * 0.07).Drive(6.7).At(i * 0.24) * (1 - 0.2 * i))),
 
         new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
         {
@@ -42,7 +44,10 @@ public static class Beasts
             }) + Row(9, i => Whistle(t, 0.035, [t.Between(4200, 6800), t.Between(3500, 6000)]).At(at + i * 0.045) * 0.4);
         }),
 
-        new("sniff", Kind.Creature, 4, t => Row(3, i => t.Noise(t.Between(0.1, 0.2)).Band([t.Vary(900), t.Vary(2100), 1500], 0.9).Shape([0, 0.5, 1, 0]).Level().At(i * t.Between(0.24, 0.32)) * (0.6 + 0.2 * i)) + t.Pink(0.5).Mouth("au", 0.62).Shape([0, 1, 0.4, 0]).Level().At(1) * 0.8), // a head as large as a door
+        // a head as large as a door
+        new("sniff", Kind.Creature, 4,
+            t => Row(3, i => t.Noise(t.Between(0.1, 0.2)).Band([t.Vary(900), t.Vary(2100), 1500], 0.9).Shape([0, 0.5, 1, 0]).Level()
+                .At(i * t.Between(0.24, 0.32)) * (0.6 + 0.2 * i)) + t.Pink(0.5).Mouth("au", 0.62).Shape([0, 1, 0.4, 0]).Level().At(1) * 0.8),
     ];
 
     internal static Wave Row(int count, Func<int, Wave> one) => Enumerable.Range(0, count).Select(one).Aggregate((a, b) => a + b);
@@ -54,7 +59,8 @@ public static class Beasts
         t.Throat(seconds, [t.Vary(hz), t.Vary(hz * 1.1), hz * 0.85], 0.3).Mouth("ea", beak).Bell(bright, 18, 0.8).Shape([0.2, 1, 0.9, 0]).Level().Drive(4);
 
     internal static Wave Bark(Take t, double hz, double seconds) =>
-        (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level() + t.Noise(seconds).Mouth("ao", 1.6).Shape([0.3, 1, 0.2, 0]).Level() * 0.08).Drive(3.5).Room(0.5, 0.06, 0.4);
+        (t.Throat(seconds, [hz, hz * 1.72, hz * 0.7], 0.54).Mouth("oau", 1.6).Bell(862, 15, 0.7).Shape([0.1, 1, 0.6, 0]).Level()
+            + t.Noise(seconds).Mouth("ao", 1.6).Shape([0.3, 1, 0.2, 0]).Level() * 0.08).Drive(3.5).Room(0.5, 0.06, 0.4);
 
     /// <summary>A whistled note: nearly a sine, and a little breath.</summary>
     internal static Wave Whistle(Take t, double seconds, Curve hz) =>

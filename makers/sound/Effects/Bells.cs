@@ -8,21 +8,28 @@ public static class Bells
     public static readonly Effect[] All =
     [
         new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 5).Select(i => Ring(t, i % 2 == 0 ? 1180 : 1186, 1.3, 0.9).At(0.25 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
+            Enumerable.Range(0, 5).Select(i => Ring(t, i % 2 == 0 ? 1180 : 1186, 1.3, 0.9).At(0.25 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
+                .Aggregate((a, b) => a + b).Room(1.2, 0.25, 0.5)),
 
         new("trolley", Kind.Interface, 1, t => // the bell that never arrives, three times, each time nearer
-            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1720, 2.5, 0.45).At(stroke.Item1) * stroke.Item2).Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
+            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0, 1) }.Select(stroke => Ring(t, 1720, 2.5, 0.45).At(stroke.Item1) * stroke.Item2)
+                .Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5)),
 
-        new("grave_bell", Kind.Thing, 3, t => Ring(t, t.Vary(1510, 0.04), 1.1, 0.8) + Ring(t, t.Vary(1510, 0.01), 0.9, 0.7).At(t.Between(0.2, 0.28)) * 0.5 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25), // small, on a string, and moved from below
+        // small, on a string, and moved from below
+        new("grave_bell", Kind.Thing, 3,
+            t => Ring(t, t.Vary(1510, 0.04), 1.1, 0.8) + Ring(t, t.Vary(1510, 0.01), 0.9, 0.7).At(t.Between(0.2, 0.28)) * 0.5
+                + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25),
 
         new("harbour_bell", Kind.Spell, 2, t => // bronze, wet, as tall as a man: the swell rings it
             Enumerable.Range(0, 3).Select(i => Ring(t, 392, 3.4, 0.5).At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i)).Aggregate((a, b) => a + b).Room(2.6, 0.35, 0.5)),
 
         new("call_bell", Kind.Thing, 2, t => // the stage manager's finger stays on it
-            Enumerable.Range(0, 26).Select(i => (Ring(t, t.Vary(2150, 0.002), 0.28, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(0.041 * i) * t.Between(0.8, 1)).Aggregate((a, b) => a + b).Room(0.6, 0.15, 0.5)),
+            Enumerable.Range(0, 26).Select(i => (Ring(t, t.Vary(2150, 0.002), 0.28, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(0.041 * i) * t.Between(0.8, 1))
+                .Aggregate((a, b) => a + b).Room(0.6, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
-            Enumerable.Range(0, 9).Select(i => Ring(t, t.Vary(1760, 0.003), 0.7, 0.9).At(0.13 * i + t.Between(0, 0.02)) * Math.Pow(0.78, i)).Aggregate((a, b) => a + b).Room(0.8, 0.2, 0.5)),
+            Enumerable.Range(0, 9).Select(i => Ring(t, t.Vary(1760, 0.003), 0.7, 0.9).At(0.13 * i + t.Between(0, 0.02)) * Math.Pow(0.78, i))
+                .Aggregate((a, b) => a + b).Room(0.8, 0.2, 0.5)),
 
         new("crossing_bell", Kind.Spell, 1, t => // two rings: stand back
             Enumerable.Range(0, 8).Select(i => Ring(t, i % 2 == 0 ? 760 : 748, 0.6, 0.95).At(0.25 * i)).Aggregate((a, b) => a + b).Room(1.4, 0.3, 0.4)),
@@ -30,14 +37,16 @@ public static class Bells
         new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 
         new("triangle", Kind.Thing, 3, t => // the union rate
-            (t.Strike(new Body((1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)), t.Vary(2470, 0.003), 2.6, 1) + t.Noise(0.003).High(5000).Decay(0.003) * 0.4).Room(0.8, 0.12, 0.6)),
+            (t.Strike(new Body((1, 0.8, 1), (1.83, 0.9, 0.9), (2.71, 1, 0.8), (3.62, 0.7, 0.6), (4.97, 0.6, 0.5)), t.Vary(2470, 0.003), 2.6, 1)
+                + t.Noise(0.003).High(5000).Decay(0.003) * 0.4).Room(0.8, 0.12, 0.6)),
     ];
 
     /// <summary>A bell: each of its tones is two that are not quite one, high ones die first, and the clapper is iron.</summary>
     /// <param name="hard">how much of the clapper is heard</param>
     internal static Wave Ring(Take t, double hz, double ring, double hard)
     {
-        (double, double, double)[] tones = [(0.5, 0.5, 1.4), (1, 0.9, 1), (1.185, 0.8, 0.85), (1.5, 0.35, 0.6), (2, 1, 0.62), (2.52, 0.55, 0.4), (3.01, 0.6, 0.3), (4.16, 0.55, 0.22), (5.43, 0.4, 0.16), (6.79, 0.3, 0.12), (8.2, 0.25, 0.08)];
+        (double, double, double)[] tones = [(0.5, 0.5, 1.4), (1, 0.9, 1), (1.185, 0.8, 0.85), (1.5, 0.35, 0.6), (2, 1, 0.62), (2.52, 0.55, 0.4), (3.01, 0.6, 0.3),
+            (4.16, 0.55, 0.22), (5.43, 0.4, 0.16), (6.79, 0.3, 0.12), (8.2, 0.25, 0.08)];
         Body bell = new([.. tones.SelectMany(it => new[] { (it.Item1, it.Item2, it.Item3), (it.Item1 * 1.0031, it.Item2 * 0.6, it.Item3 * 0.9) })]);
         return t.Strike(bell, hz, ring, 0.6 + 0.35 * hard) + t.Noise(0.012).Band(hz * 3.3, 0.6).Decay(0.012) * (0.5 * hard);
     }

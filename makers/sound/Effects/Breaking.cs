@@ -9,15 +9,19 @@ public static class Breaking
     [
         new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that holds: a hard tick, and it rings for a moment
             t.Noise(0.004).High(3000).Decay(0.004) * 0.8 + t.Strike(Body.Glass, t.Vary(1750, 0.2), t.Between(0.12, 0.22), 0.95)
-            + t.Strike(Body.Glass, t.Vary(2900, 0.2), 0.1, 0.95).At(0.006) * 0.5 + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02)),
+            + t.Strike(Body.Glass, t.Vary(2900, 0.2), 0.1, 0.95).At(0.006) * 0.5
+            + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02)),
 
         new("hit_metal", Kind.Hit, 5, t => // a lid, a pipe, an iron bed
             Struck.Sheet(t, t.Vary(1000, 0.15), 0.37, 0.37, 0.05, 0.92) + t.Noise(0.02).Band(3670, 0.6).Decay(0.02) * 2 + t.Noise(0.08).Low(600).Decay(0.07).Level() * 0.1),
 
-        new("hit_cloth", Kind.Hit, 5, t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level() + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
+        new("hit_cloth", Kind.Hit, 5,
+            t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level()
+                + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
         new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
-            t.Ticks(0.3, [1310, 32, 30], 0.95).Resonate(Body.Plank, t.Vary(1050), 0.022).Shape([1, 0.7, 0.4, 0]).Level() + (t.Noise(0.12).Band(t.Vary(500), 0.5).Decay(0.02).Level() * 2.1).Drive(1.6)
+            t.Ticks(0.3, [1310, 32, 30], 0.95).Resonate(Body.Plank, t.Vary(1050), 0.022).Shape([1, 0.7, 0.4, 0]).Level()
+                + (t.Noise(0.12).Band(t.Vary(500), 0.5).Decay(0.02).Level() * 2.1).Drive(1.6)
             + t.Scatter(0.5, [30, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.12) * 0.63),
 
         new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
@@ -26,7 +30,10 @@ public static class Breaking
             + t.Noise(0.3).High([5200, 3200]).Shape([1, 0.35, 0.1, 0]).Level() * 0.25 + Thump(t, 0.05) * 0.4),
 
         new("break_metal", Kind.Hit, 3, t =>
-            Enumerable.Range(0, 8).Aggregate(Wave.Silence(0), (all, i) => all + (Struck.Sheet(t, t.Vary(1450, 0.4), 0.34, 0.37, 0.05) + t.Noise(0.02).Band(2200, 0.6).Decay(0.02) * 2).At(i * 0.03 * t.Between(0.6, 1.4)) * (1 - 0.09 * i)) + t.Noise(0.3).Low(900).Decay(0.22).Level()),
+            Enumerable.Range(0, 8)
+                .Aggregate(Wave.Silence(0),
+                    (all, i) => all + (Struck.Sheet(t, t.Vary(1450, 0.4), 0.34, 0.37, 0.05) + t.Noise(0.02).Band(2200, 0.6).Decay(0.02) * 2)
+                        .At(i * 0.03 * t.Between(0.6, 1.4)) * (1 - 0.09 * i)) + t.Noise(0.3).Low(900).Decay(0.22).Level()),
 
         new("break_stone", Kind.Hit, 3, t =>
             (t.Strike(Body.Stone, t.Vary(330), 0.07, 0.85) + t.Noise(0.12).Low([3800, 900]).Decay(0.1).Level()).Drive(2.4)
@@ -37,7 +44,8 @@ public static class Breaking
             + t.Noise(0.55).Band([3600, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(0.12) * 0.3),
 
         new("bullet_wall", Kind.Impact, 8, t => // plaster, and now and then it flies on
-            ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), 0.03, 0.9) * 1.4).Drive(1.7) + t.Scatter(0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), 0.015, 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
+            ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), 0.03, 0.9) * 1.4).Drive(1.7)
+                + t.Scatter(0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), 0.015, 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
             + (t.Next() < 0.3 ? Ricochet(t) : Wave.Silence(0))),
 
         new("bolt_wall", Kind.Impact, 5, t => // a spell goes out against a wall
@@ -47,7 +55,8 @@ public static class Breaking
             t.Noise(0.02).Low(t.Vary(3400)).Decay(0.022) * 0.8 + Hits.Blow(t, 0.18) + Hits.Squish(t, 0.07).At(0.01) * 0.3),
 
         new("bullet_bone", Kind.Impact, 5, t =>
-            (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5).Drive(2.8)),
+            (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5)
+                .Drive(2.8)),
 
         new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 
@@ -58,7 +67,8 @@ public static class Breaking
 
     /// <summary>Pieces come down one after the other, ever softer.</summary>
     static Wave Falling(Take t, int pieces, double seconds, Func<Wave> one) =>
-        Enumerable.Range(1, pieces).Aggregate(Wave.Silence(0), (all, i) => all + one().At(seconds * i / pieces + t.Between(-0.03, 0.03)) * (t.Between(0.5, 1) * (1 - 0.7 * i / pieces)));
+        Enumerable.Range(1, pieces)
+            .Aggregate(Wave.Silence(0), (all, i) => all + one().At(seconds * i / pieces + t.Between(-0.03, 0.03)) * (t.Between(0.5, 1) * (1 - 0.7 * i / pieces)));
 
     /// <summary>It turns over itself and flies on: noise through a narrow gap that falls.</summary>
     static Wave Ricochet(Take t)

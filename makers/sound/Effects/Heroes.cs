@@ -21,13 +21,15 @@ public static class Heroes
             Hits.Swing(t, 0.75, 0.22) + Thud(t, t.Vary(150)) * 0.15),
 
         new("claws", Kind.Blade, 3, t => // three nails, one after another
-            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + Hits.Swing(t, 0.74, 0.37).At(0.025 * i) * (0.9 - 0.2 * i)) + t.Ticks(0.12, [900, 400], 0.9).Band(5500, 0.8).Shape([1, 0.5, 0]).Level().At(0.134) * 0.08),
+            Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + Hits.Swing(t, 0.74, 0.37).At(0.025 * i) * (0.9 - 0.2 * i))
+                + t.Ticks(0.12, [900, 400], 0.9).Band(5500, 0.8).Shape([1, 0.5, 0]).Level().At(0.134) * 0.08),
 
         new("roar", Kind.Creature, 3, t => // two hundred and twelve people, through one mouth
             Voices.Roar(t, 1.1, [1, 2.5, 2.1, 0.8], "uaao").Shape([0.5, 1, 0.95, 0.7, 0.3, 0]).Room(0.5, 0.28)),
 
         new("smoke", Kind.Spell, 3, t => // a paper bulb bursts, and hisses
-            t.Noise(0.04).Low(2400).Decay(0.04) * 0.88 + t.Noise(1.2).Band([t.Vary(5200), 4290], 1.6).Shape([0.79, 1, 0.8, 0.5, 0.2, 0]).Level() * 1.3 + t.Ticks(1.2, 950, 0.9).Band(4500, 0.7).Shape([0.5, 1, 0.5, 0]).Level() * 0.8),
+            t.Noise(0.04).Low(2400).Decay(0.04) * 0.88 + t.Noise(1.2).Band([t.Vary(5200), 4290], 1.6).Shape([0.79, 1, 0.8, 0.5, 0.2, 0]).Level() * 1.3
+                + t.Ticks(1.2, 950, 0.9).Band(4500, 0.7).Shape([0.5, 1, 0.5, 0]).Level() * 0.8),
     ];
 
     static Wave Buckle(Take t, double hz) => Struck.Sheet(t, t.Vary(hz), 0.018, 0.8, 0.2) + t.Noise(0.006).High(1500).Decay(0.006) * 0.1;

@@ -60,7 +60,8 @@ public static class Natives
     static Wave Draught(Take t, double seconds, double[] hz)
     {
         Curve path = new([.. hz.Select(it => t.Vary(it))]);
-        return t.Sine(seconds, path) + t.Pink(seconds).Band(path, 60).Level() + t.Pink(seconds).Band([300, 285, 350], 1.3).Shape(t.Drift(0.4, 3 + (int)(seconds * 24))).Level() * 0.1;
+        return t.Sine(seconds, path) + t.Pink(seconds).Band(path, 60).Level()
+            + t.Pink(seconds).Band([300, 285, 350], 1.3).Shape(t.Drift(0.4, 3 + (int)(seconds * 24))).Level() * 0.1;
     }
 
     static Wave Piping(Take t, int notes, double apart, double pitch) => Row(notes, i =>
@@ -72,13 +73,16 @@ public static class Natives
     static Wave Wings(Take t, double seconds, double[] hz, string vowels)
     {
         Curve path = new([.. hz.Select(it => t.Vary(it))]);
-        return (t.Ticks(seconds, path, 0.05).Mouth(vowels, 1.1).Level() + t.Saw(seconds, path.Times(1.01)).Mouth(vowels, 1.25).Level() * 0.7 + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
+        return (t.Ticks(seconds, path, 0.05).Mouth(vowels, 1.1).Level() + t.Saw(seconds, path.Times(1.01)).Mouth(vowels, 1.25).Level() * 0.7
+            + t.Noise(seconds).Band(5200, 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 30))).Level() * 0.15).Drive(1.8);
     }
 
     static Wave Screech(Take t, double seconds, double[] pitch) =>
-        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 480))], 0.57).Mouth("iea", 2.6).Bell(1810, 20, 0.7).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(seconds).Band(1810, 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.27).Drive(3).Room(0.6, 0.1, 0.5);
+        (t.Throat(seconds, [.. pitch.Select(it => t.Vary(it * 480))], 0.57).Mouth("iea", 2.6).Bell(1810, 20, 0.7).Shape([0.1, 1, 0.9, 0]).Level()
+            + t.Noise(seconds).Band(1810, 0.9).Shape([0.1, 1, 0.6, 0]).Level() * 0.27).Drive(3).Room(0.6, 0.1, 0.5);
 
-    static Wave Splinter(Take t, double seconds) => t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(900), 0.015).Shape([1, 0.6, 0.7, 0]).High(400).Level();
+    static Wave Splinter(Take t, double seconds) =>
+        t.Ticks(seconds, [t.Vary(300), t.Vary(120), 220, 40], 0.9).Resonate(Body.Plank, t.Vary(900), 0.015).Shape([1, 0.6, 0.7, 0]).High(400).Level();
 
     static Wave Bleat(Take t, double seconds, double hz)
     {
@@ -87,12 +91,14 @@ public static class Natives
             .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.05)])).Shape([0.1, 1, 0.9, 0.5, 0]).Level().Drive(1.25);
     }
 
-    static Wave Bristle(Take t, double seconds, double[] beats) => t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
+    static Wave Bristle(Take t, double seconds, double[] beats) =>
+        t.Ticks(seconds, [.. beats.Select(it => t.Vary(it))], 0.08).Band(t.Vary(4350), 4.5).Shape([0.4, 1, 0.6, 0]).Level();
 
     static Wave Whinny(Take t, double seconds, double[] pitch)
     {
         int shakes = 4 + (int)(seconds * 10.5);
-        return t.Throat(seconds, new Curve([.. Enumerable.Range(0, shakes).Select(i => 602 * new Curve(pitch).At((double)i / shakes) * (i % 2 == 0 ? 1 : 0.95))]), 0.43).Mouth("ieea", 1.45).Bell(1580, 10, 0.7)
+        return t.Throat(seconds, new Curve([.. Enumerable.Range(0, shakes).Select(i => 602 * new Curve(pitch).At((double)i / shakes) * (i % 2 == 0 ? 1 : 0.95))]), 0.43)
+            .Mouth("ieea", 1.45).Bell(1580, 10, 0.7)
             .Shape(new Curve([.. Enumerable.Range(0, shakes).Select(i => i % 2 == 0 ? 1 : 0.32)])).Shape([0.2, 1, 0.8, 0.4, 0]).Level().Drive(4.1);
     }
 }

@@ -8,7 +8,8 @@ public static class Rooms
     public static readonly Effect[] All =
     [
         new("pick_up", Kind.Thing, 5, t => // fingers, then a pocket
-            t.Pink(0.4).Band([t.Vary(2650), t.Vary(2320), t.Vary(600)], 1.6).Shape([0, 0.7, 1, 0.4, 0.7, 0]).Level() + t.Ticks(0.25, 580, 1).Band(1470, 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(550).Decay(0.06).Level().At(0.105) * 1.3),
+            t.Pink(0.4).Band([t.Vary(2650), t.Vary(2320), t.Vary(600)], 1.6).Shape([0, 0.7, 1, 0.4, 0.7, 0]).Level()
+                + t.Ticks(0.25, 580, 1).Band(1470, 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(550).Decay(0.06).Level().At(0.105) * 1.3),
 
         new("door_shut", Kind.Thing, 4, t => // a heavy leaf, the frame that takes it, and a bolt that nobody touched
             ((t.Strike(Body.Plank, t.Vary(96), 0.3, 0.5) + t.Pink(0.16).Low([t.Vary(1400), 260]).Decay(0.15).Level() * 0.9 + t.Noise(0.02).Low(2600).Decay(0.02) * 0.7).Drive(1.8)
@@ -17,18 +18,21 @@ public static class Rooms
 
         new("needles", Kind.Hit, 3, t => // a plate gives, and after the time of one breath twelve points come up at once
             Guns.Latch(t, 1100) * 0.4
-            + (Enumerable.Range(0, 12).Aggregate(Wave.Silence(0), (all, i) => all + t.Strike(Body.Plate, t.Between(1700, 3600), t.Between(0.06, 0.2), 0.95).At(t.Between(0, 0.014)) * 0.35)
+            + (Enumerable.Range(0, 12)
+                .Aggregate(Wave.Silence(0), (all, i) => all + t.Strike(Body.Plate, t.Between(1700, 3600), t.Between(0.06, 0.2), 0.95).At(t.Between(0, 0.014)) * 0.35)
                 + t.Noise(0.12).Band([2200, t.Vary(6200)], 1.4).Shape([1, 0.6, 0.2, 0]).Level() * 0.45 + t.Strike(Body.Stone, t.Vary(330), 0.05, 0.7) * 0.6).At(0.375)),
 
         new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones, and its grit
-            (t.Sine(0.3, [t.Vary(95), 50]).Decay(0.2, 0.002) * 0.35 + t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
+            (t.Sine(0.3, [t.Vary(95), 50]).Decay(0.2, 0.002) * 0.35 + t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5
+                + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
             + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), 0.03, 0.85) * t.Between(0.02, 0.16)).At(0.05)
             + t.Noise(0.7).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.14),
 
         new("rise", Kind.Thing, 3, t => // slabs are pushed up from below
             t.Ticks(0.55, [t.Vary(60), t.Vary(240), 130], 0.6).Resonate(Body.Stone, t.Vary(240), 0.05).Shape([0.3, 1, 0.8, 0]).Level()
             + t.Pink(0.6).Band([200, t.Vary(700), 400], 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.7
-            + t.Strike(Body.Stone, t.Vary(260), 0.1, 0.6).At(0.5) + t.Scatter(0.3, 40, () => t.Strike(Body.Stone, t.Between(1200, 3200), 0.025, 0.8) * t.Between(0.05, 0.25)).At(0.45)),
+            + t.Strike(Body.Stone, t.Vary(260), 0.1, 0.6).At(0.5)
+            + t.Scatter(0.3, 40, () => t.Strike(Body.Stone, t.Between(1200, 3200), 0.025, 0.8) * t.Between(0.05, 0.25)).At(0.45)),
 
         new("altar", Kind.Spell, 3, t => // something draws a breath, low, and keeps it
             (t.Pink(1.5).Mouth("ouao", 1.4).Shape([0, 0.15, 0.5, 1, 0]).Shape(t.Drift(0.8, 15)).Level()
@@ -36,28 +40,37 @@ public static class Rooms
             + Bells.Ring(t, 278, 1.6, 0.3).At(1.25)).Room(1.4, 0.35, 0.4)),
 
         new("stall", Kind.Thing, 2, t => // things laid out on a tin tray
-            Enumerable.Range(0, 9).Aggregate(Wave.Silence(0), (all, i) => all + (Struck.Sheet(t, t.Vary(2080, 0.4), 0.13, 0.11, 0.22) + t.Noise(0.005).High(2000).Decay(0.005) * 0.05).At(i * 0.076 * t.Between(0.5, 1.5)) * t.Between(0.3, 1))),
+            Enumerable.Range(0, 9)
+                .Aggregate(Wave.Silence(0),
+                    (all, i) => all + (Struck.Sheet(t, t.Vary(2080, 0.4), 0.13, 0.11, 0.22) + t.Noise(0.005).High(2000).Decay(0.005) * 0.05)
+                        .At(i * 0.076 * t.Between(0.5, 1.5)) * t.Between(0.3, 1))),
 
         new("crow", Kind.Creature, 3, t => // three times, and it has said it all
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) =>
             {
                 double hz = t.Vary(720);
-                return all + (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level() + t.Noise(0.3).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * 0.49) * (1 - 0.12 * i);
+                return all + (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.36).Mouth("ea", 2.3).Bell(2980, 18, 0.8).Shape([0.1, 1, 0.9, 0]).Level()
+                    + t.Noise(0.3).Band(2980, 0.9).Shape([0.1, 1, 0.8, 0]).Level() * 0.27).Drive(0.9).At(i * 0.49) * (1 - 0.12 * i);
             })),
 
         new("gull_cry", Kind.Impact, 6, t => // complaints, each lower than the last
             Beasts.Row(4, i =>
             {
                 double hz = t.Vary(1470 * (1 - 0.05 * i));
-                return (t.Throat(0.106, [hz * 0.75, hz * 1.27, hz * 1.1, hz * 0.7], 0.03).Mouth("iea", 2.2).Bell(4980, 12, 0.7).Shape([0, 1, 0.9, 0.5, 0]).Level() + t.Noise(0.106).Band(4980, 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.55).Drive(0.8).At(i * t.Vary(0.286)) * (1 - 0.12 * i);
+                return (t.Throat(0.106, [hz * 0.75, hz * 1.27, hz * 1.1, hz * 0.7], 0.03).Mouth("iea", 2.2).Bell(4980, 12, 0.7).Shape([0, 1, 0.9, 0.5, 0]).Level()
+                    + t.Noise(0.106).Band(4980, 0.9).Shape([0, 1, 0.6, 0]).Level() * 0.55).Drive(0.8).At(i * t.Vary(0.286)) * (1 - 0.12 * i);
             }).Room(0.8, 0.4, 0.6)),
 
         new("gull_flap", Kind.Thing, 3, t => // off it goes
             t.Throat(0.16, [t.Vary(1250), 900], 0.4).Mouth("ia", 1.5).Shape([0, 1, 0]).Level() * 0.6
-            + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * t.Between(0.1, 0.115)) * (0.8 - 0.09 * i))),
+            + Enumerable.Range(0, 7)
+                .Aggregate(Wave.Silence(0),
+                    (all, i) => all + t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level()
+                        .At(0.05 + i * t.Between(0.1, 0.115)) * (0.8 - 0.09 * i))),
 
         new("cat_mew", Kind.Thing, 4, t => // a question, and the answer is fish
-            t.Throat(t.Between(0.6, 0.85), [t.Vary(580), t.Vary(820), t.Vary(760), 520], 0.1).Mouth("miaou", 2.1).High(900).Bell(2900, 8, 1).Shape([0, 0.7, 1, 0.6, 0]).Level().Drive(1.5)),
+            t.Throat(t.Between(0.6, 0.85), [t.Vary(580), t.Vary(820), t.Vary(760), 520], 0.1).Mouth("miaou", 2.1).High(900).Bell(2900, 8, 1)
+                .Shape([0, 0.7, 1, 0.6, 0]).Level().Drive(1.5)),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 
@@ -81,7 +94,8 @@ public static class Rooms
             + t.Pink(1.2).Band([300, t.Vary(1500), 3200], 1.5).Shape([0, 0.3, 1, 0.1, 0]).Level() + t.Sine(0.5, [140, 48]).Decay(0.4, 0.01).At(0.72) * 0.6).Room(2, 0.5, 0.7)),
 
         new("candle", Kind.Thing, 3, t => // a wick takes the flame
-            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.8 + Magic.Crackle(t, 0.4, 30) * 0.35),
+            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.8
+                + Magic.Crackle(t, 0.4, 30) * 0.35),
     ];
 
     /// <summary>By a hand that only wants to know.</summary>

@@ -12,17 +12,23 @@ public static class Statuses
             + t.Scatter(0.4, [60, 20], () => t.Bubble(t.Between(700, 2600), t.Between(0.006, 0.02)) * t.Between(0.1, 0.5)) * 0.17),
 
         new("ignite", Kind.Thing, 6, t => // a sleeve takes the flame: softer than what threw it
-            t.Noise(0.06).Band(t.Vary(1100), 0.6).Decay(0.06).Level() * 0.7 + t.Pink(0.5).Low([t.Vary(2600), t.Vary(1700), 600]).High(140).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.9 + Magic.Crackle(t, 0.5, 60).Shape([0, 1, 0.6, 0]) * 0.5),
+            t.Noise(0.06).Band(t.Vary(1100), 0.6).Decay(0.06).Level() * 0.7
+                + t.Pink(0.5).Low([t.Vary(2600), t.Vary(1700), 600]).High(140).Shape([0.5, 1, 0.5, 0.2, 0]).Level() * 0.9 + Magic.Crackle(t, 0.5, 60).Shape([0, 1, 0.6, 0]) * 0.5),
 
         new("sicken", Kind.Thing, 4, t => // something went down that should have stayed where it was
-            t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8 + t.Pink(0.34).Mouth("uo", t.Vary(0.9)).Shape([0, 1, 0.4, 0]).Level() * 0.5 + Hits.Squish(t, 0.2, 0.8).At(0.05) * 0.4),
+            t.Bubble(t.Between(150, 240), 0.16) + t.Bubble(t.Between(190, 330), 0.13).At(t.Between(0.1, 0.15)) * 0.8
+                + t.Pink(0.34).Mouth("uo", t.Vary(0.9)).Shape([0, 1, 0.4, 0]).Level() * 0.5 + Hits.Squish(t, 0.2, 0.8).At(0.05) * 0.4),
 
         new("bleed", Kind.Thing, 5, t => // it opens, and one hears it on the floor
             Hits.Squish(t, 0.13) + t.Noise(0.02).Low(1900).Decay(0.02) * 0.5
-            + Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + (t.Bubble(t.Between(620, 1150), 0.05) * 0.3 + t.Noise(0.006).Low(2600).Decay(0.006) * 0.2).At(0.14 + 0.11 * i + t.Between(0, 0.04)) * (1 - 0.25 * i))),
+            + Enumerable.Range(0, 3)
+                .Aggregate(Wave.Silence(0),
+                    (all, i) => all + (t.Bubble(t.Between(620, 1150), 0.05) * 0.3 + t.Noise(0.006).Low(2600).Decay(0.006) * 0.2)
+                        .At(0.14 + 0.11 * i + t.Between(0, 0.04)) * (1 - 0.25 * i))),
 
         new("chill", Kind.Thing, 4, t => // a breath drawn in, and it stands in the air
-            t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7 + t.Ticks(0.45, [120, 50, 14], 0.9).Resonate(Body.Glass, t.Vary(2300), 0.04).Shape([0.6, 1, 0.5, 0.2]).Level() * 0.6),
+            t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7
+                + t.Ticks(0.45, [120, 50, 14], 0.9).Resonate(Body.Glass, t.Vary(2300), 0.04).Shape([0.6, 1, 0.5, 0.2]).Level() * 0.6),
 
         new("current", Kind.Spell, 3, t => // an arc that finds its way: a tearing buzz and its snaps
             t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
@@ -49,7 +55,8 @@ public static class Statuses
 
         new("teleport", Kind.Spell, 4, t => // air that claps together where somebody stood, and is slow to believe it
             t.Noise(0.05).Low(t.Vary(1900)).Decay(0.06) + t.Sine(0.3, [t.Vary(140), 48]).Decay(0.27, 0.001) * 0.9
-            + (t.Pink(0.7).Band([t.Vary(3400), 1100, 320], 1.3).Shape([0.8, 1, 0.45, 0.2, 0]).Level() * 0.7 + t.Strike(Body.Glass, t.Vary(1400, 0.1), 0.5, 0.4).At(0.03) * 0.2).Room(0.8, 0.3, 0.6)),
+            + (t.Pink(0.7).Band([t.Vary(3400), 1100, 320], 1.3).Shape([0.8, 1, 0.45, 0.2, 0]).Level() * 0.7 + t.Strike(Body.Glass, t.Vary(1400, 0.1), 0.5, 0.4).At(0.03) * 0.2)
+                .Room(0.8, 0.3, 0.6)),
 
         new("freeze", Kind.Spell, 3, t => // ice that tightens around boots
             t.Ticks(0.9, [160, 40, 12], 0.9).Resonate(Body.Glass, t.Vary(1900), 0.05).Shape([0.5, 1, 0.7, 0.4]).Level()
@@ -61,10 +68,13 @@ public static class Statuses
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 
-        new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.44, 0.52)) * 0.2), // and the finger lets go again: nobody clicks faster
+        // and the finger lets go again: nobody clicks faster
+        new("gun_empty", Kind.Thing, 4, t => Guns.Latch(t, t.Vary(1500)) + Guns.Latch(t, t.Vary(2100)).At(t.Between(0.44, 0.52)) * 0.2),
 
         new("magic_shot", Kind.Spell, 6, t => // a staff lets go: a thump of air with a tail of light
-            (t.Noise(0.07).Band(t.Vary(1500), 0.5).Decay(0.07) * 1.4 + t.Pink(0.3).Low([t.Vary(1600), 300]).Decay(0.26).Level() * 0.9 + t.Sine(0.2, [t.Vary(230), 80]).Decay(0.16, 0.002) * 0.35).Drive(1.6)
-            + t.Noise(0.5).Band([t.Vary(3800), 1300], 1.1).Decay(0.45, 0.01).Level() * 0.5 + t.Scatter(0.3, [60, 15], () => t.Strike(Body.Glass, t.Between(1500, 4200), t.Between(0.08, 0.25), 0.7) * t.Between(0.03, 0.14))),
+            (t.Noise(0.07).Band(t.Vary(1500), 0.5).Decay(0.07) * 1.4 + t.Pink(0.3).Low([t.Vary(1600), 300]).Decay(0.26).Level() * 0.9
+                + t.Sine(0.2, [t.Vary(230), 80]).Decay(0.16, 0.002) * 0.35).Drive(1.6)
+            + t.Noise(0.5).Band([t.Vary(3800), 1300], 1.1).Decay(0.45, 0.01).Level() * 0.5
+            + t.Scatter(0.3, [60, 15], () => t.Strike(Body.Glass, t.Between(1500, 4200), t.Between(0.08, 0.25), 0.7) * t.Between(0.03, 0.14))),
     ];
 }

@@ -9,9 +9,12 @@ public static class Strangers
     [
         .. Kin("bone",
             hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
-            die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1)) // it falls as it was put together: one by one
+            // it falls as it was put together: one by one
+            die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1))
                 + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull has further to go
-            rage: t => Beasts.Row(14, i => (Bone(t, t.Vary(180, 0.3), 0.16) + t.Noise(0.02).Band(1290, 0.5).Decay(0.015).Level() * 0.07).At(i * 0.047 * t.Between(0.7, 1.3)) * t.Between(0.5, 1)).Room(0.4, 0.5)),
+            rage: t => Beasts.Row(14,
+                i => (Bone(t, t.Vary(180, 0.3), 0.16) + t.Noise(0.02).Band(1290, 0.5).Decay(0.015).Level() * 0.07).At(i * 0.047 * t.Between(0.7, 1.3)) * t.Between(0.5, 1))
+                    .Room(0.4, 0.5)),
 
         .. Kin("sewn", // several people each, and they have not agreed on anything yet
             hurt: t => Several(t, 0.3, [1.2, 1.5, 1], "ao", 0.02).Shape([0.6, 1, 0.5, 0.15, 0]) + Thread(t, 0.16) * 0.5,
@@ -21,23 +24,29 @@ public static class Strangers
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
             hurt: t => t.Strike(Body.Stone, t.Vary(260), 0.12, 0.8) + Grind(t, 0.3, [t.Vary(70), 40]) * 0.8,
-            die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35) + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level() + t.Noise(1).Band([600, 918, 700], 0.5).Shape(t.Drift(0.7, 24)).Shape([0.2, 1, 0.7, 0]).Level() * 0.63
+            die: t => Grind(t, 0.7, [t.Vary(50), 110, 60]) * 0.7 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
+                + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
+            rage: t => (t.Ticks(1, [900, 1470, 200], 0.9).Resonate(Body.Stone, t.Vary(177), 0.02).Shape([0.3, 1, 0.7, 0]).Level()
+                + t.Noise(1).Band([600, 918, 700], 0.5).Shape(t.Drift(0.7, 24)).Shape([0.2, 1, 0.7, 0]).Level() * 0.63
                 + t.Noise(0.3).Low([1800, 400]).Decay(0.25).Level().At(0.72) * 0.2).High(240).Drive(2.3)),
 
         .. Kin("swarm", // a thousand, and each is a little off
             hurt: t => Buzz(t, 0.28, [1, 1.35, 0.9]).Shape([0.4, 1, 0.5, 0]),
-            die: t => Buzz(t, 0.9, [1.2, 1, 0.6, 0.4]).Shape([1, 0.8, 0.4, 0.15, 0]) + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
+            die: t => Buzz(t, 0.9, [1.2, 1, 0.6, 0.4]).Shape([1, 0.8, 0.4, 0.15, 0])
+                + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Buzz(t, 0.8, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0])),
 
         .. Kin("bug", // wings and plates: it has no breath to cry with
             hurt: t => Whir(t, 0.45, [t.Vary(185), 140, 150], 5500, 1.1).Shape([0.3, 1, 0.6, 0]),
-            die: t => Whir(t, 0.95, [t.Vary(260), 170, 60], 4300, 1.3).Shape([0.4, 1, 0.8, 0.5, 0]) + t.Scatter(0.3, 30, () => t.Strike(Body.Plank, t.Between(900, 2200), 0.015, 0.9) * t.Between(0.1, 0.4)).At(0.6),
-            rage: t => Beasts.Row(6, i => Whir(t, 0.12, [t.Vary(317), 233], 3600, 1.7).Shape([0.2, 1, 0.8, 0]).At(i * 0.092)) + t.Noise(0.65).Band(5500, 1).Shape([0, 1, 0.8, 0]).Level() * 0.5),
+            die: t => Whir(t, 0.95, [t.Vary(260), 170, 60], 4300, 1.3).Shape([0.4, 1, 0.8, 0.5, 0])
+                + t.Scatter(0.3, 30, () => t.Strike(Body.Plank, t.Between(900, 2200), 0.015, 0.9) * t.Between(0.1, 0.4)).At(0.6),
+            rage: t => Beasts.Row(6, i => Whir(t, 0.12, [t.Vary(317), 233], 3600, 1.7).Shape([0.2, 1, 0.8, 0]).At(i * 0.092))
+                + t.Noise(0.65).Band(5500, 1).Shape([0, 1, 0.8, 0]).Level() * 0.5),
 
         .. Kin("goog", // a mouth that opens from side to side, and has never been used for talking
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
-            die: t => Maw(t) * 0.5 + Lungs(t, 1.3, [1.5, 1.2, 0.8, 0.5], "aouu").Shape([0.3, 1, 0.7, 0.4, 0]) + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
+            die: t => Maw(t) * 0.5 + Lungs(t, 1.3, [1.5, 1.2, 0.8, 0.5], "aouu").Shape([0.3, 1, 0.7, 0.4, 0])
+                + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
             rage: t => (Maw(t) * 0.7 + Lungs(t, 1.4, [0.8, 1.3, 1.7, 1.2], "uoaao").Shape([0.1, 0.6, 1, 0.9, 0.3, 0]).At(0.06)).Room(1.2, 0.3, 0.3)),
 
         .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
@@ -56,7 +65,8 @@ public static class Strangers
 
     static Wave Bone(Take t, double hz, double ring) => t.Strike(Body.Plank, hz, ring, 0.85);
 
-    internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) => t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
+    internal static Wave Rattle(Take t, double seconds, double perSecond, double pitch) =>
+        t.Scatter(seconds, perSecond, () => Bone(t, t.Between(250, 700) * pitch, 0.08) * t.Between(0.3, 1)).Room(0.4, 0.2);
 
     /// <summary>One mouth, and whoever is behind it.</summary>
     internal static Wave Several(Take t, double seconds, double[] pitch, string vowels, double apart) =>
@@ -66,7 +76,8 @@ public static class Strangers
     static Wave Thread(Take t, double seconds) => t.Ticks(seconds, [t.Vary(60), t.Vary(190), 90], 0.4).Band([t.Vary(1500), 2900, 1900], 0.9).Level();
 
     static Wave Grind(Take t, double seconds, Curve slips) =>
-        t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level() + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
+        t.Ticks(seconds, slips, 0.6).Resonate(Body.Stone, t.Vary(210), 0.06).Level()
+            + t.Pink(seconds).Band([t.Vary(260), t.Vary(700), 300], 0.9).Shape([0, 1, 0.7, 0]).Level() * 0.6;
 
     static Wave Whir(Take t, double seconds, Curve beats, double hz, double q) => t.Ticks(seconds, beats, 0.04).Band(t.Vary(hz), q).Level();
 
@@ -78,7 +89,8 @@ public static class Strangers
             double hz = 203 * t.Between(0.89, 1.19);
             all += t.Saw(seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.14))]).Shape(t.Drift(0.87, 3 + (int)(seconds * 10)));
         }
-        return all.Band(t.Vary(780), 0.6).Level() + t.Noise(seconds).Band(t.Vary(6400), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.43; // wings: a hum that wavers, and air far above it
+        // wings: a hum that wavers, and air far above it
+        return all.Band(t.Vary(780), 0.6).Level() + t.Noise(seconds).Band(t.Vary(6400), 1).Shape(t.Drift(0.6, 3 + (int)(seconds * 20))).Level() * 0.43;
     }
 
     static Wave Maw(Take t) => Hits.Squish(t, 0.16, 0.7) + t.Strike(Body.Plank, t.Vary(240), 0.06, 0.6) * 0.5;
@@ -88,12 +100,14 @@ public static class Strangers
     internal static Wave Flutter(Take t, int beats, Curve pitch, double apart) => Beasts.Row(beats, i =>
     {
         double hz = 2100 * pitch.At((double)i / beats);
-        return t.Throat(0.039, [t.Vary(hz), t.Vary(hz * 1.38)], 0.015).Mouth("ie", 1.2).Bell(2140, 10, 0.7).Shape([0, 1, 0.5, 0]).Level().At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
+        return t.Throat(0.039, [t.Vary(hz), t.Vary(hz * 1.38)], 0.015).Mouth("ie", 1.2).Bell(2140, 10, 0.7).Shape([0, 1, 0.5, 0]).Level()
+            .At(i * t.Vary(apart, 0.1)) * t.Between(0.6, 1);
     }).Drive(3.6);
 
     internal static Wave Wail(Take t, double seconds, double[] pitch)
     {
         Curve path = new([.. pitch.Select(it => t.Vary(370 * it, 0.05))]);
-        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.6 + t.Pink(seconds).Band(path.Times(2), 16).Level() * 0.8 + t.Pink(seconds).Band(path.Times(3.01), 22).Level() * 0.4 + t.Noise(seconds).Band(path.Times(7), 2).Level() * 0.15;
+        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.6 + t.Pink(seconds).Band(path.Times(2), 16).Level() * 0.8
+            + t.Pink(seconds).Band(path.Times(3.01), 22).Level() * 0.4 + t.Noise(seconds).Band(path.Times(7), 2).Level() * 0.15;
     }
 }

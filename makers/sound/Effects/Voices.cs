@@ -26,7 +26,8 @@ public static class Voices
     /// <param name="second">another throat, so many times as high</param>
     /// <param name="pace">below 1 for whoever is small and quick</param>
     /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
-    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0, double pace = 1, bool pressed = false)
+    static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage, double breath = 0.12, double second = 0,
+        double pace = 1, bool pressed = false)
     {
         Wave One(Take t, double seconds, double[] pitch, string vowels, double[] shape)
         {
@@ -39,7 +40,8 @@ public static class Voices
         [
             new($"{name}_hurt", Kind.Creature, 5, t => One(t, 0.28, [1.25, 1.5, 1.1, 0.8], hurt, [0.7, 1, 0.6, 0.2, 0])),
             new($"{name}_die", Kind.Creature, 4, t => pace < 1 // who is small and quick has no breath for one long cry
-                ? Beasts.Row(3, i => One(t, 0.28, [1.25, 1.5, 1.3, 1.2], hurt, [0.7, 1, 0.6, 0.2, 0]).At(i * t.Vary(0.26)) * (1 - 0.25 * i)) : One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
+                ? Beasts.Row(3, i => One(t, 0.28, [1.25, 1.5, 1.3, 1.2], hurt, [0.7, 1, 0.6, 0.2, 0]).At(i * t.Vary(0.26)) * (1 - 0.25 * i))
+                : One(t, 1, [1.4, 1.6, 1.2, 0.9, 0.5], die, [0.3, 1, 0.8, 0.55, 0.25, 0])),
             new($"{name}_rage", Kind.Creature, 3, t => One(t, 0.85, [0.9, 1.4, 1.7, 1.3], rage, [0, 0.6, 1, 0.9, 0.4, 0])),
         ];
     }
@@ -48,9 +50,11 @@ public static class Voices
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
     [
         new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // most of a cry is breath, else it is speech
-            + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2).Room(0.4, 0.25, 0.35).At(0.025)),
+            + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
+                .Room(0.4, 0.25, 0.35).At(0.025)),
         new($"{name}_die", Kind.Creature, 3, t => // the cry, and then all of him at once
-            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.8, 0.5, 0.15, 0]).Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
+            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 0.95, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.25, 0.7 + 0.3 * rough, 1.13).Low(2200 * mouth).Shape([0.3, 1, 0.8, 0.5, 0.15, 0])
+                .Drive(4.5).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz, mouth, rough * 0.5),
     ];
@@ -74,7 +78,8 @@ public static class Voices
     {
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
         Wave Voice(double seconds, double[] tune) =>
-            (t.Throat(seconds, [.. tune.Select(it => t.Vary(hz * it, 0.03))], rough).Mouth("uo", mouth).Low(2600).Bell(1050, 9, 0.8).Level() + t.Pink(seconds).Low(500).Level() * 0.06).Shape([0, 0.8, 1, 0.7, 0]);
+            (t.Throat(seconds, [.. tune.Select(it => t.Vary(hz * it, 0.03))], rough).Mouth("uo", mouth).Low(2600).Bell(1050, 9, 0.8).Level()
+                + t.Pink(seconds).Low(500).Level() * 0.06).Shape([0, 0.8, 1, 0.7, 0]);
         int tune = (int)(t.Next() * 5);
         return tune < 4 ? Voice(t.Between(0.24, 0.36), tunes[tune]) : Voice(0.13, [1, 0.95]) + Voice(0.22, [1.2, 1]).At(0.17);
     });

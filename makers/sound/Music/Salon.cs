@@ -75,7 +75,8 @@ public static class Salon
     public static Wave Voice(Take t, Note n)
     {
         double seconds = n.Seconds + 0.2;
-        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 24, 5.3), 0.01).Mouth("uoau", 1.18) + t.Pink(seconds).Mouth("uo", 1.18) * 0.03).Low(5200).Ends(Math.Min(0.12, n.Seconds * 0.4), 0.2).Level(0.6) * n.Touch;
+        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 24, 5.3), 0.01).Mouth("uoau", 1.18) + t.Pink(seconds).Mouth("uo", 1.18) * 0.03).Low(5200)
+            .Ends(Math.Min(0.12, n.Seconds * 0.4), 0.2).Level(0.6) * n.Touch;
     }
 
     /// <summary>Waves on rocks, one in six seconds.</summary>

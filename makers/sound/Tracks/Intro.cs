@@ -21,7 +21,8 @@ public static class Intro
             .Melody(8, 4, "1 _ 5 _ | 6 _ #4 _ | 5 _ . .", 0.65).Figure(8, 9, "0 2 3 4 3 4 3 2", force: 0.4).Melody(12, 4, "1 _ 5 _ | _ _ _ _", 0.55);
         s.Add("cello", Instruments.Cello, loud: -5, pan: 0.25, far: 0.4).Melody(8, 3, "5 _ 1' _ | 1' _ 6 _ | 5 _ . .", 0.75).Pad(12, 13, "12", force: 0.55);
         s.Add("lantern", Salon.MusicalSaw, loud: -6, pan: 0.4, far: 0.7).Melody(10, 5, ". . 6 5 | #4 3 b2 .", 0.55);
-        s.Add("music box", Instruments.MusicBox, loud: -3, pan: 0.35, far: 0.5).Melody(10, 6, ". . . . . . 6 5 | #4 3 2 1 #7, 6, 5, .", 0.5).Melody(13, 5, "1 _ 5 _ | 6 _ _ _", 0.45);
+        s.Add("music box", Instruments.MusicBox, loud: -3, pan: 0.35, far: 0.5).Melody(10, 6, ". . . . . . 6 5 | #4 3 2 1 #7, 6, 5, .", 0.5)
+            .Melody(13, 5, "1 _ 5 _ | 6 _ _ _", 0.45);
         s.Add("brass", Instruments.Brass, loud: -10, pan: 0.2, far: 0.7).Figure(12, 12, "0+1 _ _ _", force: 0.7);
         return s;
     }

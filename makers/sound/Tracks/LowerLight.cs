@@ -33,18 +33,23 @@ public static class LowerLight
             .Figure(85, 88, ". 2+3 2+3", force: 0.3);
         s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.2).Figure(1, 88, "0 . .", force: 0.55);
         s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.35)
-            .Melody(53, 3, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | b7 _ 5 | 6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 2 | 2 _ 7, | 1 _ _ | . . .", 0.65).Pad(69, 84, "1", force: 0.5);
+            .Melody(53, 3, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | b7 _ 5 | 6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 2 | 2 _ 7, | 1 _ _ | . . .", 0.65)
+            .Pad(69, 84, "1", force: 0.5);
         s.Add("brushes", Instruments.Brush, loud: -19, pan: 0.35, far: 0.25).Beat(13, 36, ". o o").Beat(45, 84, ". o o | . o x");
         s.Add("harmonium", Salon.Harmonium, loud: -17, pan: -0.35, far: 0.5).Pad(37, 68, "23", force: 0.5).Course((37, -8), (45, 0), (60, 0), (68, -8));
 
         if (guests > 0)
-            s.Add("violin", Salon.Violin, loud: -9, pan: 0.2, far: 0.35).Melody(21, 4, Tune, 0.65).Melody(37, 4, Answer, 0.65).Melody(77, 4, "3 _ 1' | 1' _ 3' | 4' _ 1' | 4' _ b6 | 1' _ 5 | 7 _ 5 | 3 _ _ | . . .", 0.55);
+            s.Add("violin", Salon.Violin, loud: -9, pan: 0.2, far: 0.35).Melody(21, 4, Tune, 0.65).Melody(37, 4, Answer, 0.65)
+                .Melody(77, 4, "3 _ 1' | 1' _ 3' | 4' _ 1' | 4' _ b6 | 1' _ 5 | 7 _ 5 | 3 _ _ | . . .", 0.55);
         if (guests > 1)
-            s.Add("clarinet", Instruments.Clarinet, loud: -14, pan: -0.3, far: 0.45).Figure(21, 36, "3 _ _", force: 0.5).Figure(53, 68, ". 5 4", force: 0.4).Melody(69, 4, Tune, 0.5);
+            s.Add("clarinet", Instruments.Clarinet, loud: -14, pan: -0.3, far: 0.45).Figure(21, 36, "3 _ _", force: 0.5)
+                .Figure(53, 68, ". 5 4", force: 0.4).Melody(69, 4, Tune, 0.5);
         if (guests > 2)
-            s.Add("trumpet", Salon.MutedTrumpet, loud: -15, pan: 0.45, far: 0.6).Melody(37, 4, Question, 0.45).Melody(61, 4, "6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 6 | 2' _ 7 | 1' _ _ | . . .", 0.5);
+            s.Add("trumpet", Salon.MutedTrumpet, loud: -15, pan: 0.45, far: 0.6).Melody(37, 4, Question, 0.45)
+                .Melody(61, 4, "6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 6 | 2' _ 7 | 1' _ _ | . . .", 0.5);
         if (guests > 3)
-            s.Add("saw", Salon.MusicalSaw, loud: -14, pan: -0.45, far: 0.7).Melody(53, 5, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | 5 _ _", 0.5).Melody(77, 5, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | 5 _ 3 | 2 _ 7, | 1 _ _ | . . .", 0.5);
+            s.Add("saw", Salon.MusicalSaw, loud: -14, pan: -0.45, far: 0.7).Melody(53, 5, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | 5 _ _", 0.5)
+                .Melody(77, 5, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | 5 _ 3 | 2 _ 7, | 1 _ _ | . . .", 0.5);
         return s;
     }
 }

@@ -22,17 +22,23 @@ public static class NightHall
         bool hasBows = turn > 1, hasDrum = turn > 0;
 
         var s = new Form($"night_hall_{number + 1}", 76 + 6 * turn + (isDry ? 8 : 0), 4, "C minor", isDry ? 1.6 : 3, "ABa", ["A " + under, "B " + below]);
-        s.Add("trumpet", Heard(Salon.MutedTrumpet), loud: 1, pan: 0.2, far: far).Sing("A", 4, dance, force).Sing("a", turn > 2 ? 5 : 4, dance, force + 0.05).Sing("B", 4, answer, force - 0.08);
-        s.Add("vibraphone", Heard(Band.Vibraphone), loud: 0, pan: -0.3, far: far).Play("Aa", turn > 1 ? "2+3 . 4 3" : "2+3 _ 4 _", octaves: 1, force: 0.5).Sing("B", 5, verse, force);
+        s.Add("trumpet", Heard(Salon.MutedTrumpet), loud: 1, pan: 0.2, far: far).Sing("A", 4, dance, force).Sing("a", turn > 2 ? 5 : 4, dance, force + 0.05)
+            .Sing("B", 4, answer, force - 0.08);
+        s.Add("vibraphone", Heard(Band.Vibraphone), loud: 0, pan: -0.3, far: far)
+            .Play("Aa", turn > 1 ? "2+3 . 4 3" : "2+3 _ 4 _", octaves: 1, force: 0.5).Sing("B", 5, verse, force);
         s.Add("bass", Up(Instruments.Pizzicato), loud: 2, pan: 0.05, far: 0.3).Play("ABa", turn > 1 ? "0 2 3 2" : "0 . 2 .", force: 0.65);
         s.Add("brushes", Instruments.Brush, loud: -9, pan: 0.3, far: 0.3).Beat("ABa", turn > 1 ? "o . x o o o x o" : "o . x . o . x o");
         s.Add("he breathes", Up(Instruments.Choir), loud: -1, far: 1).Hold("B", "234", force: 0.6).Hold("a", "23", force: 0.45);
-        if (hasDrum) s.Add("he turns", Instruments.Taiko, loud: 0, far: 0.6).Beat("B", "X . . . . . . . | . . . . x . . .", midi: 31).Beat("Aa", turn > 2 ? "X . . x . . x ." : "X . . . x . . .");
+        if (hasDrum)
+            s.Add("he turns", Instruments.Taiko, loud: 0, far: 0.6).Beat("B", "X . . . . . . . | . . . . x . . .", midi: 31)
+                .Beat("Aa", turn > 2 ? "X . . x . . x ." : "X . . . x . . .");
         if (hasBows) s.Add("low bows", Up(Instruments.Spiccato), loud: 3, pan: 0.25, far: 0.3).Play("ABa", "0 . 0 0 . 0 0 .", force: force);
         if (hasWheels) s.Add("steam whistle", Up(Band.SteamWhistle), loud: -6, pan: -0.45, far: 0.5).Play("ABa", ". . . 4", octaves: 1, force: 0.65);
         if (isDry)
         {
-            s.Add("clarinet", Up(Instruments.Clarinet), loud: -1, pan: -0.15, far: 0.25).Sing("A", 5, answer, 0.65).Sing("Ba", 4, "3 4 5 3 1' _ 5 _ | 6 5 4 3 5 _ . . | 3 2 1 2 4 3 2 1 | 5 _ 3 _ 1 _ . . | 1' 7 6 5 6 _ 4 _ | 6 5 4 3 2 _ 4 _ | 5 4 2 #7, 2 _ 5 _ | 3 _ 5 _ 1' _ . .", 0.65);
+            s.Add("clarinet", Up(Instruments.Clarinet), loud: -1, pan: -0.15, far: 0.25).Sing("A", 5, answer, 0.65)
+                .Sing("Ba", 4, "3 4 5 3 1' _ 5 _ | 6 5 4 3 5 _ . . | 3 2 1 2 4 3 2 1 | 5 _ 3 _ 1 _ . . | 1' 7 6 5 6 _ 4 _ | 6 5 4 3 2 _ 4 _ | 5 4 2 #7, 2 _ 5 _ | 3 _ 5 _ 1' _ . .",
+                    0.65);
             s.Add("piano", Up(Salon.Piano), loud: 1, pan: -0.1, far: 0.2).Play("ABa", "0 2+3+4 0 2+3+4", force: 0.7);
             s.Add("cymbal", Percussion.Cymbal, loud: -14, pan: 0.3, far: 0.3).Beat("ABa", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         }

@@ -174,7 +174,12 @@ public static class SmallStories
         for (int i = 0; i < 2; i++) Digit(number[i], -.15f + .3f * i);
         void Digit(char digit, float x)
         {
-            (int X, int Y, int W, int H)[] strokes = digit switch { '1' => [(1, 0, 1, 5)], '2' => [(0, 4, 3, 1), (2, 3, 1, 1), (0, 2, 3, 1), (0, 1, 1, 1), (0, 0, 3, 1)], _ => [(0, 4, 3, 1), (2, 3, 1, 1), (0, 2, 3, 1), (2, 1, 1, 1), (0, 0, 3, 1)] };
+            (int X, int Y, int W, int H)[] strokes = digit switch
+            {
+                '1' => [(1, 0, 1, 5)],
+                '2' => [(0, 4, 3, 1), (2, 3, 1, 1), (0, 2, 3, 1), (0, 1, 1, 1), (0, 0, 3, 1)],
+                _ => [(0, 4, 3, 1), (2, 3, 1, 1), (0, 2, 3, 1), (2, 1, 1, 1), (0, 0, 3, 1)]
+            };
             foreach (var (sx, sy, w, h) in strokes) m.Part().Box(new(x + .05f * (sx + w / 2f - 1.5f), -.09f, 1.64f + .05f * (sy + h / 2f)), new(.05f * w, .01f, .05f * h), Fire, 0);
         }
     }, 160, 14);

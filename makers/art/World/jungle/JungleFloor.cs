@@ -26,7 +26,9 @@ public static partial class Jungle
         string[] frog = ["..oo.oo.", ".obogbo.", "oggggggo", "gGGggGgg", "g.gGGg.g"];
         for (int y = 0; y < frog.Length; y++)
             for (int x = 0; x < frog[y].Length; x++)
-                if (frog[y][x] != '.') s.Set(27 + x, 13 + y, frog[y][x] switch { 'b' => Palette.Ink, 'o' => Palette.Leaf[5], 'G' => Palette.Leaf[5], _ => Palette.Leaf[4] }, Sprite.PackLight(Surface.Upright, 0));
+                if (frog[y][x] != '.')
+                    s.Set(27 + x, 13 + y, frog[y][x] switch { 'b' => Palette.Ink, 'o' => Palette.Leaf[5], 'G' => Palette.Leaf[5], _ => Palette.Leaf[4] },
+                        Sprite.PackLight(Surface.Upright, 0));
         return s;
     }
 

@@ -56,7 +56,14 @@ public static partial class RlyehRooms
         float far = isOther ? y / 90f : 1 - y / 90f, worn = Surface.Noise(x, y, 9, 4) > .66f ? -.05f : 0;
         if (u < 2 || u > 125) return new(Abyss, .05f);
         if (Abs(u - seam) < 1.1f) return new(Palette.Eerie, .40f, 0, .5f);
-        return at switch { 0 => new(Abyss, .66f, 1), 1 => new(Abyss, .54f, 1), < 7 => new(Abyss, .34f + .16f * far + worn, .6f), < 10 => new(Abyss, .10f + .05f * far), _ => new(Abyss, .02f) };
+        return at switch
+        {
+            0 => new(Abyss, .66f, 1),
+            1 => new(Abyss, .54f, 1),
+            < 7 => new(Abyss, .34f + .16f * far + worn, .6f),
+            < 10 => new(Abyss, .10f + .05f * far),
+            _ => new(Abyss, .02f)
+        };
     });
 
     /// Three steps by bullet, thirty by stair.
