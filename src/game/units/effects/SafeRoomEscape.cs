@@ -40,10 +40,15 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     public override void Tick()
     {
+        if (!player.Exists() || player.isDead) // a story has ended him after all
+        {
+            Stop();
+            return;
+        }
         if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that was closed has given it back
         if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
         isFading = true;
-        spriteColor = player!.mainSprite.Colour;
+        spriteColor = player.mainSprite.Colour;
         player.mainSprite.Colour = Colour.Clear;
         UIFade.Instance!.FadeIn(Colour.Black, Move, UIFade.TransitionTime);
     }
@@ -51,7 +56,11 @@ public sealed class SafeRoomEscape : SpecialEffect
     /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
     void Move()
     {
-        if (!player.Exists() || !isActive) return;
+        if (!isActive)
+        {
+            UIFade.Instance!.FadeOut(null);
+            return;
+        }
         var zone = ZoneManager.instance!;
         var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
         bool isSafeNow = rooms.Count > 0;
