@@ -161,7 +161,7 @@ public sealed class NightTests : FreshWorld
                 }
                 break;
             case AzhatotController bars:
-                if (ZoneManager.instance.actualRoom!.enemyList.Count == 0) bars.spawner.lastPiper?.SetDamage(blow, default);
+                if (bars.spawner.lastPiper is { } piper && piper.Get<PipersTune>()!.isWaiting) piper.SetDamage(blow, default);
                 break;
         }
     }

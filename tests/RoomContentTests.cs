@@ -75,6 +75,25 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(Health, Is.EqualTo(before));
     }
 
+    /// <summary>Flames that come by a clock ask for no step.</summary>
+    [Test]
+    public void WhomTrapsLetPassIsSafeAlsoWhenItIsTheirTurn()
+    {
+        PlayAlone();
+        Hero.inventory.AddNewItem(new()
+        {
+            data = new ClothesData { effects = [new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } }] },
+        }, 5);
+        var trap = Put("Traps/FireTrap").Get<Trap>()!;
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
+        (trap.isLed, enemy.isFrozen, Hero.Position) = (true, true, trap.Position);
+        float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
+        Steps(3);
+        trap.TakeTurn();
+        Steps(60);
+        Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
+    }
+
     [Test]
     public void WhateverWasInTheAirWhenTheHeroLeftHasComeDownWhenHeReturns()
     {
@@ -208,8 +227,10 @@ public sealed class RoomContentTests : FreshWorld
         (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
         Play();
         float limit = Hero.playerStatsManager.healthLimit.Value;
-        Room.roomPropsContainer.AllBelow<Altar>()[0].Use(Hero);
+        var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
+        altar.Use(Hero);
         Steps(5);
+        Assert.That(altar.kept, Is.Empty, "a game that is saved now has neither gift nor price in it");
         if (!comesBack)
         {
             Scene.Load("MainMenu"); // and no error in the log
@@ -220,7 +241,7 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.kept.Length), Is.EqualTo((limit - 3, 1)));
         Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
     }
 

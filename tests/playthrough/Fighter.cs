@@ -6,7 +6,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
 {
     const float Ahead = 0.7f, Close = 1.8f;
     const int Glance = 30, Lag = 12; // frames
-    const float Attention = 0.5f, Unsteady = 0.35f;
+    const float Attention = 0.3f, Unsteady = 0.35f;
 
     static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
@@ -15,6 +15,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     UnitEnemy? watched;
     Vector2 shaking;
     bool isAttentive = true;
+    int sidestep; // to one side of whoever is before him, or to the other: people never stand still
     Vector2 step, elsewhere;
     float health, goodDistance;
     int frame, lastHit;
@@ -67,7 +68,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
         if (target != watched) seen.Clear();
         watched = target;
         seen.Enqueue(target.damageReciever.Bounds.Centre);
-        if (frame % Glance == 0) (isAttentive, shaking) = (dice.NextDouble() < Attention, new(Shake(), Shake()));
+        if (frame % Glance == 0) (isAttentive, shaking, sidestep) = (dice.NextDouble() < Attention, new(Shake(), Shake()), dice.Next(3) - 1);
         return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
@@ -115,7 +116,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot))
+        if (stats.health.Value >= below * stats.healthLimit.Value || Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and var slot))
             return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
@@ -179,6 +180,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
             var place = hero.Position + direction.Normalized() * Ahead;
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
+            if (!isAttentive && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(direction.Normalized(), new Vector2(-to.Y, to.X).Normalized());
             foreach (var enemy in everybody)
             {
                 if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;

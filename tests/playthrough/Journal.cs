@@ -120,7 +120,7 @@ sealed class Journal(Plan plan, Window? window)
         {
             if (zone != "") ZonesFinished++;
             zone = manager.zoneConfig.Id;
-            Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB");
+            Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} of {Environment.WorkingSet / 1_000_000} MB");
         }
         (room, livingBefore) = (present, 0);
         rooms++;

@@ -43,7 +43,7 @@ sealed class Night(Plan plan, Window? window)
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Outfit.Equip(type, plan.Chapter, new(seed));
         Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
-        Strategy strategy = new(new(seed));
+        Strategy strategy = new(new(seed), plan.IsHuman);
         int frame = 0, talked = 0, played = 0;
         float mind = 0;
         while (frame < Longest && Scene.Find<UIWinScreen>() == null && Scene.Find<UILoseScreen>() == null && !Hero.isDead)

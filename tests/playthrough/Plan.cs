@@ -20,7 +20,10 @@ sealed record Plan
     public string? Sound { get; init; }
 
     /// <summary>Draws each frame, as for a player, and tells which ones took long.</summary>
-    public bool IsDrawn { get; init; }
+    public bool IsDrawn => DrawnFrames > 0;
+
+    /// <summary>1 draws each frame; 30 every thirtieth, which tells as much about memory and is soon done.</summary>
+    public int DrawnFrames { get; init; }
 
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
@@ -82,8 +85,8 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes] [story=yes|all|well] [saves=FOLDER [continue=yes]]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; zone=NAME begins the story in any zone there is; drawn=yes draws each frame and names those over 16 ms; human=yes aims and dodges as people do: the measure for danger.
+        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; zone=NAME begins the story in any zone there is; drawn=yes draws each frame and names those over 16 ms, drawn=30 every thirtieth, for memory; human=yes aims and dodges as people do: the measure for danger.
         story=yes plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up; with saves=FOLDER the next hero begins with what this one has reached. story=all plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last, where all five sleep.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
@@ -127,7 +130,8 @@ sealed record Plan
                 ["touch", "yes"] => plan with { HasFingers = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
-                ["drawn", "yes"] => plan with { IsDrawn = true },
+                ["drawn", "yes"] => plan with { DrawnFrames = 1 },
+                ["drawn", var it] => plan with { DrawnFrames = int.Parse(it) },
                 ["sound", var it] => plan with { Sound = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),

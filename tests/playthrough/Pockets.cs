@@ -58,14 +58,17 @@ sealed class Pockets
         if (own.allItems.FindIndex(it => it.item?.data?.Id == Chocolate) is >= 0 and var slot) own.UseSlot(slot);
     }
 
+    public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
+
     /// <summary>Other things on his belt cost him his mind.</summary>
     public static bool Heals(ItemData? item) =>
-        item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+        item is UsableItemData { effects: var effects } && item.Id != Chocolate && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 
     static void Wear(Inventory own)
     {
         foreach (var slot in own.bagItems)
-            if (slot.item?.data is { } better && WorstPlaceFor(better, own) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+            if (slot.item?.data is { } better && (Heals(better) ? Belt(own).Find(it => !Heals(it.item?.data)) : WorstPlaceFor(better, own)) is { } place)
+                own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>

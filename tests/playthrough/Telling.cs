@@ -25,7 +25,7 @@ sealed class Telling
     /// <summary>False when anything went wrong.</summary>
     public bool Run()
     {
-        using Pace pace = new(plan.IsDrawn ? window : null);
+        using Pace pace = new(plan.IsDrawn ? window : null, plan.DrawnFrames);
         Start();
         if (!plan.IsEverybody && (plan.Chapter >= 0 || !IsFree)) // a developer's short way to what others earn
         {

@@ -48,7 +48,7 @@ public sealed class LineSpot : Component
     /// <summary>What stands or hangs there, before what lies under it.</summary>
     SpriteRenderer? Nearest()
     {
-        const float Lies = 0.8f;
+        const float Lies = 0.3f;
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
             if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far

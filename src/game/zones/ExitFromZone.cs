@@ -157,6 +157,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         (closeState.Active, openState.Active) = (false, true);
         SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
+        player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black,

@@ -20,7 +20,17 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Damage = [0.7f, 1, 1.2f, 1.4f, 1.55f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f];
+
+    /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
+    static float[] Damage(HeroType hero) => hero switch
+    {
+        HeroType.Detective => [0.7f, 1.2f, 1.35f, 1.6f],
+        HeroType.Professor => [0.7f, 1.25f, 1.5f, 1.5f, 1.7f],
+        HeroType.Thief => [0.7f, 1.35f, 1.5f, 1.4f, 1.1f],
+        HeroType.Witch => [0.7f, 1.35f, 1.5f, 1.65f, 2],
+        _ => [0.7f, 1.45f, 1.65f, 1.7f, 1.75f],
+    };
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;
@@ -37,7 +47,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter],
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),

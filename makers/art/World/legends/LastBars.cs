@@ -15,6 +15,7 @@ public static class LastBars
         .. Enumerable.Range(0, 6).AsParallel().AsOrdered().Select(i => ($"azathoth_core{i}", Giants.Draw(m => Core(m, i / 5f), 400, 400, 8))),
         .. Enumerable.Range(0, 4).Select(i => ($"azathoth_eye{i}", Giants.Draw(m => SmallEye(m, i / 3f), 80, 80, 8))),
         ("galaxy", Galaxy()), ("void", Surface.Paint(128, 128, Surface.Flat, (x, y) => Surface.Hash(x, y, 9) > .9988f ? new(Palette.Violet, .5f, 0, 1) : new(Palette.Night, 0, 0, .6f))), ("galaxy_stars", Stars()), ("round_floor", Floor()), ("rim_lamp", RimLamp(true)), ("rim_lamp_out", RimLamp(false)), ("star_portal", Centred(Portal())), ("iron_stand", Stand()), ("warm_pipe", Pipe()),
+        .. new[] { "detective", "professor", "thief", "witch", "ghoul" }.Select((hero, i) => ("kept_" + hero, Kept(i))),
     ];
 
     /// One arm, upright; it is hung on him at his middle and turned. All bend the same way, as if he had been stirred.
@@ -159,4 +160,20 @@ public static class LastBars
         m.Part().Limb(new(-.42f, 0, .06f), new(.42f, .08f, .06f), .05f, .045f, new Material(Palette.Bone, .3f, .3f, .1f));
         for (int i = 0; i < 5; i++) m.Mark(new(-.16f + .11f * i, -.05f, .10f), Palette.Ink);
     }, 64);
+
+    /// On a stool beside whoever stayed to play: what he came in with.
+    static Sprite Kept(int whose) => Workshop.Prop(m =>
+    {
+        foreach (float x in (float[])[-.22f, .22f]) m.Part().Limb(new(x * 1.3f, -.1f, 0), new(x, -.04f, .42f), .04f, .035f, Iron).Part().Limb(new(x * 1.1f, .16f, 0), new(x * .8f, .1f, .42f), .04f, .035f, Iron);
+        m.Part().Cone(new(0, 0, .42f), new(0, 0, .50f), .36f, .36f, new Material(Palette.Wood, .1f, Lift: .08f));
+        Vector3 top = new(0, 0, .52f);
+        switch (whose)
+        {
+            case 0: m.Part().Cone(top, top + new Vector3(0, 0, .04f), .34f, .33f, Palette.Khaki).Part().Cone(top + new Vector3(0, 0, .03f), top + new Vector3(0, 0, .27f), .21f, .17f, Palette.Khaki).Part().Cone(top + new Vector3(0, 0, .05f), top + new Vector3(0, 0, .10f), .215f, .21f, Palette.Leather); break;
+            case 1: m.Part().Box(top + new Vector3(0, 0, .05f), new(.74f, .16f, .08f), Palette.Bone, .01f).Part().Box(top + new Vector3(.12f, -.02f, .08f), new(.14f, .2f, .09f), new Material(Palette.Frost, .5f, .3f), .01f); for (int i = 0; i < 6; i++) m.Mark(top + new Vector3(-.3f + .12f * i, -.1f, .06f), Palette.Ink, 1, 2); break;
+            case 2: m.Part(.03f).Blob(top + new Vector3(0, 0, .09f), new(.26f, .22f, .11f), Palette.Leather).Part().Box(top + new Vector3(0, -.22f, .04f), new(.32f, .18f, .04f), Palette.Leather, .02f).Part().Ball(top + new Vector3(0, 0, .20f), .035f, Palette.Leather); break;
+            case 3: m.Part(.04f).Box(top + new Vector3(0, 0, .05f), new(.56f, .34f, .09f), Palette.Bone, .04f).Part().Box(top + new Vector3(.02f, -.02f, .12f), new(.46f, .28f, .06f), Palette.Bone, .03f).Part().Limb(top + new Vector3(.2f, -.16f, .06f), top + new Vector3(.42f, -.2f, -.22f), .02f, .016f, Palette.Violet); break;
+            default: m.Part(.03f).Cone(top, top + new Vector3(0, 0, .36f), .20f, .03f, Palette.Bone, .8f).Part().Limb(top + new Vector3(-.18f, -.14f, .07f), top + new Vector3(.18f, -.14f, .07f), .018f, .018f, Palette.Blood); break;
+        }
+    }, 96);
 }

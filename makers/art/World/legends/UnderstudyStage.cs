@@ -12,7 +12,8 @@ public static class UnderstudyStage
     [
         .. Giants.Strip("glove_left", 6, (m, t) => Hand(m, -1, t), 260, 260, 12), .. Giants.Strip("glove_right", 6, (m, t) => Hand(m, 1, t), 260, 260, 12), ("string_cross", Giants.Draw(Cross, 460, 160, 12)), ("string", Thread()),
         ("stage_boards", Boards()), ("stage_lip", Lip()), ("backdrop_night", Night()), ("side_curtain", Curtain()), ("valance", Valance()), ("stalls", Stalls()), ("stall_eyes0", Eyes(0)), ("stall_eyes1", Eyes(1)), ("stall_eyes2", Eyes(2)), ("spotlight", Spot()),
-        ("stage_altar", Altar(2)), ("stage_altar_dark", Altar(1)), ("stage_altar_broken", Altar(0)), ("great_footlights", GreatFootlights()), ("trapdoor", Centred(Trapdoor())), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => new(Palette.Night, .02f))),
+        ("stage_altar", Altar(2)), ("stage_altar_dark", Altar(1)), ("stage_altar_weeping", Altar(2, isWeeping: true)), ("stage_altar_weeping_dark", Altar(1, isWeeping: true)), ("stage_altar_broken", Altar(0)),
+        ("great_footlights", GreatFootlights()), ("trapdoor", Centred(Trapdoor())), ("trapdoor_shut", Centred(TrapdoorShut())), ("great_curtain", GreatCurtain()), .. Backdrops.All(), ("pit", Surface.Paint(128, 128, Surface.Flat, (x, y) => new(Palette.Night, .02f))),
         ("rope_rail", Ropes()), ("prop_basket", Basket()), ("costume_rail", Costumes()), ("shop_window", Shop()), ("glass_bell", Bell()), ("stage_gallows", Gallows()), ("paper_headstone", Headstone()), ("stage_desk", Desk()), ("stage_cabinet", Cabinet()),
     ];
 
@@ -113,6 +114,16 @@ public static class UnderstudyStage
         return new(Palette.Blood, .14f + .40f * deep * (.55f + .45f * Min(1, y / 120f)) + (fold > .93f ? .06f : 0), fold * 5);
     });
 
+    /// Falls between two acts, so that nobody sees how it is done.
+    static Sprite GreatCurtain() => Surface.Paint(352, 168, Surface.Upright, (x, y) =>
+    {
+        float hem = 160 + 3 * Sin(x / 22f * PI), fold = Folds(x, y, 32), deep = fold * fold;
+        if (y > hem + 6) return default;
+        if (y > hem - 2) return new(Palette.Gold, x % 4 < 2 ? .56f : .30f, 1);
+        if (y > hem - 12) return new(Palette.Gold, .24f + .22f * deep, fold * 4);
+        return new(Palette.Blood, .12f + .40f * deep * (.6f + .4f * y / 168f) + (fold > .94f ? .07f : 0), fold * 5);
+    });
+
     static Sprite Valance() => Surface.Paint(128, 74, Surface.Upright, (x, y) =>
     {
         float swag = 44 + 22 * Sin(x * PI / 128), fold = .5f + .5f * Sin((y - 22 * Sin(x * PI / 128)) * .5f);
@@ -150,13 +161,19 @@ public static class UnderstudyStage
         return s;
     }
 
-    static Sprite Altar(int state) => Workshop.Prop(m =>
+    /// First it laughs. Then it has seen the play.
+    static Sprite Altar(int state, bool isWeeping = false) => Workshop.Prop(m =>
     {
         m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .48f, .42f, Brass).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .60f), .24f, .17f, Gold).Cone(new(0, 0, .56f), new(0, 0, .80f), .17f, .38f, Gold);
         if (state == 0) { for (int i = 0; i < 6; i++) m.Part().Box(new(-.4f + .16f * i, -.36f + .06f * Sin(i * 3), .05f), new(.12f, .08f, .08f), Gold, .01f); return; }
         m.Part(.03f).Blob(new(0, 0, 1.10f), new(.34f, .20f, .40f), state == 2 ? new Material(Palette.Gold, .2f, .7f, .16f) : Brass); // a mask, laughing and weeping
         foreach (int s in (int[])[-1, 1]) m.Part().Blob(new(s * .13f, -.19f, 1.18f), new(.075f, .04f, .05f), state == 2 ? Fire : Inside);
-        m.Part().Tube([.. Enumerable.Range(0, 7).Select(i => (i - 3) / 3f).Select(x => new Vector3(x * .18f, -.20f, .93f + .08f * x * Abs(x)))], .030f, .030f, state == 2 ? Fire : Inside);
+        m.Part().Tube([.. Enumerable.Range(0, 7).Select(i => (i - 3) / 3f).Select(x => new Vector3(x * .18f, -.20f, isWeeping ? .96f - .12f * x * x : .88f + .12f * x * x))], .030f, .030f, state == 2 ? Fire : Inside);
+        if (isWeeping) // a crack, and two tears
+        {
+            m.Part().Tube([new(.04f, -.17f, 1.50f), new(-.03f, -.21f, 1.34f), new(.06f, -.22f, 1.22f), new(0, -.22f, 1.08f)], .020f, .014f, Inside);
+            foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .14f, -.22f, 1.10f), new(s * .16f, -.22f, .98f), .026f, .034f, new Material(Palette.Frost, .4f, state == 2 ? .8f : .1f, .1f));
+        }
         foreach (int s in (int[])[-1, 1]) m.Part().Tube(Giants.Smooth([new(s * .30f, 0, 1.3f), new(s * .50f, .02f, 1.44f), new(s * .44f, .02f, 1.66f)], 3), .055f, .02f, Gold).Part().Ball(new(s * .44f, .02f, 1.70f), .05f, Gold);
     }, 128);
 
@@ -172,6 +189,9 @@ public static class UnderstudyStage
         if (x is < 4 or > 71 || y < 4) return new(Palette.Wood, .30f, 1);
         return y > 42 ? new(Palette.Flame, .12f) : y % 9 < 3 && x is > 22 and < 54 ? new(Palette.Wood, .34f - .006f * y, 1) : new(Palette.Night, .02f);
     });
+
+    static Sprite TrapdoorShut() => Surface.Paint(76, 50, Surface.Flat, (x, y) =>
+        x is 0 or 75 || y is 0 or 49 ? new(Palette.Gold, .22f, 1) : x is < 3 or > 72 || y is < 3 or > 46 ? new(Palette.Wood, .26f, 1) : x is 37 or 38 || x % 12 == 2 ? new(Palette.Wood, .10f) : Abs(x - 37.5f) is > 5 and < 9 && y is > 22 and < 27 ? new(Palette.Gold, .34f, 1) : new(Palette.Wood, .23f));
 
     static Sprite Ropes() => Workshop.Prop(m =>
     {

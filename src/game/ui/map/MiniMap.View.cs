@@ -102,6 +102,26 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
+    /// <summary>Opens with all that has been found in view, if it can.</summary>
+    void ZoomToKnown()
+    {
+        if (FindKnown() is not { } found) return;
+        while (zoomStep > minZoomStep && SizeOnScreen(found) is var size && (size.X > ViewportSize.X || size.Y > ViewportSize.Y)) zoomStep--;
+    }
+
+    Vector2 SizeOnScreen(Bounds found) => (found.Size + 2 * Margin) * wallSize * MapScale;
+
+    Bounds? FindKnown()
+    {
+        Bounds? found = null;
+        foreach (var room in zs.rooms.Select(it => it.room).Where(IsKnown))
+        {
+            Vector2 min = room.Position, max = min + room.roomRect.Max;
+            found = found is { } others ? new(Vector2.Min(others.Min, min), Vector2.Max(others.Max, max)) : new(min, max);
+        }
+        return found;
+    }
+
     /// <summary>
     /// The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small one always has
     /// the player in its middle.
@@ -111,23 +131,22 @@ public sealed partial class MiniMap
         var offset = -GetCenter(room) * MapScale;
         if (!IsMicro)
         {
-            var found = zs.rooms.Where(it => IsKnown(it.room)).Select(it => new Bounds(it.room.Position, it.room.Position + it.room.roomRect.Max)).ToArray();
-            if (found.Length == 0) return;
-            Vector2 min = found.Aggregate(found[0].Min, (low, it) => Vector2.Min(low, it.Min)), max = found.Aggregate(found[0].Max, (high, it) => Vector2.Max(high, it.Max));
-            Vector2 middle = -Tile2Map((min + max) / 2) * MapScale, hidden = Vector2.Max(default, ((max - min + 2 * Margin) * wallSize * MapScale - ViewportSize) / 2);
-            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden));
+            if (FindKnown() is not { } found) return;
+            Vector2 middle = -Tile2Map(found.Centre) * MapScale, hidden = Vector2.Max(default, (SizeOnScreen(found) - ViewportSize) / 2);
+            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden), found);
         }
         Contents.Offset = Snap(offset);
     }
 
-    /// <summary>Lower, if the hero's room would be covered.</summary>
-    Vector2 FromUnderTitle(Vector2 offset)
+    /// <summary>Lower, if the hero's room would be covered; or another, as far as there is room below.</summary>
+    Vector2 FromUnderTitle(Vector2 offset, Bounds found)
     {
-        if (Zone.actualRoom is not { } room) return offset;
         Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = contents.Parent!.Get<Rect>()!;
-        Vector2 corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2,
-            covered = Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner;
-        return covered is { X: < 0, Y: > 0 } ? offset - new Vector2(0, covered.Y) : offset;
+        var corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2;
+        float Covered(Room? room) =>
+            room != null && Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner is { X: < 0, Y: > 0 and var height } ? height : 0;
+        float free = Math.Max(0, Tile2Map(found.Min).Y * MapScale + offset.Y + ViewportSize.Y / 2), others = zs.rooms.Where(it => IsKnown(it.room)).Max(it => Covered(it.room));
+        return offset - new Vector2(0, Math.Max(Covered(Zone.actualRoom), Math.Min(others, free)));
     }
 
     // What is in view
