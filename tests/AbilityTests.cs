@@ -88,10 +88,10 @@ public sealed class AbilityTests : FreshWorld
     [TestCase(5), TestCase(40)]
     public void WhoDiesWithTheReturnHalfInHisHandIsMourned(int frames)
     {
-        Play();
+        Play("Catacombs_Detective");
         Hero.SetEffect(new SafeRoomEscape(), default);
         Steps(frames);
-        Hero.HardDieWithReason(DeathReasons.Physical);
+        Hero.HardDieWithReason(DeathReasons.Wounds);
         Steps(240);
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, UIFade.IsCovering), Is.EqualTo((GamePlayUI.dieScreen, false)));
     }

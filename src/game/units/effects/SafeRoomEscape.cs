@@ -56,9 +56,9 @@ public sealed class SafeRoomEscape : SpecialEffect
     /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
     void Move()
     {
-        if (!isActive)
+        if (!player.Exists() || !isActive)
         {
-            UIFade.Instance!.FadeOut(null);
+            UIFade.Instance?.FadeOut(null);
             return;
         }
         var zone = ZoneManager.instance!;
