@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
-    const float TimeUntilFadeIn = 0.5f;
+    const float TimeUntilFadeIn = 0.5f, Longest = 3;
     const int bubbleTextID = 458;
 
     UnitPlayer? player;
@@ -40,7 +40,7 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     public override void Tick()
     {
-        if (!player.Exists() || player.isDead) // a story has ended him after all
+        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a story has ended him after all, or another fade took the place of this one
         {
             Stop();
             return;
