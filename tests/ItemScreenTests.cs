@@ -185,6 +185,22 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void WhoBuysABookIsStillInTheShop()
+    {
+        Open(GamePlayUI.battleScreen);
+        Pockets.money = 2000;
+        Shop.ShowShop(new() { medicSlot = new() { conreteItem = DataBaseManager.GetItem("Blessings of Dagon") }, keySlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } });
+        Steps(3);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+        Press(Key.Enter);
+        Grid<UIShopWindow>().allItemSlots[1].Select();
+        Press(Key.E);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
+    }
+
+    [Test]
     public void TheBenchCastsOnlyWhatSomebodyHasFound()
     {
         Open(GamePlayUI.ItemUnlockBoard);
