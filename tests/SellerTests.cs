@@ -51,6 +51,20 @@ public sealed class SellerTests : FreshWorld
             Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
     }
 
+    /// <summary>He dies of a wound while the goods are laid out, and something that he carries brings him back.</summary>
+    [Test]
+    public void NobodyTradesWithTheDying()
+    {
+        PlayAlone();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
+        Put("Sellers/ArdenvellSeller").Get<Seller>()!.Use(Hero);
+        Steps(80);
+        Hero.DebugDie(DamageType.Fire);
+        Steps(700);
+        Assert.That((Hero.isDead, GameplayUIManager.Inst!.currentActiveelement, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((false, "Battle", InputCharacterState.Enable)));
+    }
+
     [Test]
     public void AStallThatWasLeftWhileItOpenedLaysItsGoodsOutOnce()
     {
