@@ -264,6 +264,21 @@ public sealed class EnemyTests : FreshWorld
     }
 
     [Test]
+    public void WhoeverStandsStillBreathesAlsoWhenTheHeroIsNear()
+    {
+        var enemy = Meet("Enemies/ShoggothGenerator", new(2, 1.5f)); // too far up for its blow
+        enemy.GetSpells().Clear();
+        Hero.isInvulnerable = true;
+        HashSet<Sprite?> seen = [];
+        for (int i = 0; i < 120; i++)
+        {
+            Steps(1);
+            seen.Add(enemy.spriteRenderer.Sprite);
+        }
+        Assert.That((enemy.IsPlayerInMeleeRange(), seen.Count > 1), Is.EqualTo((true, true)));
+    }
+
+    [Test]
     public void ABlowDoesNotThawWhoeverStandsInTheIce()
     {
         var enemy = Meet("Enemies/NewCultistMelee", new(2, 0));
