@@ -263,6 +263,17 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
     }
 
+    /// <summary>Pulled out from below, it would be seen and could not be hit.</summary>
+    [Test]
+    public void ArmsUnderTheWaterTakeNobodyWhoIsUnderTheFloor()
+    {
+        var slime = Meet("Enemies/NewSlime", new(3, 0));
+        Hero.isInvisible = true;
+        JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
+        Steps(240);
+        Assert.That((slime.currentState is SlimeAwaitSpawn, slime.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+    }
+
     [Test]
     public void WhoeverStandsStillBreathesAlsoWhenTheHeroIsNear()
     {
