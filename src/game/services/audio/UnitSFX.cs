@@ -70,6 +70,9 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(it);
     }
 
+    /// <summary>What the hero walks on.</summary>
+    public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
+
     /// <summary>None is the floor of the room.</summary>
     public void SetCurrentSurface(FloorType type) => currentFloorType = type;
 
@@ -94,9 +97,6 @@ public sealed class UnitSFX : Component
         foreach (var sound in loopingSounds) sound.SetMute(isPause);
     }
 
-    AudioClip? GetFootstep()
-    {
-        var floor = currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
-        return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
-    }
+    AudioClip? GetFootstep() =>
+        SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(Floor)) ?? GetSound(SoundClipType.Steps);
 }
