@@ -227,6 +227,60 @@ public sealed class EnemyTests : FreshWorld
         if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True);
     }
 
+    [TestCase("SlowZombie")]
+    [TestCase("DesertBug")]
+    [TestCase("NewSlime")]
+    [TestCase("SlimeTurret")]
+    public void WhoeverLiesUnderTheFloorStaysThereWhenTheHeroDies(string kind)
+    {
+        var enemy = Meet("Enemies/" + kind, new(3, 0));
+        Hero.isInvisible = true;
+        var lying = enemy.currentState;
+        Steps(5);
+        enemy.EndGame();
+        Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>He would toss in each frame of his rest, until it is his end.</summary>
+    [Test]
+    public void AFatZombieLivesThroughTheRestAfterABlow()
+    {
+        var enemy = Meet("Enemies/FatZombie", new(2, 0));
+        enemy.restsUntil = Time.Now + 6;
+        Steps(300);
+        Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void WhoeverKnowsTheHeroStillStrikesMoreOftenThanHeRages()
+    {
+        var enemy = Meet("Enemies/NewCultistMelee", new(2, 0));
+        Hero.isInvulnerable = true;
+        enemy.Object.Add<Foresight>();
+        int blows = 0, rages = 0;
+        enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+        Steps(3000);
+        Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
+    }
+
+    [Test]
+    public void ABlowDoesNotThawWhoeverStandsInTheIce()
+    {
+        var enemy = Meet("Enemies/NewCultistMelee", new(2, 0));
+        enemy.hitAnimationChance = 100;
+        enemy.SetEffect(new Freeze(4), enemy.Position);
+        for (int i = 0; i < 240 && enemy.anim.Speed > 0; i++) Steps(1);
+        Assert.That(enemy.isFrozen);
+        bool isMoving = false;
+        while (enemy.isFrozen)
+        {
+            enemy.DisplayDamage();
+            Steps(1);
+            isMoving |= enemy.isFrozen && enemy.anim.Speed > 0;
+        }
+        Assert.That(isMoving, Is.False);
+    }
+
     static readonly Template
         Headstrong = Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Headless = Of("Headless", () => new ConstructFast { flyingHeadSpawnChance = 0 }),
         Splitter = Of("Splitter", () => new Slug { deathDivisionChance = 100 });

@@ -86,6 +86,7 @@ public sealed class RoomContentTests : FreshWorld
         var trap = Put("Traps/FireTrap").Get<Trap>()!;
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         (trap.isLed, enemy.isFrozen, Hero.Position) = (true, true, trap.Position);
+        enemy.agent!.Enabled = false; // he may have set out already
         float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
         Steps(3);
         trap.TakeTurn();
