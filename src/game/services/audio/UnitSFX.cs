@@ -75,6 +75,9 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(it);
     }
 
+    /// <summary>What the hero walks on.</summary>
+    public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
+
     /// <summary>
     /// What is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and whoever
     /// comes back to the hero's room is heard again. In the ice there is silence.
@@ -116,9 +119,6 @@ public sealed class UnitSFX : Component
         foreach (var sound in loopingSounds) sound.SetMute(isPause);
     }
 
-    AudioClip? GetFootstep()
-    {
-        var floor = currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
-        return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
-    }
+    AudioClip? GetFootstep() =>
+        SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(Floor)) ?? GetSound(SoundClipType.Steps);
 }
