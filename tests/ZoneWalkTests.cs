@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>The ways through a zone, and out of it.</summary>
@@ -97,6 +98,19 @@ public sealed class ZoneWalkTests : ZoneWalk
         Steps(600);
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
+    }
+
+    /// <summary>The peg opens a door. It falls a moment after the tent does, and he may have gone on by then.</summary>
+    [Test]
+    public void WhatComesToLightLaterLiesInTheRoomWhereItWas()
+    {
+        Start("Desert_Professor", seed: 3);
+        Clear();
+        var camp = Here;
+        camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
+        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it != camp)!);
+        Steps(120);
+        Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
 
     /// <summary>He has called for his way out, and rolls on into the other one.</summary>
