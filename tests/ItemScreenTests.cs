@@ -189,7 +189,8 @@ public sealed class ItemScreenTests : FreshWorld
     {
         Open(GamePlayUI.battleScreen);
         Pockets.money = 2000;
-        Shop.ShowShop(new() { medicSlot = new() { conreteItem = DataBaseManager.GetItem("Blessings of Dagon") }, keySlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } });
+        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
+        Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
         Steps(3);
         Grid<UIShopWindow>().allItemSlots[0].Select();
         Press(Key.E);
