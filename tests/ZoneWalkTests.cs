@@ -133,7 +133,8 @@ public sealed class ZoneWalkTests : ZoneWalk
             Steps(1);
         }
         Steps(300);
-        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((false, false, true, InputCharacterState.Enable)));
+        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((false, false, true, InputCharacterState.Enable)));
     }
 
     [Test]
