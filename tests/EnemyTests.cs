@@ -263,6 +263,32 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
     }
 
+    /// <summary>Pulled out from below, it would be seen and could not be hit.</summary>
+    [Test]
+    public void ArmsUnderTheWaterTakeNobodyWhoIsUnderTheFloor()
+    {
+        var slime = Meet("Enemies/NewSlime", new(3, 0));
+        Hero.isInvisible = true;
+        JungleFights.WaterArms.Instantiate(slime.Position + new Vector2(0.5f, 0), parent: Room.Object);
+        Steps(240);
+        Assert.That((slime.currentState is SlimeAwaitSpawn, slime.spriteRenderer.Enabled), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void WhoeverStandsStillBreathesAlsoWhenTheHeroIsNear()
+    {
+        var enemy = Meet("Enemies/ShoggothGenerator", new(2, 1.5f)); // too far up for its blow
+        enemy.GetSpells().Clear();
+        Hero.isInvulnerable = true;
+        HashSet<Sprite?> seen = [];
+        for (int i = 0; i < 120; i++)
+        {
+            Steps(1);
+            seen.Add(enemy.spriteRenderer.Sprite);
+        }
+        Assert.That((enemy.IsPlayerInMeleeRange(), seen.Count > 1), Is.EqualTo((true, true)));
+    }
+
     [Test]
     public void ABlowDoesNotThawWhoeverStandsInTheIce()
     {

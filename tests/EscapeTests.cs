@@ -96,4 +96,15 @@ public sealed class EscapeTests : FreshWorld
         Steps(120, Holding(Key.D));
         Assert.That(Hero.Position.X - x, Is.GreaterThan(2));
     }
+
+    [Test]
+    public void AWitchWhoIsHeldBackAsSheGoesOutIsStillSeen()
+    {
+        PlayAs(HeroType.Witch);
+        Steps(2, Holding(Key.Space));
+        Assert.That(Hero.currentState, Is.TypeOf<WitchTeleportSpell>());
+        Hero.SetIdleState(); // as a scene does
+        Steps(60);
+        Assert.That(Hero.mainSprite.Enabled);
+    }
 }

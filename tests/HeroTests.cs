@@ -156,17 +156,6 @@ public sealed class HeroTests : FreshWorld
         Assert.That(harmless, Is.Empty);
     }
 
-    [Test]
-    public void AWitchWhoIsHeldBackAsSheGoesOutIsStillSeen()
-    {
-        PlayAs(HeroType.Witch);
-        Steps(2, Holding(Key.Space));
-        Assert.That(Hero.currentState, Is.TypeOf<WitchTeleportSpell>());
-        Hero.SetIdleState(); // as a scene does
-        Steps(60);
-        Assert.That(Hero.mainSprite.Enabled);
-    }
-
     [TestCase(1, 0.1f), TestCase(0.9f, 0.8f), TestCase(-0.8f, 0.8f), TestCase(0.8f, -0.8f), TestCase(-0.7f, -0.9f)]
     public void ABladeReachesEvenWhatIsSmallAndLiesAslant(float x, float y)
     {

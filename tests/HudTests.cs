@@ -1,5 +1,4 @@
 using LanternsBelow;
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>What is seen during play: the play screen, and how all screens of a zone hand over to each other.</summary>

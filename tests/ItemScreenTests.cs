@@ -1,16 +1,15 @@
 using LanternsBelow;
-using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
 /// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
 public sealed class ItemScreenTests : FreshWorld
 {
-    static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+    internal static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
     static Inventory Shelves => PlayerInventoryManager.GetCurrentStorageInventory();
 
-    static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;
+    internal static T Grid<T>() where T : LocalInventoryUIManager => Scene.Find<T>()!;
 
-    static void Open(string screen, params string[] items)
+    internal static void Open(string screen, params string[] items)
     {
         Play();
         foreach (string item in items) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem(item) }, Pockets.equipmentSlots.Count + Array.IndexOf(items, item));
@@ -30,13 +29,13 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(2, At(to));
     }
 
-    static void Press(Key key)
+    internal static void Press(Key key)
     {
         Steps(2, Hands.Holding(default, key));
         Steps(2);
     }
 
-    static string Where(string item) =>
+    internal static string Where(string item) =>
         string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item)
             .Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
 
@@ -185,44 +184,6 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void WhoBuysABookIsStillInTheShop()
-    {
-        Open(GamePlayUI.battleScreen);
-        Pockets.money = 2000;
-        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
-        Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
-        Steps(3);
-        Grid<UIShopWindow>().allItemSlots[0].Select();
-        Press(Key.E);
-        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
-        Press(Key.Enter);
-        Grid<UIShopWindow>().allItemSlots[1].Select();
-        Press(Key.E);
-        Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
-    }
-
-    [Test]
-    public void TheBenchCastsOnlyWhatSomebodyHasFound()
-    {
-        Open(GamePlayUI.ItemUnlockBoard);
-        Pockets.investigate = 500;
-        var label = Scene.Find<ItemUnlockInfoWindow>()!;
-        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(503))));
-        Press(Key.E);
-        Assert.That(Pockets.investigate, Is.EqualTo(500));
-
-        UIGameCommonButtons.ReturnToButtleScreen();
-        var gun = DataBaseManager.GetItem("Elephant Gun")!;
-        Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
-        Pockets.DeleteItem(Pockets.equipmentSlots.Count);
-        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
-        Steps(3);
-        Press(Key.E);
-        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
-            Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
-    }
-
-    [Test]
     public void KeysPutOnTakeOffAndThrowAway()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver");
@@ -289,54 +250,5 @@ public sealed class ItemScreenTests : FreshWorld
         static string Count() =>
             string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item)
                 .OfType<LocalInventoryItem>() group item.count by item.data!.Id into same orderby same.Key select $"{same.Sum()} {same.Key}");
-    }
-
-    [Test]
-    public void TradeIsPaidFor()
-    {
-        Open(GamePlayUI.battleScreen, "Snub Revolver");
-        ShopProperty seller = new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } };
-        int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
-        Pockets.money = price;
-        Shop.ShowShop(seller);
-        Steps(3);
-        Grid<UIShopWindow>().allItemSlots[0].Select();
-        Press(Key.E);
-        Press(Key.E);
-        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
-        var own = Grid<UIShopPlayerInvetory>();
-        own.allItemSlots[Pockets.equipmentSlots.Count].Select();
-        Press(Key.E);
-        Assert.That((Pockets.money, Where("Snub Revolver")), Is.EqualTo((DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2, "")));
-    }
-
-    [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]
-    [TestCase("Chocolate", false, TestName = "too little")]
-    public void AThingThatAsksIsGiven(string given, bool isEnough)
-    {
-        string[] items = ["Chocolate", "Night-light"];
-        Open(GamePlayUI.battleScreen, items);
-        bool? result = null;
-        QuestInventory.ShowQuestInventory(new()
-        {
-            items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [new Told(() => result = true)], failedEvents = [new Told(() => result = false)],
-        }, null);
-        Steps(3);
-        Press(Key.Enter);
-        Assert.That(result, Is.Null, "Nothing was given yet");
-        var pockets = Grid<UIQuestPlayerInventory>();
-        foreach (string item in given.Split(", "))
-        {
-            pockets.allItemSlots.Find(it => it.item?.data.Id == item)!.Select();
-            Press(Key.E);
-        }
-        Press(Key.Enter);
-        Assert.That(result, Is.EqualTo(isEnough));
-        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
-    }
-
-    sealed class Told(Action act) : GamePlayEvent
-    {
-        public override void Run(object? sender) => act();
     }
 }

@@ -96,6 +96,29 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
+    /// <summary>Two speak, one waits for them, the rest is silent; and one word tells what all suffer.</summary>
+    [Test]
+    public void ACrowdIsNotRead()
+    {
+        Play();
+        for (int i = 0; i < 5; i++)
+        {
+            var someone = ZoneManager.instance!.actualRoom!.Object.AddChild("Someone", at: new(i + 2, 3));
+            GameUIMessages.DisplayUnitText($"I am number {i}.", Colour.White, someone);
+            GameUIMessages.DisplayVFXText("Bleeding", Colour.White, someone.Position);
+        }
+        Assert.That(Scene.All<TextBubble>().Count(it => it.label.Text == "Bleeding"), Is.EqualTo(1));
+        HashSet<string> heard = [];
+        for (int i = 0; i < 500; i++)
+        {
+            Steps(1);
+            var now = Scene.All<UIUnitMessage>().FindAll(it => it.textView.Text.StartsWith("I am number", StringComparison.Ordinal));
+            Assert.That(now, Has.Count.LessThanOrEqualTo(2));
+            heard.UnionWith(now.Select(it => it.textView.Text));
+        }
+        Assert.That(heard, Has.Count.EqualTo(3));
+    }
+
     [Test]
     public void TheHeroSaysOneThingAfterTheOther()
     {

@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>The ways through a zone, and out of it.</summary>
@@ -99,6 +100,19 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
+    /// <summary>The peg opens a door. It falls a moment after the tent does, and he may have gone on by then.</summary>
+    [Test]
+    public void WhatComesToLightLaterLiesInTheRoomWhereItWas()
+    {
+        Start("Desert_Professor", seed: 3);
+        Clear();
+        var camp = Here;
+        camp.Object.AllBelow<RoomObjectTrigger>().Find(it => it.Object.Name == "MessTent")!.Use(Hero);
+        ZoneManager.instance!.MoveToRoom(ZoneManager.instance.roomCatalog.Find(it => it != camp)!);
+        Steps(120);
+        Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
+    }
+
     /// <summary>He has called for his way out, and rolls on into the other one.</summary>
     [Test]
     public void WhoUsesAReturnTicketBesideThePortalGoesOneWayOnly()
@@ -119,7 +133,8 @@ public sealed class ZoneWalkTests : ZoneWalk
             Steps(1);
         }
         Steps(300);
-        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((false, false, true, InputCharacterState.Enable)));
+        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState),
+            Is.EqualTo((false, false, true, InputCharacterState.Enable)));
     }
 
     [Test]

@@ -182,7 +182,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         {
             (piece, var area) = pages.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
             size = new Vector2(area.Z, area.W) / scale;
-            corner += new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale);
+            corner = Snap(corner + new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale), 1 / scale);
         }
         quads.Add(new Matrix3x2(size.X, 0, 0, -size.Y, corner.X, corner.Y) * place, piece, colour);
     }

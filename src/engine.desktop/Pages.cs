@@ -76,8 +76,15 @@ sealed class Pages(GraphicsDevice device)
     {
         if (letters.TryGetValue((letter, size), out var found)) return found;
         var (opacity, left, top, width, height) = InstalledFont.Chinese!.Draw(letter, size);
-        var piece = opacity.Length == 0 ? Dot : Put(new Picture(width, height, i => (uint)opacity[i] << 24 | 0xffffff)).Cut(0, 0, width, height);
+        var piece = opacity.Length == 0 ? Dot : Put(new Picture(width + 2, height + 2, Paint)).Cut(1, 1, width, height);
         return letters[(letter, size)] = (piece, new(left, top, width, height));
+
+        // with a clear edge: a letter that is shrunk would show a line of what lies beside it
+        uint Paint(int i)
+        {
+            var (y, x) = Math.DivRem(i, width + 2);
+            return x > 0 && x <= width && y > 0 && y <= height ? (uint)opacity[(y - 1) * width + x - 1] << 24 | 0xffffff : 0xffffff;
+        }
     }
 
     /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>

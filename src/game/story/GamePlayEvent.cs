@@ -13,6 +13,9 @@ public abstract class GamePlayEvent : DataAsset
     /// <summary>Where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
     protected static Vector2 PlaceOf(object? sender) =>
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
+
+    /// <summary>The room of that place. What comes a little later may find the hero in the next one.</summary>
+    protected static Room? RoomOf(object? sender) => (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
 }
 
 /// <summary>Hears the word of the answer that the player chose in a dialog it opened.</summary>

@@ -7,7 +7,7 @@ public abstract class Drifter : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
-        var rangedAttack = new AimedShot(this, "Ranged");
+        var rangedAttack = new DriftingShot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
 
@@ -22,4 +22,20 @@ public abstract class Drifter : UnitEnemy
 
     /// <summary>How it is found. Those given are what it goes on with.</summary>
     protected virtual UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle) => idle;
+}
+
+/// <summary>It is heard to drift on while it shoots.</summary>
+public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
+{
+    public override void Start()
+    {
+        base.Start();
+        StartLoop(Sounds.SoundClipType.Chase);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        StopLoop();
+    }
 }

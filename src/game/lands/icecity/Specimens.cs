@@ -49,7 +49,7 @@ public sealed class NobodysFriend : Component
 
     protected override void Frame()
     {
-        if (self.isDead || Time.Now < next) return;
+        if (self.isDead || self.isFrozen || Time.Now < next) return;
         next = Time.Now + Every;
         var other = self.room.enemyList.Where(it => it != self && !it.isDead && it.damageReciever.Enabled).MinBy(it => Vector2.Distance(it.Position, Position));
         if (other == null || Vector2.Distance(other.Position, Position) is var far && (far > Reach || far > self.GetDistanceToPlayer())) return;

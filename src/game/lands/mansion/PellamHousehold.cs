@@ -77,7 +77,7 @@ public sealed class ButlerOfTheCellar : Component
 
     protected override void Frame()
     {
-        if (Time.Scale > 0 && !crumb.isDead) Serve();
+        if (Time.Scale > 0 && crumb is { isDead: false, isFrozen: false }) Serve();
         if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
         hasCalled = true;
         var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;

@@ -11,7 +11,7 @@ public sealed class TentacleTrap : UnitEnemy
     public float damagePeriod = 1, deactivationTime = 3, timeLiveRecovery = 8;
     public EffectContainer[] effects = [];
 
-    /// <summary>They take whoever is nearest, not heroes alone, and have their hands full with an enemy for so many seconds.</summary>
+    /// <summary>They take whoever is nearest, not heroes alone, but nobody who is under the floor himself, and have their hands full with an enemy for so many seconds.</summary>
     public float holds;
 
     /// <summary>Upper right, upper left, lower left, lower right.</summary>
@@ -30,7 +30,10 @@ public sealed class TentacleTrap : UnitEnemy
         if (holds == 0 || Time.Now < timerAlive) return nearest;
         float best = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
         foreach (var it in room.enemyList)
-            if (!it.isDead && (it.monsterType & EnemyType.Flying) == 0 && Vector2.Distance(it.Position, Position) is var far && far < best) (nearest, best) = (it, far);
+        {
+            if (it.isDead || !it.damageReciever.Enabled || (it.monsterType & EnemyType.Flying) != 0) continue;
+            if (Vector2.Distance(it.Position, Position) is var far && far < best) (nearest, best) = (it, far);
+        }
         return nearest;
     }
 

@@ -21,6 +21,7 @@ public sealed class UnitSFX : Component
     AudioClip[]? lasting, heardLasting;
     AudioSourceObject? lastingSound;
     FloorType currentFloorType;
+    Unit? unit;
     bool isPlayer;
 
     public static bool IsLooped(SoundClipType clipType) => clipType is SoundClipType.Idle or SoundClipType.Chase;
@@ -74,9 +75,12 @@ public sealed class UnitSFX : Component
         loopingSounds.Remove(it);
     }
 
+    /// <summary>What the hero walks on.</summary>
+    public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
+
     /// <summary>
     /// What is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and whoever
-    /// comes back to the hero's room is heard again.
+    /// comes back to the hero's room is heard again. In the ice there is silence.
     /// </summary>
     public void SetLastingSound(AudioClip[]? clips) => lasting = clips;
 
@@ -85,7 +89,8 @@ public sealed class UnitSFX : Component
 
     protected override void Wake()
     {
-        isPlayer = Get<UnitPlayer>() != null;
+        unit = Get<Unit>();
+        isPlayer = unit is UnitPlayer;
         if (isPlayer) FloorSurfaceDetector.AddTo(Object).onSurfaceChange += SetCurrentSurface;
     }
 
@@ -102,9 +107,11 @@ public sealed class UnitSFX : Component
 
     protected override void LateFrame()
     {
-        if (lasting == heardLasting) return;
+        if (Time.Scale == 0) return; // what began now would be heard in the pause
+        var now = unit is { isFrozen: true } ? null : lasting;
+        if (now == heardLasting) return;
         StopLoopingSound(lastingSound);
-        lastingSound = PlaySound(heardLasting = lasting, PlaybackType.Loop, AudioType.SFX);
+        lastingSound = PlaySound(heardLasting = now, PlaybackType.Loop, AudioType.SFX);
     }
 
     void ChangeLoopingSoundsState(bool isPause)
@@ -112,9 +119,6 @@ public sealed class UnitSFX : Component
         foreach (var sound in loopingSounds) sound.SetMute(isPause);
     }
 
-    AudioClip? GetFootstep()
-    {
-        var floor = currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
-        return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
-    }
+    AudioClip? GetFootstep() =>
+        SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(Floor)) ?? GetSound(SoundClipType.Steps);
 }

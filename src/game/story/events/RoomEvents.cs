@@ -64,7 +64,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        if (RoomOf(sender) is not { } room) return;
         var anchor = PlaceOf(sender);
         stackSpawnEnemy = [];
         foreach (var (position, enemy) in enemies)
@@ -113,7 +113,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (ZoneManager.instance?.actualRoom is not { } room) return;
+        if (RoomOf(sender) is not { } room) return;
         List<SceneObject> dropped = [.. Chosen().Select(it => ChestItemUtility.MakeItem(it.Id))];
         if (money > 0) dropped.Add(ChestItemUtility.MakeMoney(money));
         if (intelligence > 0) dropped.Add(ChestItemUtility.MakeIntelligence(intelligence));

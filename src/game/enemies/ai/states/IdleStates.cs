@@ -60,7 +60,8 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
 /// <summary>Idles in place until the clip ends or the player comes within reach.</summary>
 public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
 {
-    public override bool isCanTransition => true;
+    /// <summary>Not after itself before its clip has ended, or it would begin anew in each frame in which the hero is near.</summary>
+    public override bool isCanTransition => !isActive;
     protected override bool IsOver => !isActive || enemy.IsPlayerInMeleeRange();
 
     public override void Start()

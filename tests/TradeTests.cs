@@ -1,0 +1,95 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+using static ItemScreenTests;
+
+/// <summary>Things that are had for others, or for money or Findings.</summary>
+public sealed class TradeTests : FreshWorld
+{
+    [Test]
+    public void WhoBuysABookIsStillInTheShop()
+    {
+        Open(GamePlayUI.battleScreen);
+        Pockets.money = 2000;
+        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
+        Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
+        Steps(3);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+        Press(Key.Enter);
+        Grid<UIShopWindow>().allItemSlots[1].Select();
+        Press(Key.E);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
+    }
+
+    [Test]
+    public void TheBenchCastsOnlyWhatSomebodyHasFound()
+    {
+        Open(GamePlayUI.ItemUnlockBoard);
+        Pockets.investigate = 500;
+        var label = Scene.Find<ItemUnlockInfoWindow>()!;
+        Assert.That((label.nameItem.Text, label.description.Text), Is.EqualTo(("", LocalizationManager.GetText(503))));
+        Press(Key.E);
+        Assert.That(Pockets.investigate, Is.EqualTo(500));
+
+        UIGameCommonButtons.ReturnToButtleScreen();
+        var gun = DataBaseManager.GetItem("Elephant Gun")!;
+        Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
+        Pockets.DeleteItem(Pockets.equipmentSlots.Count);
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
+        Steps(3);
+        Press(Key.E);
+        Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
+            Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
+    }
+
+    [Test]
+    public void TradeIsPaidFor()
+    {
+        Open(GamePlayUI.battleScreen, "Snub Revolver");
+        ShopProperty seller = new() { buyRatio = 0.5f, medicSlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } };
+        int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
+        Pockets.money = price;
+        Shop.ShowShop(seller);
+        Steps(3);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Press(Key.E);
+        Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
+        var own = Grid<UIShopPlayerInvetory>();
+        own.allItemSlots[Pockets.equipmentSlots.Count].Select();
+        Press(Key.E);
+        Assert.That((Pockets.money, Where("Snub Revolver")), Is.EqualTo((DataBaseManager.GetItem("Snub Revolver")!.moneySellValue / 2, "")));
+    }
+
+    [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]
+    [TestCase("Chocolate", false, TestName = "too little")]
+    public void AThingThatAsksIsGiven(string given, bool isEnough)
+    {
+        string[] items = ["Chocolate", "Night-light"];
+        Open(GamePlayUI.battleScreen, items);
+        bool? result = null;
+        QuestInventory.ShowQuestInventory(new()
+        {
+            items = [.. items.Select(it => DataBaseManager.GetItem(it)!)], successfulEvents = [new Told(() => result = true)], failedEvents = [new Told(() => result = false)],
+        }, null);
+        Steps(3);
+        Press(Key.Enter);
+        Assert.That(result, Is.Null, "Nothing was given yet");
+        var pockets = Grid<UIQuestPlayerInventory>();
+        foreach (string item in given.Split(", "))
+        {
+            pockets.allItemSlots.Find(it => it.item?.data.Id == item)!.Select();
+            Press(Key.E);
+        }
+        Press(Key.Enter);
+        Assert.That(result, Is.EqualTo(isEnough));
+        Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
+    }
+
+    sealed class Told(Action act) : GamePlayEvent
+    {
+        public override void Run(object? sender) => act();
+    }
+}
