@@ -7,7 +7,8 @@ public static class Backdrops
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
-        ("backdrop_detective", Canvas(City)), ("backdrop_professor", Canvas(Laboratory)), ("backdrop_thief", Canvas(Arcade)), ("backdrop_witch", Canvas(Hill)), ("backdrop_ghoul", Canvas(Churchyard)),
+        ("backdrop_detective", Canvas(City)), ("backdrop_professor", Canvas(Laboratory)), ("backdrop_thief", Canvas(Arcade)), ("backdrop_witch", Canvas(Hill)),
+        ("backdrop_ghoul", Canvas(Churchyard)),
     ];
 
     /// Battens around it, and the brush can be seen.
@@ -32,7 +33,9 @@ public static class Backdrops
     static Texel City(float x, float y)
     {
         float clock = To(x, y, 352, 46);
-        if (clock < 27) return clock > 24 ? new(Palette.Gold, .42f, 2) : To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f ? new(Palette.Night, .06f) : clock > 19 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0 && clock < 22 ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, 0, .8f);
+        if (clock < 27)
+            return clock > 24 ? new(Palette.Gold, .42f, 2) : To(x, y, 352, 46, 352, 30) < 1.6f || To(x, y, 352, 46, 363, 52) < 1.8f ? new(Palette.Night, .06f)
+                : clock > 19 && (int)(Atan2(y - 46, x - 352) * 6 / PI + 12.5f) % 3 == 0 && clock < 22 ? new(Palette.Night, .1f) : new(Palette.Bone, .78f, 0, .8f);
         foreach (float at in (float[])[96, 610]) // two lamps, and what they light
         {
             if (To(x, y, at, 92, at, 168) < 2.5f || To(x, y, at - 8, 92, at + 8, 92) < 2) return new(Palette.Steel, .16f, 1);
@@ -49,7 +52,11 @@ public static class Backdrops
             if (y < top || y < top + 12 && (hx < 8 || hx > wide - 8)) continue;
             int wx = (int)hx / 8, wy = (int)(y - top) / 11;
             bool window = hx % 8 is > 2 and < 7 && (y - top) % 11 is > 4 and < 10 && hx > 6 && hx < wide - 6 && row == 1;
-            if (row == 1) { if (window && Surface.Hash(wx + house * 9, wy, 13) > .80f) return new(Palette.Gold, .62f, 0, .7f); return rain ? new(Palette.Steel, .40f) : new(Palette.Night, window ? .05f : .20f); }
+            if (row == 1)
+            {
+                if (window && Surface.Hash(wx + house * 9, wy, 13) > .80f) return new(Palette.Gold, .62f, 0, .7f);
+                return rain ? new(Palette.Steel, .40f) : new(Palette.Night, window ? .05f : .20f);
+            }
             return rain ? new(Palette.Steel, .44f) : new(Palette.Khaki, .13f);
         }
         return rain ? new(Palette.Steel, .50f) : new(Palette.Khaki, .33f - .0011f * y);
@@ -66,7 +73,8 @@ public static class Backdrops
         }
         for (int i = 0; i < 8; i++) // lightning, as it looks from the last row
         {
-            float from = 252 + i * 25, a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f), b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f), far = To(x, y, from, a, from + 25, b);
+            float from = 252 + i * 25, a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f), b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f),
+                far = To(x, y, from, a, from + 25, b);
             if (far < 1.3f) return new(Palette.Frost, .95f, 0, 1);
             if (far < 3.5f) return new(Palette.Frost, .55f, 0, .5f);
         }
@@ -83,7 +91,8 @@ public static class Backdrops
         {
             if (sy > 32) return new(Palette.Wood, .34f, 1);
             bool neck = sy > 32 - tall && Abs(bx) < 2, belly = sy > 32 - tall * .6f && Abs(bx) < 6;
-            if ((neck || belly) && Surface.Hash(bottle, shelf, 24) > .2f) return new(Surface.Hash(bottle, shelf, 25) > .6f ? Palette.Moss : Palette.Teal, bx < -2 ? .72f : .50f, 1, .5f);
+            if ((neck || belly) && Surface.Hash(bottle, shelf, 24) > .2f)
+                return new(Surface.Hash(bottle, shelf, 25) > .6f ? Palette.Moss : Palette.Teal, bx < -2 ? .72f : .50f, 1, .5f);
             return new(Palette.Teal, .08f);
         }
         return new(Palette.Teal, (int)(x + 8) / 44 % 2 == 0 ? .20f : .17f);
@@ -97,7 +106,10 @@ public static class Backdrops
         float hx = x % 88 - 44;
         if (y > 66)
         {
-            if (y < 84) return y > 80 && Abs(hx % 14) is > 5 and < 9 ? new(Palette.Night, .05f) : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66), 2); // awnings
+            // awnings
+            if (y < 84)
+                return y > 80 && Abs(hx % 14) is > 5 and < 9 ? new(Palette.Night, .05f) : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66),
+                    2);
             if (Abs(hx) > 38) return new(Palette.Wood, .26f, 1);
             if (y > 150) return new(Palette.Wood, .18f);
             float sx = hx, sy = y - 118;
@@ -112,7 +124,8 @@ public static class Backdrops
         }
         int house = (int)(x + 30) / 58;
         float top = 34 + 20 * Surface.Hash(house, 31), gx = (x + 30) % 58 - 29;
-        if (house == 7 && Abs(gx) < 9 && y is > 48 and < 64) return Abs(gx) > 7 ? new(Palette.Bone, .5f, 1) : gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, 0, .8f); // open
+        // open
+        if (house == 7 && Abs(gx) < 9 && y is > 48 and < 64) return Abs(gx) > 7 ? new(Palette.Bone, .5f, 1) : gx > 2 ? new(Palette.Night, .02f) : new(Palette.Flame, .70f, 0, .8f);
         if (y > top + Abs(gx) * .5f || gx is > 12 and < 20 && y > top - 8) return new(Palette.Violet, y < top + Abs(gx) * .5f + 3 ? .36f : (int)(y * .5f) % 3 == 0 ? .16f : .20f);
         if (moon < 18 && bite > 15) return new(Palette.Gold, .84f, 0, .6f);
         return new(Palette.Violet, .44f - .003f * y);
@@ -122,7 +135,8 @@ public static class Backdrops
     static Texel Hill(float x, float y)
     {
         float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
-        ReadOnlySpan<float> tree = [520, 130, 512, 74, 512, 92, 478, 58, 478, 58, 452, 60, 494, 75, 480, 40, 512, 74, 536, 42, 536, 42, 566, 36, 524, 58, 548, 66, 512, 74, 506, 34, 536, 42, 532, 22, 478, 58, 466, 40];
+        ReadOnlySpan<float> tree = [520, 130, 512, 74, 512, 92, 478, 58, 478, 58, 452, 60, 494, 75, 480, 40, 512, 74, 536, 42, 536, 42, 566, 36, 524, 58, 548, 66, 512, 74, 506,
+            34, 536, 42, 532, 22, 478, 58, 466, 40];
         for (int i = 0; i < tree.Length; i += 4)
             if (To(x, y, tree[i], tree[i + 1], tree[i + 2], tree[i + 3]) < (i == 0 ? 6 : i < 8 ? 3.4f : 1.9f)) return new(Palette.Night, .04f);
         for (int i = 0; i < 5; i++) // crows, two strokes each
@@ -133,7 +147,9 @@ public static class Backdrops
         float fire = To(x, y * .7f, 180, 84);
         if (fire < 15 - 6 * Surface.Hash((int)x / 3, 44) && y < 130) return new(Palette.Flame, .92f - .03f * fire, 0, 1);
         if (y > hill) return new(Palette.Violet, y < hill + 3 ? .40f : .15f + Math.Max(0, .16f - .002f * To(x, y, 180, 130)));
-        if (moon < 58) return To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6 || Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78 ? new(Palette.Blood, .36f) : new(Palette.Bone, moon > 54 ? .56f : .74f, 0, .5f);
+        if (moon < 58)
+            return To(x, y, 334, 60) < 6 || To(x, y, 372, 58) < 6 || Abs(To(x, y, 352, 74) - 14) < 2.4f && y > 78 ? new(Palette.Blood, .36f)
+                : new(Palette.Bone, moon > 54 ? .56f : .74f, 0, .5f);
         return new(Palette.Blood, .20f + .22f * Exp(-Math.Max(0, moon - 58) / 70) + .0006f * y);
     }
 
@@ -143,7 +159,8 @@ public static class Backdrops
         bool rail = y is > 118 and < 168 && (x % 14 < 2.4f && y > 122 || Abs(y - 128) < 1.6f || Abs(y - 156) < 1.6f || x % 14 < 4 && y < 122 + Abs(x % 14 - 1.2f) * 2);
         if (rail) return new(Palette.Night, .07f, 1);
         float cx = x - 352; // the chapel
-        bool wall = Abs(cx) < 62 && y > 84 || Abs(cx) < 74 - (84 - y) * 1.5f && y is > 34 and <= 84, tower = Abs(cx - 70) < 15 && y > 40 || Abs(cx - 70) < (y - 6) * .44f && y is > 6 and <= 40;
+        bool wall = Abs(cx) < 62 && y > 84 || Abs(cx) < 74 - (84 - y) * 1.5f && y is > 34 and <= 84,
+            tower = Abs(cx - 70) < 15 && y > 40 || Abs(cx - 70) < (y - 6) * .44f && y is > 6 and <= 40;
         if (wall || tower)
         {
             if (To(x, y, 352, 76) < 13) return To(x, y, 352, 76) > 11 || Abs(cx) < 1.2f || Abs(y - 76) < 1.2f ? new(Palette.Stone, .30f, 1) : new(Palette.Flame, .66f, 0, .9f);
@@ -154,9 +171,11 @@ public static class Backdrops
         {
             float wide = 34 + 13 * row, ground = 104 + 20 * row;
             int stone = (int)((x + row * 15) / wide);
-            float sx = (x + row * 15) % wide - wide / 2 + (y - ground) * (Surface.Hash(stone, row, 51) - .5f) * .5f, half = 7 + 3 * row, tall = half * (1.8f + Surface.Hash(stone, row, 52));
+            float sx = (x + row * 15) % wide - wide / 2 + (y - ground) * (Surface.Hash(stone, row, 51) - .5f) * .5f, half = 7 + 3 * row,
+                tall = half * (1.8f + Surface.Hash(stone, row, 52));
             bool cross = Surface.Hash(stone, row, 53) > .72f;
-            bool isIt = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f : Abs(sx) < half && y > ground - tall || To(sx, y, 0, ground - tall) < half;
+            bool isIt = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f
+                : Abs(sx) < half && y > ground - tall || To(sx, y, 0, ground - tall) < half;
             if (isIt && y < ground) return new(Palette.Corpse, .22f + .07f * row + (sx < -half * .6f ? .08f : 0), 1);
             if (y > ground && (row == 2 || y < ground + 20)) return new(Palette.Moss, .13f + .035f * row);
         }

@@ -103,7 +103,11 @@ public static class TheSleepersHall
         pipe.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         return wheel.Add(new RedWheel
         {
-            pipe = pipe.Add(new SpriteRenderer { Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f), SortingLayer = Sorting.Floor, Order = 4 }),
+            pipe = pipe.Add(new SpriteRenderer
+            {
+                Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f),
+                SortingLayer = Sorting.Floor, Order = 4
+            }),
             light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
         });
     }
