@@ -58,7 +58,7 @@ public static class TheLastBars
             [
                 new(12, 4, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 2.4f, 8, Ghoul.Template, SerpentMelee.Template),
                 new(12, 3, 2.4f, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
-                new(24, 3, 2, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
+                new(24, 2, 1.6f, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
                 new(12, 3, 2, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
             ],
         });

@@ -5,6 +5,8 @@ public sealed class HeartYew : BossUnit
 {
     const float Heard = 14, Slow = 1.7f, Quick = 0.6f;
 
+    static readonly Colour hollow = new(0.45f, 0.45f, 0.52f);
+
     static readonly AudioClip[] knock = AudioClip.LoadTakes("effects/tree_heart"), split = AudioClip.LoadTakes("effects/break_wood");
 
     public SpriteRenderer renderer = null!;
@@ -33,7 +35,7 @@ public sealed class HeartYew : BossUnit
     public bool isInhabited
     {
         get;
-        set => light.Enabled = field = value;
+        set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : hollow);
     } = true;
 
     /// <summary>Fire counts twice.</summary>

@@ -96,12 +96,12 @@ public sealed class ShubNigurrathController : SleepersNight
         }
     }
 
-    /// <summary>No heart waits until it is stopped: it runs to the twin of its hollow. The last one even comes back.</summary>
+    /// <summary>No heart waits until it is stopped: it runs to the twin of its hollow. Once another was stopped, it even comes back.</summary>
     void Flee(HeartYew yew, TheOldestWood.Hollow hollow, bool isRight)
     {
         hearts.Remove(yew);
         var refuge = TheOldestWood.Refuge.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree + new Vector2(2.4f, 0), !isRight), parent: Object);
-        (refuge.isInhabited, refuge.isShy) = (false, !yew.isRefuge && !beating.Any());
+        (refuge.isInhabited, refuge.isShy) = (false, !yew.isRefuge && hearts.Exists(it => it.isStopped));
         (refuge.OnOpen, refuge.OnFled, refuge.OnStopped) = (MoreKeepers, it => Flee(it, hollow, !isRight), HeartDies);
         hearts.Add(refuge);
         ZoneManager.instance!.AdjustNavMaps();
