@@ -9,6 +9,7 @@ sealed class Fighter(Random dice)
 
     readonly Walker walker = new();
     Vector2 step, elsewhere;
+    Vector2? errand;
     float health, goodDistance;
     int frame, lastHit;
 
@@ -43,6 +44,8 @@ sealed class Fighter(Random dice)
         if (goodDistance < Close && ArmNear(hero.Position) is { } arm) target = arm;
         if (sum < health) lastHit = frame;
         health = sum;
+        errand = TapFor(target, hero)?.Position - new Vector2(0, 2);
+        if (errand != null && PlayerTriggerInteractiveObjects.currentSelectItem is GasTap { isActivate: false }) fingers.Press(Key.E, 40);
         best = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
@@ -61,6 +64,10 @@ sealed class Fighter(Random dice)
         return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7
             && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
+
+    /// <summary>Whom nobody sees, nobody hurts: so there must be light.</summary>
+    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
+        : Scene.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
 
     /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
     static bool IsSeen(UnitEnemy enemy, Vector2 from)
@@ -93,7 +100,6 @@ sealed class Fighter(Random dice)
         return false;
     }
 
-
     /// <summary>Takes what he has for it, if he needs it.</summary>
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
@@ -118,7 +124,9 @@ sealed class Fighter(Random dice)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
+        if (hero is GhoulPC && stats.energy.Value > 5 && Scene.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+            fingers.Press(Key.F, 40); // greeted first, she chokes
+        else if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
             .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
@@ -146,8 +154,8 @@ sealed class Fighter(Random dice)
                 return Walker.Straight(wanted);
             }
         }
-        if (Aim is { } aim)
-            wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        if ((Aim ?? errand) is { } aim)
+            wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
         var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
         var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
