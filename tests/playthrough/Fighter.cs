@@ -126,6 +126,7 @@ sealed class Fighter(Random dice)
         }
         if (hero is GhoulPC && stats.energy.Value > 5 && Scene.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
+        else if (Scene.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true })) fingers.Press(Key.Space, 20);
         else if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
             .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
@@ -157,7 +158,7 @@ sealed class Fighter(Random dice)
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
         var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (rings, lines) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>());
+        var (rings, lines, bombs, areas) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>(), Scene.All<GrenadeProp>(), Scene.All<DamageArea>());
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -171,9 +172,13 @@ sealed class Fighter(Random dice)
             }
             foreach (var trap in traps)
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+            foreach (var area in areas)
+                if (area.Get<Collider>()?.Bounds.Contains(place) == true) danger += 3;
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
+            foreach (var bomb in bombs)
+                if (bomb.isAboutToExplode) danger += 9 * Math.Max(0, bomb.radius + 0.3f - Vector2.Distance(bomb.Position, place));
             foreach (var line in lines) danger += 9 * Math.Max(0, 1.6f - line.DistanceTo(place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts

@@ -1,17 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>Holds out its hands, and whoever stands in the open comes. Furniture between them holds him.</summary>
+/// <summary>
+/// Holds out its hands. A thread grows from them to the hero, and when it has reached him in the open, he comes. Furniture between them cuts it,
+/// and whoever rolls or teleports slips out of it, also on the way.
+/// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f;
+    const float Slack = 0.5f, Slowness = 0.75f;
+
+    static readonly Colour Hand = new(1.3f, 0.2f, 1.5f);
 
     static RayHit[] met = new RayHit[1];
 
     /// <summary>It has somebody.</summary>
     public event Action? OnArrived;
 
+    Line? thread;
     bool isCasting, isSpellEnd;
     float time;
+
+    /// <summary>It reaches for him, and nearly has him.</summary>
+    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && IsWayFree;
@@ -22,14 +31,16 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         base.Start();
         isCasting = isSpellEnd = false;
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = Slowness * enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
+        thread = enemy.Object.AddChild("Thread").Add(new Line { Width = 0.15f, Colour = Hand, EndColour = Hand with { A = 0.7f }, SortingLayer = Sorting.Effects });
     }
 
     public override void Update()
     {
+        if (thread != null) Reach(thread.Points);
         if (isCasting) CheckSpellCompletion();
         if (isSpellEnd) ChangeStateIfPossible();
     }
@@ -38,7 +49,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || !IsWayFree) // he has stepped behind something
+        if (!enemy.IsPlayerSeen() || !IsWayFree || Player!.IsInvulnerable()) // he has stepped behind something, or aside
         {
             Close();
             return;
@@ -53,15 +64,30 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (isCasting) spell.Disable();
         isCasting = false;
+        LetGo();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", false);
         enemy.anim.Speed = 1;
     }
 
+    void Reach(List<Vector2> points)
+    {
+        var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
+        points.Clear();
+        points.Add(hand);
+        points.Add(Vector2.Lerp(hand, Player!.Position + UnitParts.Chest - enemy.Position, isCasting ? 1 : enemy.anim.Progress));
+    }
+
+    void LetGo()
+    {
+        thread?.Object.Destroy();
+        thread = null;
+    }
+
     void CheckSpellCompletion()
     {
-        bool isThere = enemy.IsPlayerInMeleeRange();
-        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        bool isFree = Player!.IsInvulnerable(), isThere = !isFree && enemy.IsPlayerInMeleeRange();
+        if (!isFree && !isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
         spell.Disable();
         isCasting = false;
         Close();
@@ -72,6 +98,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void Close()
     {
+        LetGo();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", true);
     }
