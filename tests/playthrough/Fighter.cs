@@ -45,7 +45,7 @@ sealed class Fighter(Random dice)
         if (sum < health) lastHit = frame;
         health = sum;
         errand = TapFor(target, hero)?.Position - new Vector2(0, 2);
-        if (errand != null && PlayerTriggerInteractiveObjects.currentSelectItem is GasTap { isActivate: false }) fingers.Press(Key.E, 40);
+        if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
         best = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
