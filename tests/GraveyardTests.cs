@@ -39,6 +39,23 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
     }
 
+    /// <summary>Who only leans against the edge stands there.</summary>
+    [TestCase(20, 0)]
+    [TestCase(400, 2)]
+    public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)
+    {
+        Enter("graveyard/thirteenth_plot");
+        var grave = Find<OpenGrave>();
+        Hero.Position = grave.Position + new Vector2(0, 1.2f);
+        Steps(60);
+        float health = Hero.playerStatsManager.health.Value;
+        Hero.SetEffect(new Push { value = push, vector = new(0, -1), useVector = true }, Hero.Position);
+        Steps(30);
+        Assert.That((health - Hero.playerStatsManager.health.Value, Hero.mainSprite.Enabled), Is.EqualTo((hurt, hurt == 0)));
+        Steps(90);
+        Assert.That((Hero.mainSprite.Enabled, Hero.Position.Y > grave.Position.Y), Is.EqualTo((true, true)));
+    }
+
     [Test]
     public void TheNightHunterLeavesAndReturnsAndTheWitchJoinsForGood()
     {

@@ -19,7 +19,7 @@ public sealed class HeroTests : FreshWorld
         Steps(10);
     }
 
-    static Hands Holding(params Key[] keys) => Hands.Holding(new(1700, Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest).Y), keys);
+    internal static Hands Holding(params Key[] keys) => Hands.Holding(new(1700, Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest).Y), keys);
 
     static UnitEnemy Place(float distance)
     {
@@ -43,6 +43,18 @@ public sealed class HeroTests : FreshWorld
         if (special == "Copper Mine") enemy.Position = Hero.Position + new Vector2(0.5f, 0); // onto the mine
         for (int i = 0; i < 240 && enemy.unitStatsManager.health.Value == health; i++) Steps(1, Holding());
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(health));
+    }
+
+    [TestCase(HeroType.Detective, Key.MouseLeft), TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Detective, Key.C, "Grenade"), TestCase(HeroType.Professor, Key.Space)]
+    [TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Witch, Key.C), TestCase(HeroType.Witch, Key.F), TestCase(HeroType.Ghoul, Key.F)]
+    public void WhoAttacksIsNoLongerHidden(HeroType hero, Key key, string? special = null)
+    {
+        PlayAs(hero, special);
+        Hero.Hide("rye", 100);
+        Assert.That(Hero.isInvisible);
+        Steps(2, Holding(key));
+        Steps(40, Holding());
+        Assert.That(Hero.isInvisible, Is.False);
     }
 
     [Test, Combinatorial]
@@ -326,48 +338,6 @@ public sealed class HeroTests : FreshWorld
         Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A), Is.EqualTo((false, 1f)));
     }
 
-    [Test]
-    public void EveryHeroDiesInEveryWay([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero, [Values] DamageType reason)
-    {
-        PlayAs(hero);
-        int told = 0;
-        Hero.OnDie += () => told++;
-        Hero.DebugDie(reason);
-        Steps(400);
-        Assert.That((Hero.isDead, told), Is.EqualTo((true, 1)));
-    }
-
-    [Test]
-    public void WhoRanOffOutOfHisMindComesBack()
-    {
-        PlayAs(HeroType.Ghoul);
-        Steps(60);
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
-        Hero.DebugDie(DamageType.Mental);
-        Steps(10);
-        for (int i = 0; i < 900 && Hero.isDead; i++) Steps(1);
-        Steps(120);
-        Assert.That((Hero.isDead, Hero.mainSprite.Enabled, Hero.circleCollider.Enabled, Hero.body.IsKinematic), Is.EqualTo((false, true, true, false)));
-        Assert.That((ZoneManager.instance!.actualRoom!.IsPointWithinRoom(Hero.Position), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Enable)));
-        var start = Hero.Position;
-        Steps(30, Holding(Key.A));
-        Assert.That(Hero.Position, Is.Not.EqualTo(start));
-        Assert.That((Hero.playerStatsManager.mind.Value, Hero.anim.Playing), Is.EqualTo((90f, "Run")));
-    }
-
-    [Test]
-    public void TheMindGoesInSteps()
-    {
-        PlayAs(HeroType.Detective);
-        List<bool> heard = [];
-        foreach (int mind in new[] { 21, 19, 5, 21 })
-        {
-            Hero.playerStatsManager.ChangeMindValue(mind - Hero.playerStatsManager.mind.Value);
-            heard.Add(Scene.All<AudioSource>().Any(it => it.IsPlaying && it.Clip?.Name.Contains("slipping") == true));
-        }
-        Assert.That(heard, Is.EqualTo(new[] { false, true, true, false }));
-    }
-
     [TestCase(0.3f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
     [TestCase(0.2f, ExpectedResult = 0, TestName = "lighter blows break nothing")]
     public int Traumas(float partOfHealth)
@@ -380,23 +350,6 @@ public sealed class HeroTests : FreshWorld
             Hero.playerStatsManager.PushHealthToLimit();
         }
         return Hero.effectsManager.GetGlobalEffects().Count;
-    }
-
-    [Test]
-    public void WhatGrewInHimIsSeenBeforeHisDeathIsTold()
-    {
-        PlayAs(HeroType.Detective);
-        var tuning = PlayerManager.Inst!;
-        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // a minute's 60th
-        int told = 0;
-        Hero.OnDie += () => told++;
-        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
-        Steps(50);
-        Assert.That(Hero.isDead, Is.False);
-        Steps(130);
-        Assert.That((Hero.isDead, told, Scene.All<SlugParasiteNPC>().Count()), Is.EqualTo((true, 0, tuning.numParasitesOnDeath)));
-        Steps(180);
-        Assert.That((told, Hero.playerStatsManager.reasonDeath.reason), Is.EqualTo((1, DeathReasons.Parasite)));
     }
 
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),

@@ -196,6 +196,20 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
+    public void NobodyTalksToTheDead()
+    {
+        Play();
+        PlayerManager.instancePlayer!.HardDie();
+        for (int i = 0; i < 3; i++)
+        {
+            Steps(90);
+            EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3003 }, null);
+        }
+        Steps(60);
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
+    }
+
+    [Test]
     public void OnATouchScreenArrowsLeadToTheLastAnswer()
     {
         Play();

@@ -18,7 +18,9 @@ public sealed class IceCityTests() : LandTests("icecity")
         bool isFlowerSeen = false, isFrostSeen = false;
         for (int i = 0; i < 600 && !Hero.isFrozen; i++)
         {
-            if (EventDialogManager.currentDialog != null && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen); // the log lies open
+            // the log lies open
+            if (EventDialogManager.currentDialog != null && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable)
+                GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             Hero.Position = patch;
             Steps(1);
             isFlowerSeen |= Hero.Get<Cold>() is { grown: > 0 };

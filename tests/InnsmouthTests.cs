@@ -101,7 +101,9 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Assert.That((Hero.Object.Parent, Hero.body.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((boat.Object, false, InputCharacterState.Disable)));
         for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
-        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // the hub greets whoever comes first
+        // the hub greets whoever comes first
+        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++)
+            Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, GamePlayStateManager.Inst!.getInputState),
             Is.EqualTo((true, true, false, InputCharacterState.Enable)));
     }

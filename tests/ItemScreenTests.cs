@@ -109,6 +109,21 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Scene.Find<UIInventoryItem>(), Is.Null, "Nothing of it is left on the screen");
     }
 
+    [Test]
+    public void WhatWasCarriedWhenTheScreenClosedLiesInItsPlace()
+    {
+        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        var (grid, slot, way) = (Grid<UIInventoryPlayer>(), Pockets.equipmentSlots.Count, new Vector2(200, 0));
+        var place = PlaceOf(grid, slot);
+        Steps(1, At(place));
+        Steps(1, At(place, Key.MouseLeft));
+        Steps(1, At(place + way, Key.MouseLeft));
+        Steps(2, At(place + way, Key.MouseLeft, Key.Escape));
+        Steps(2, At(place + 2 * way, Key.MouseLeft));
+        Steps(2, At(place + 2 * way));
+        Assert.That(grid.allItemSlots[slot].item!.Get<Rect>()!.Centre, Is.EqualTo(PlaceOf(grid, slot)));
+    }
+
     /// <summary>Clicks a thing, then goes over the others to the hint and clicks that.</summary>
     static void ClickThenHint(LocalInventoryUIManager grid, int slot, int over, ActionDescriptionInputType hint)
     {
@@ -228,10 +243,9 @@ public sealed class ItemScreenTests : FreshWorld
             Press(Key.Space);
         }
         Assert.That(Shelves.allItems, Has.Count.EqualTo(33));
+        Grid<UIStorageInventory>().allItemSlots[2].Select();
         Press(Key.Enter);
         Assert.That(Shelves.allItems.Select(it => it.item?.data?.Id).OfType<string>(), Is.EqualTo(new[] { "AidKit_Small", "Chocolate", "Snub Revolver" }));
-        var shelves = Grid<UIStorageInventory>();
-        shelves.allItemSlots[2].Select();
         Press(Key.E);
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
     }

@@ -54,6 +54,21 @@ public sealed class MenuTests : FreshWorld
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.Zero);
     }
 
+    /// <summary>He burns, and has said yes: the fire is not quicker than the dark.</summary>
+    [Test]
+    public void WhoeverLeavesAFightIsNotKilledOnTheWay()
+    {
+        Play();
+        var hero = PlayerManager.instancePlayer!;
+        hero.SetEffect(new Damage(DamageType.Fire, 50) { duration = 9, isPeriodic = true }, hero.Position);
+        hero.playerStatsManager.ChangeHealthValue(1000);
+        Steps(50);
+        Press(Key.Escape);
+        UIGameCommonButtons.ReturnMainMenu();
+        Steps(60);
+        Assert.That(Scene.Name, Is.EqualTo("MainMenu"));
+    }
+
     [Test]
     public void TheOpeningEndsByItself()
     {
@@ -105,8 +120,7 @@ public sealed class MenuTests : FreshWorld
         var old = profile.story;
         UIFade.Instance!.FadeOut(null); // he never went there
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
-        Scene.Find<UISelectHeroesScreen>()!.StartGame(-1);
-        Steps(2);
+        Press(Key.E);
         Assert.That((profile.story == old, Scene.All<Question>().Count), Is.EqualTo((true, 1)));
         Press(answer);
         Steps(60);
@@ -168,6 +182,19 @@ public sealed class MenuTests : FreshWorld
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
+
+    [Test]
+    public void BrightnessIsKeptAlsoByWhoGoesOnToTheSound()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.D, Key.S, Key.S, Key.E, Key.D);
+        float chosen = Scene.Find<UIGammaSettingScreen>()!.brightness.Value / 100;
+        Scene.Find<UIOptionsScreen>()!.tabs.Buttons[2].Click();
+        Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness),
+            Is.EqualTo((chosen, chosen)));
+        Assert.That(chosen, Is.Not.EqualTo(new GraphicSettingData().brightness));
     }
 
     [Test]

@@ -30,7 +30,8 @@ public sealed class NightTests : FreshWorld
             if (isSo()) return;
             Steps(1);
         }
-        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, the input {GamePlayStateManager.Inst?.getInputState}, the pace {Time.Scale}");
+        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, the input {GamePlayStateManager.Inst?.getInputState}, the "
+            + $"pace {Time.Scale}");
     }
 
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>

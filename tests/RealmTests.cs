@@ -81,6 +81,19 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Say(18514);
     }
 
+    /// <summary>The fastest touch nothing on their way.</summary>
+    [TestCase(8)]
+    [TestCase(40)]
+    public void AShotThatGoesInAtTheLeftGateComesOutAtTheRight(float speed)
+    {
+        Enter("great_gates");
+        Room.KillAllEnemies();
+        var shot = RangedWeapon.Launch(Bullets.OfHero[0], Room.Position + new Vector2(7, 4), 90);
+        shot.Initialize(speed, 7, [new(DamageType.Physical, 1)]);
+        Until(() => !shot.Object.Active || shot.Position.Y > Room.Position.Y + 8, "it flies on", seconds: 2);
+        Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
+    }
+
     /// <summary>The one who looks at his hands, of five.</summary>
     [Test]
     public void OnlyOneOfFivePortraitsOpensThePaintedDoor()

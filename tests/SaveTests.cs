@@ -49,7 +49,8 @@ public sealed class SaveTests : FreshWorld
         Assert.That(Profile.story!.caseData.zoneSaveData!.rooms[0].pickableItems[0].itemLocalPosition, Is.EqualTo(new System.Numerics.Vector3(1.5f, -2, 0)));
         Game.SaveGame();
         Assert.That((string?[])[Files.Load(Setting), Files.Load(Progress), Files.Load(Story)], Is.EqualTo(written));
-        Assert.That(written[2], Does.StartWith("""{"heroType":3,"heroData":{"mind":100},"inventory":{"money":70,"investigate":0,"items":[{"index":3,"itemId":"Chocolate","amount":2,"isOpen":true}]}"""));
+        Assert.That(written[2], Does.StartWith(
+            """{"heroType":3,"heroData":{"mind":100},"inventory":{"money":70,"investigate":0,"items":[{"index":3,"itemId":"Chocolate","amount":2,"isOpen":true}]}"""));
     }
 
     [Test]
@@ -124,7 +125,10 @@ public sealed class SaveTests : FreshWorld
     [Test]
     public void WhatNobodyCanReadIsKeptAndNamed()
     {
-        string[] unreadable = ["{", "[1]", "null", "5", new string('[', 100000), "{\"storage\":", """{"storage":{"items":[{"itemId":"\ud800"}]}}""", new string(' ', 2000000) + "{}"];
+        string[] unreadable =
+        [
+            "{", "[1]", "null", "5", new string('[', 100000), "{\"storage\":", """{"storage":{"items":[{"itemId":"\ud800"}]}}""", new string(' ', 2000000) + "{}",
+        ];
         foreach (string text in unreadable)
         {
             Files.Save(Progress, text);

@@ -176,6 +176,7 @@ public sealed class SceneTests : FreshWorld
         Assert.That((cell.isActivate, Hero.isInvulnerable), Is.EqualTo((false, false)));
         cell.Use(Hero);
         Say(11142);
+        Assert.That(CanAct, Is.False, "nobody walks out before he is free");
         Steps(240);
         Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Object.Active), Is.EqualTo((true, false)));
 

@@ -73,6 +73,7 @@ public sealed class SmallStoryTests : FreshWorld
     public void SomeGoOnFromRunToRun(string story, int parts)
     {
         Play();
+        UnitPlayer.debugInvulnerability = true;
         List<int> told = [];
         for (int run = 0; run <= parts + 1; run++)
         {

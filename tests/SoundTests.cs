@@ -41,10 +41,10 @@ public sealed class SoundTests : FreshWorld
     public void MusicIsHeardFromWhereItWasInterrupted()
     {
         int frame = (int)(44_100 * Time.Step) * 2;
-        short[] Record(int pause)
+        short[] Record(AudioClip clip, Action<AudioSource, Action<int>>? meanwhile = null)
         {
             string path = Path.GetTempFileName();
-            var music = Place(it => it.Add(new AudioSource { Clip = Long, Loop = true, IsPlaced = false })).Get<AudioSource>()!;
+            var music = Place(it => it.Add(new AudioSource { Clip = clip, Loop = true, IsPlaced = false })).Get<AudioSource>()!;
             using (SoundFile heard = new(path))
             {
                 void Listen(int frames)
@@ -58,24 +58,33 @@ public sealed class SoundTests : FreshWorld
 
                 music.Play();
                 Listen(120);
-                if (pause > 0)
-                {
-                    music.Pause();
-                    Listen(pause);
-                    music.Play();
-                }
+                meanwhile?.Invoke(music, Listen);
                 Listen(30);
             }
             music.Object.Destroy();
             byte[] file = File.ReadAllBytes(path);
             File.Delete(path);
             File.Delete(path + ".txt");
-            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray(); // the last 20 frames: the first ones after a pause swell
+            // the last 20 frames: the first ones after a pause swell
+            return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray();
         }
 
-        var (whole, interrupted) = (Record(0), Record(40));
+        short[] whole = Record(Long), interrupted = Record(Long, (music, listen) =>
+        {
+            music.Pause();
+            listen(40);
+            music.Play();
+        });
         Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
         Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // it fell silent for one frame before it rested
+
+        AudioClip all = AudioClip.Load("music/night_bars_4"), flute = AudioClip.Load("music/night_bars_5"); // the same tune, with fewer players
+        short[] passedOn = Record(all, (music, listen) =>
+        {
+            music.PassTo(flute);
+            listen(60);
+        });
+        Assert.That(passedOn[..^frame], Is.EqualTo(Record(flute, (_, listen) => listen(60))[frame..]).Within(20));
     }
 
     [Test]
@@ -162,6 +171,24 @@ public sealed class SoundTests : FreshWorld
         Steps(60);
         Assert.That(piece.Parts, Has.Length.EqualTo(2));
         Assert.That(sounds.musicOverrideSource.Offset, Is.EqualTo(piece.Parts[1] + 1).Within(0.05));
+    }
+
+    [Test]
+    public void ANightsMusicGoesOnWithOtherPlayers()
+    {
+        Place(SoundManager.Build);
+        var sounds = SoundManager.Instance!;
+        sounds.StartMusic(AudioClip.Load("music/night_wood_1"));
+        Steps(120);
+        sounds.EnterMusicPart(1);
+        Steps(60);
+        sounds.EnterMusicPart(1); // it is heard already
+        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
+        sounds.StartMusic(AudioClip.Load("music/night_hall_1"));
+        Steps(120);
+        sounds.EnterMusicPart(1); // another tempo: it has to begin
+        Steps(60);
+        Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
     }
 
     [Test]

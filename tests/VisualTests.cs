@@ -48,10 +48,12 @@ public sealed class VisualTests : FreshWorld
         TestName = "A PNG file is read: grey")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAIAAAAPE8H1AAAACUlEQVR42mNgZmYOCAgLn+ZqAAAAJUlEQVQwNzdnNDU19fX1ff78OZMRDDCnpaU5ODjw8vKyQASAsgAxXA2gOphgKgAAAABJRU5ErkJggg==", false,
         TestName = "A PNG file is read: colours")]
-    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAMAAAC3r6aQAAAALVBMVEUDAwMYGBg1NTU3NzdQUFBnZ2dpaWmCgoKZmZmbm5u0tLTLy8vNzc3m5ub///+40xR9AAAAD3RSTlP/X9f//6/X14evr1+Hh185uY4VAAAACUlEQVR42mNgYGFmZGI74x0GAAAAEUlEQVT9z8QMBGwsjCzMX3gBENUCMHEEKoEAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: a palette with opacity")]
+    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAMAAAC3r6aQAAAALVBMVEUDAwMYGBg1NTU3NzdQUFBnZ2dpaWmCgoKZmZmbm5u0tLTLy8vNzc3m5ub///+40xR9AAAAD3RSTlP/X9f//6/X14evr1+Hh185uY4VAAAAC"
+        + "UlEQVR42mNgYGFmZGI74x0GAAAAEUlEQVT9z8QMBGwsjCzMX3gBENUCMHEEKoEAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: a palette with opacity")]
     [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAQAAAAqeJ4pAAAACUlEQVR42mNg/h/w3/w3LV6qAAAAHklEQVQ/o+l1X4bnDExGN0CQOc3A4Q3vGxYgGygIAP6mDc5MIeK4AAAAAElFTkSuQmCC", true,
         TestName = "A PNG file is read: grey with opacity")]
-    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAYAAACAcVaiAAAACUlEQVR42mNgZmb+HxCotIl6AAAAMklEQVQQ8N/c3Pw/o6mp6XVfX1+G58+fMzAZGRndgGHmtLQ0AwcHhze8vLxvWKCiYGUA3cEW3JoVzdoAAAAASUVORK5CYII=", true, TestName = "A PNG file is read: colours with opacity")]
+    [TestCase("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAYAAACAcVaiAAAACUlEQVR42mNgZmb+HxCotIl6AAAAMklEQVQQ8N/c3Pw/o6mp6XVfX1+G58+fMzAZGRndgGHmtLQ0AwcHhze8vLxvWKCiYGUA3cEW3JoVzdoAAAAAS"
+        + "UVORK5CYII=", true, TestName = "A PNG file is read: colours with opacity")]
     public void PicturesOfAllKinds(string file, bool hasOpacity)
     {
         Assert.That(() => new Png(Convert.FromBase64String(file)[..50]), Throws.TypeOf<InvalidDataException>(), "half a file");

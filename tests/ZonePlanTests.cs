@@ -96,6 +96,20 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
+    [TestCase(true, ExpectedResult = 3, TestName = "who falls in a sleeper's night stands before his door again")]
+    [TestCase(false, ExpectedResult = 2, TestName = "who falls behind a side door of a chapter begins the chapter again")]
+    public int WhoFallsStandsWhereHeLeftTheHub(bool isHome)
+    {
+        UserProfileController.Initialize();
+        ZonesManager.InitZoneDatabase(HeroType.Professor);
+        ZonesList zones = new("Mansion_Professor_prolog", 5, 3);
+        zones.HandleNextZone(NextZoneType.Random, "");
+        if (isHome) zones.HandleNextZone(NextZoneType.Save, "");
+        zones.HandleNextZone(NextZoneType.Concrete, "Legend_Cthulhu");
+        zones.ResetProgressToLastSaveZone();
+        return zones.currentChapter;
+    }
+
     [Test]
     public void EveryShippedZoneIsSoundForManySeeds()
     {
@@ -119,12 +133,32 @@ public sealed class ZonePlanTests : FreshWorld
         }
     }
 
+    /// <summary>One room lies in its folder; the Catacombs lend the rest.</summary>
+    [Test]
+    public void ALandCanBePlayedFromItsFirstRoomOn()
+    {
+        string folder = Assets.FullPath("rooms/half_built");
+        Directory.CreateDirectory(folder);
+        try
+        {
+            File.WriteAllText($"{folder}/press.json", """{ "name": "Cider Press", "style": "Mansion", "floor": "12x9", "must": true }""");
+            Landscape land = new("Half Built", 70, 22, [("Windfall", ["Rat"])]) { folder = "half_built" };
+            foreach (var hero in Enum.GetValues<HeroType>().Where(it => it != HeroType.None))
+            {
+                ZoneConfig zone = land.Zone(hero, chapter: 1, text: 2002, path: (5, 7), extra: (2, 3), secret: (1, 2));
+                for (int seed = 0; seed < 50; seed++) Check(zone, ZonePlanner.Plan(zone, seed));
+                Assert.That(zone.rooms.Where(it => it.heroes.Length > 0).Select(it => it.type), Is.EqualTo(new[] { RoomType.Final }), "nobody else's case");
+            }
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
     [Test]
     public void EveryZoneHasAPhotograph()
     {
         foreach (var zone in ZonesDatabases.All.Select(it => it.Value)
             .SelectMany(it => it.zonesResources.Concat(it.poolResources).Append(it.prologResources!).Append(it.saveZoneResources!)))
-            Assert.That(() => zone.ico, Throws.Nothing, zone.name);
+            Assert.That(zone.ico, Is.Not.EqualTo(Panels.Piece("photo_unseen")), zone.name);
     }
 
     [Test]
@@ -154,8 +188,8 @@ public sealed class ZonePlanTests : FreshWorld
                 Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config)
                     .roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
-                Assert.That(config.rooms.Where(it => it.type != RoomType.Final && it.heroes.Length > 0 && it.id.StartsWith("catacombs/") && config.landscape != "Catacombs")
-                    .Select(it => it.id), Is.Empty, "whose case it was in another land");
+                Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty, "a land that is whole "
+                    + "borrows nothing");
             }
     }
 

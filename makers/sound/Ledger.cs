@@ -12,6 +12,7 @@ public sealed partial class Ledger
     private readonly string path;
     private SortedDictionary<string, string> made = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> sources;
+    private readonly Dictionary<string, string> prints = [];
 
     /// <param name="folder">where the sources are</param>
     /// <param name="content">where the sounds and the ledger are</param>
@@ -55,12 +56,13 @@ public sealed partial class Ledger
     /// <summary>A fingerprint of the recipe's file and of all files that it uses, however indirectly.</summary>
     public string Print(string recipe)
     {
+        if (prints.TryGetValue(recipe, out string? known)) return known;
         var used = new SortedSet<string>(Always, StringComparer.Ordinal);
         var open = new Stack<string>([recipe]);
         while (open.TryPop(out string? file))
             if (used.Add(file))
                 foreach (Match use in Use().Matches(sources[file])) if (sources.ContainsKey(use.Value)) open.Push(use.Value);
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(used.Select(file => sources[file])))))[..12];
+        return prints[recipe] = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(used.Select(file => sources[file])))))[..12];
     }
 
     [GeneratedRegex(@"//.*")]

@@ -93,6 +93,7 @@ sealed class Pages(GraphicsDevice device)
         if (waiting.Count > 0 || former.Count == 0) return;
         former.Clear();
         ClearUp();
+        Picture.GiveBack();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive); // reading left much behind
     }
 

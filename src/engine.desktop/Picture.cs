@@ -9,6 +9,10 @@ sealed class Picture(int width, int height) : IDisposable
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
     static readonly uint Flat = Shape(0x8080);
 
+    static ArrayPool<ushort> lender = Lender();
+
+    const int Largest = 1 << 24;
+
     readonly List<ulong> paints = [];
     readonly Dictionary<ulong, ushort> numbers = [];
     ulong last;
@@ -17,8 +21,10 @@ sealed class Picture(int width, int height) : IDisposable
     public int Width { get; } = width;
     public int Height { get; } = height;
 
-    /// <summary>Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.</summary>
-    public ushort[] Pixels { get; } = ArrayPool<ushort>.Shared.Rent(width * height);
+    /// <summary>
+    /// Row by row; what comes after the last row is not part of it. PERF: borrowed, since large arrays of its own would make the garbage collector stop the game.
+    /// </summary>
+    public ushort[] Pixels { get; } = lender.Rent(width * height);
     public int Count => Width * Height;
     public IReadOnlyList<ulong> Paints => paints;
 
@@ -49,7 +55,12 @@ sealed class Picture(int width, int height) : IDisposable
     public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
 
     /// <summary>Once it is on a page. Whoever asks for its pixels after that sees another picture.</summary>
-    public void Dispose() => ArrayPool<ushort>.Shared.Return(Pixels);
+    public void Dispose() => lender.Return(Pixels);
+
+    /// <summary>When all pictures of a scene are read: what they borrowed would lie there until the next.</summary>
+    public static void GiveBack() => lender = Lender();
+
+    static ArrayPool<ushort> Lender() => ArrayPool<ushort>.Create(Largest, maxArraysPerBucket: 8);
 
     void Add(uint colour, uint shape)
     {

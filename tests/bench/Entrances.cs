@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>How long a player waits for a zone, and what it costs to come into a room for the first time. Nothing is warm, as in a game that was just started. Drawing is not counted.</summary>
+/// <summary>
+/// How long a player waits for a zone, and what it costs to come into a room for the first time. Nothing is warm, as in a game that was just started. Drawing is not counted.
+/// </summary>
 static class Entrances
 {
     const double Frame = 1000 / 60.0;
@@ -31,13 +33,20 @@ static class Entrances
         Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{(median <= 1000 ? "   within 1000 ms" : "   OVER 1000 ms")}");
     }
 
-    public static void Walk()
+    /// <param name="id">the zone, for whoever has just started the game</param>
+    public static ZoneManager Enter(string id)
     {
-        ZoneManager.debugZone = "Catacombs_Detective";
+        ZoneManager.debugZone = id;
         double waited = Shown(() => Scene.Load("Gameplay"));
         while (GamePlayStateManager.Inst is not { isInitialize: true }) waited += Shown();
         var zone = ZoneManager.instance!;
-        Console.WriteLine($"from the order to a zone of {zone.roomCatalog.Count} rooms: {waited:0} ms{(waited < 1500 ? "   within 1500 ms" : "   OVER 1500 ms")}");
+        Console.WriteLine($"from the order to {id}, {zone.roomCatalog.Count} rooms: {waited:0} ms{(waited < 1500 ? "   within 1500 ms" : "   OVER 1500 ms")}");
+        return zone;
+    }
+
+    public static void Walk()
+    {
+        var zone = Enter("Catacombs_Detective");
 
         PlayerManager.instancePlayer!.isInvulnerable = true;
         List<(double Cost, string Room)> entrances = [];
@@ -52,13 +61,14 @@ static class Entrances
         }
         Console.WriteLine($"the frame of an entrance, the slowest: {string.Join(", ", entrances.OrderDescending().Take(5).Select(it => $"{it.Cost:0.0} ms ({it.Room})"))}");
 
-        // A quick frame still takes its sixtieth of a second
-        double Shown(Action? before = null)
-        {
-            long start = Stopwatch.GetTimestamp();
-            before?.Invoke();
-            Scene.Step(default);
-            return Math.Max(Frame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
+    }
+
+    /// <summary>A quick frame still takes its sixtieth of a second.</summary>
+    static double Shown(Action? before = null)
+    {
+        long start = Stopwatch.GetTimestamp();
+        before?.Invoke();
+        Scene.Step(default);
+        return Math.Max(Frame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
 }

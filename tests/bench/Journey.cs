@@ -27,7 +27,8 @@ static class Journey
         Scene.Load("MainMenu");
         Show(30);
         GC.Collect();
-        Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; still in memory: {string.Join(", ", left.Where(it => it.Zone.IsAlive).Select(it => it.Name).DefaultIfEmpty("none"))}");
+        Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; still in memory: "
+            + $"{string.Join(", ", left.Where(it => it.Zone.IsAlive).Select(it => it.Name).DefaultIfEmpty("none"))}");
 
         void Visit(string name)
         {

@@ -9,6 +9,9 @@ using LanternsBelow;
     ("fight", () => Fights.Packed(isDrawn: false)), ("drawn", () => Fights.Packed(isDrawn: true)), ("mixed", Fights.Mixed), ("effects", Fights.Burning),
     ("rest", Quiet.Zone), ("agents", Quiet.Agents),
     ("widgets", Quiet.Widgets), ("planning", Quiet.Planning), ("menu", Entrances.Menu), ("entrances", Entrances.Walk), ("memory", Journey.Travel),
+    .. new[] { "Mansion_Detective_prolog", "Mansion_Professor_prolog", "Mansion_Thief_prolog", "Graveyard_Witch_prolog", "Catacombs_Ghoul_prolog", "Save_LowerLight",
+        "Graveyard_Detective", "Innsmouth_Thief", "Desert_Professor", "Jungle_Professor", "IceCity_Professor", "Rlyeh_Ghoul", "Nyarlathotep_Thief",
+        "Legend_Azathoth" }.Select(zone => (zone, (Action)(() => Entrances.Enter(zone)))),
 ];
 if (args is ["alone", var only])
 {

@@ -10,14 +10,17 @@ sealed class Chronicle(Plan plan)
     readonly Dictionary<string, int> sideStories = [], deaths = [];
     ZoneManager? zone;
     string name = "", wears = "";
-    int frames, died, mastersBefore, money, findings;
+    int frames, died, mastersBefore, money, findings, earned, spent;
     bool isDead;
+
+    public static int SleepersBeaten => Enumerable.Range(1, 5).Count(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}") == 3);
 
     /// <summary>Looks at the game after each frame.</summary>
     public void Watch()
     {
         if (ZoneManager.instance is not { actualRoom: { } room } present || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true })
             return;
+        if (present != zone) met.Clear(); // or the old zone stays in memory
         if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
         if (present != zone) Turn(present);
         frames++;
@@ -25,9 +28,11 @@ sealed class Chronicle(Plan plan)
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
             if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy)) enemy.OnDie += () => masters.Add(enemy.Object.Name);
+        earned += Math.Max(0, hero.inventory.money - money);
+        spent += Math.Max(0, money - hero.inventory.money);
+        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         if (frames % 60 != 0) return;
         sideStories[name] = Math.Max(sideStories.GetValueOrDefault(name), present.playStatistic.Done);
-        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
         wears = string.Join(", ", hero.inventory.equipmentSlots.Where(it => it.slotType != InventorySlotType.Belt).Select(it => it.item?.data?.Id).OfType<string>());
     }
 
@@ -35,12 +40,14 @@ sealed class Chronicle(Plan plan)
     {
         Turn(null);
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
-        int sleepers = Enumerable.Range(1, 5).Count(i => flags.GetIntValue($"legenderyPortalState{i}") == 3);
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {sleepers} sleepers beaten, {testimonies} testimonies, {sideStories.Values.Sum()} side stories, ")
+            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {SleepersBeaten} sleepers beaten, {testimonies} testimonies, "
+                + $"{sideStories.Values.Sum()} side stories, ")
             + string.Create(CultureInfo.InvariantCulture,
-                $"{StorePlatformEditor.Unlocked.Length} achievements, free are {string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; {allFrames / 3600f:0} minutes of play"));
+                $"{StorePlatformEditor.Unlocked.Length} achievements, free are "
+                    + $"{string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; "
+                    + $"{allFrames / 3600f:0} minutes of play"));
     }
 
     /// <summary>Whoever left a zone alive has been through it.</summary>
@@ -51,9 +58,11 @@ sealed class Chronicle(Plan plan)
             deaths[name] = deaths.GetValueOrDefault(name) + died;
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters {string.Join(", ", masters.Skip(mastersBefore))}; ")
-                + $"{money} money, {findings} findings, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
+                $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters "
+                    + $"{string.Join(", ", masters.Skip(mastersBefore))}; ")
+                + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);
+        (earned, spent) = (0, 0);
     }
 }

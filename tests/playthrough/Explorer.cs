@@ -6,6 +6,7 @@ sealed class Explorer(Journal journal)
     const int Patience = 360, PatienceForATile = 30; // frames for one thing
     const int Questions = 3; // that a door may ask
     const int Boredom = 600;
+    const int Courtesy = 6; // one talks before one knocks a wall down
 
     /// <summary>What can be asked may hang on the upper wall.</summary>
     static readonly Vector2 Hung = new(0, 1);
@@ -25,9 +26,10 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and not Door { } and { isActivate: true } || room != here)
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door { } and IInteractiveItem { isActivate: true })
+            || room != here)
         {
-            aim = Thing(hero, room) ?? (object?)Way(room) ?? Exit(room);
+            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Scene.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;
             (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
         }
@@ -66,13 +68,14 @@ sealed class Explorer(Journal journal)
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
         .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
-            && tries.GetValueOrDefault(it) < 2 && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it)
+            && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it)
                 .Object.Parent?.GetAbove<IInteractiveItem>() == null
-                    && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject && room.IsPointWithinRoom(it.position - Hung)))
+                    && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
-    static bool IsAnotherSleepers(Component it) => it.Object.Name == "ReadingStand" && SaveRoomController.isLastChapter;
+    static bool IsAnotherSleepers(Component it) =>
+        it.Object.Name == "ReadingStand" && (SaveRoomController.isLastChapter || Chronicle.SleepersBeaten > 0);
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Scene.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 

@@ -1,13 +1,21 @@
 using LanternsBelow;
 
 /// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
-sealed class Fighter(Random dice)
+/// <param name="isHuman">aims at where somebody was a moment ago, and does not see everything coming</param>
+sealed class Fighter(Random dice, bool isHuman = false)
 {
     const float Ahead = 0.7f, Close = 1.8f;
+    const int Glance = 30, Lag = 12; // frames
+    const float Attention = 0.3f, Unsteady = 0.35f;
 
     static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
+    readonly Queue<Vector2> seen = [];
+    UnitEnemy? watched;
+    Vector2 shaking;
+    bool isAttentive = true;
+    int sidestep; // to one side of whoever is before him, or to the other: people never stand still
     Vector2 step, elsewhere;
     Vector2? errand;
     float health, goodDistance;
@@ -50,11 +58,21 @@ sealed class Fighter(Random dice)
         bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, best, isSeen, fingers);
-        var pointer = Camera.Main!.ToPixel(target.damageReciever.Bounds.Centre);
+        var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
         Key[] keys = [.. Walker.Keys(step)];
         if (Aim is { } thing && !IsAimAPlace && IsWithinReach(hero, thing))
             return Hands.Holding(Camera.Main.ToPixel(thing + UnitParts.Chest), frame % 20 < 10 ? [.. keys, Key.MouseLeft] : keys);
         return Hands.Holding(pointer, isSeen && best < (goodDistance < Close ? Close : 8) ? [.. keys, Key.MouseLeft] : keys);
+    }
+
+    Vector2 WhereHeWas(UnitEnemy target)
+    {
+        float Shake() => Unsteady * (2 * (float)dice.NextDouble() - 1);
+        if (target != watched) seen.Clear();
+        watched = target;
+        seen.Enqueue(target.damageReciever.Bounds.Centre);
+        if (frame % Glance == 0) (isAttentive, shaking, sidestep) = (dice.NextDouble() < Attention, new(Shake(), Shake()), dice.Next(3) - 1);
+        return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
     /// <summary>He can strike a thing from where he stands; what it stands on is in nobody's way.</summary>
@@ -104,7 +122,7 @@ sealed class Fighter(Random dice)
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || hero.inventory.usableItems.FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and < 4 and var slot))
+        if (stats.health.Value >= below * stats.healthLimit.Value || Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and var slot))
             return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
@@ -119,6 +137,11 @@ sealed class Fighter(Random dice)
             if (stats.energy.Value > 3) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
             return;
         }
+        if (!isAttentive)
+        {
+            Heals(hero, below: 0.35f, fingers);
+            return;
+        }
         if (hero is Professor { shield.isActive: var isShielded } && isShielded != (stats.energy.Value > 3 && (distance < 2.5f || IsShotNear(hero)))) // he cannot roll away
         {
             fingers.Press(Key.F, 20);
@@ -131,6 +154,7 @@ sealed class Fighter(Random dice)
             .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
+        else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
     }
@@ -157,21 +181,23 @@ sealed class Fighter(Random dice)
         }
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (shots, thorns, traps, everybody) = (Scene.All<Bullet>(), Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (rings, lines, bombs, areas) = (Scene.All<StrikeMark>(), Scene.All<ChargeMark>(), Scene.All<GrenadeProp>(), Scene.All<DamageArea>());
+        var (thorns, traps, areas, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<DamageArea>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, rings, lines, bombs) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>(), Scene.All<GrenadeProp>()) : ([], [], [], []);
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
             var place = hero.Position + direction.Normalized() * Ahead;
             if (direction != default && !map.IsFree(hero.Position, place)) continue;
             float danger = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(direction.Normalized(), wanted);
+            if (!isAttentive && target.Position - hero.Position is var to) danger -= sidestep * Vector2.Dot(direction.Normalized(), new Vector2(-to.Y, to.X).Normalized());
             foreach (var enemy in everybody)
             {
                 if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
-                if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
+                if (isAttentive && goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
             }
             foreach (var trap in traps)
-                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+                // whoever has only a blade must get there
+                if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
             foreach (var area in areas)
                 if (area.Get<Collider>()?.Bounds.Contains(place) == true) danger += 3;
             foreach (var thorn in thorns)

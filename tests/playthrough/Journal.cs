@@ -12,8 +12,8 @@ sealed class Journal(Plan plan, Window? window)
     string zone = "", screen = "";
     Room? room;
     int rooms, fights, saves, livingBefore, fightBegan, lastProgress, pictures;
-    float healthBefore, theirsBefore, lost;
-    bool isDead;
+    float healthBefore, theirsBefore, lost, mindBefore;
+    bool isDead, isWon;
 
     public int Frame { get; private set; }
     public int ZonesFinished { get; private set; }
@@ -59,6 +59,7 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
+        if (Scene.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         if (Reader.Shown is var now && now != screen)
         {
@@ -82,6 +83,9 @@ sealed class Journal(Plan plan, Window? window)
         float health = hero.playerStatsManager.health.Value;
         lost += Math.Max(0, healthBefore - Math.Max(0, health));
         healthBefore = health;
+        float mind = hero.playerStatsManager.mind.Value;
+        if (mind < mindBefore - 2) Print($"loses {mindBefore - mind:0} of {mindBefore:0} mind");
+        mindBefore = mind;
         float theirs = present.enemyList.Sum(it => it.isDead ? 0 : it.unitStatsManager.health.Value);
         if (living != livingBefore || theirs < theirsBefore) lastProgress = Frame;
         theirsBefore = theirs;
@@ -116,7 +120,7 @@ sealed class Journal(Plan plan, Window? window)
         {
             if (zone != "") ZonesFinished++;
             zone = manager.zoneConfig.Id;
-            Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} MB");
+            Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} of {Environment.WorkingSet / 1_000_000} MB");
         }
         (room, livingBefore) = (present, 0);
         rooms++;
@@ -129,11 +133,14 @@ sealed class Journal(Plan plan, Window? window)
         foreach (string trouble in troubles) Console.WriteLine("trouble: " + trouble);
         if (IsStuck)
         {
-            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, {PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed {PlayerManager.instancePlayer?.body.Velocity}, {(room == null ? "" : Living(room))}");
+            Console.WriteLine($"STUCK in {room?.roomName}, screen '{screen}', hero at {PlayerManager.instancePlayer?.Position - room?.Position}, "
+                + $"{PlayerManager.instancePlayer?.currentState.GetType().Name}, input {PlayerManager.instancePlayer?.input.moveDirection}, speed "
+                + $"{PlayerManager.instancePlayer?.body.Velocity}, {(room == null ? "" : Living(room))}");
             Shoot("stuck");
         }
         Console.WriteLine($"{plan.Hero} {plan.Difficulty} seed {plan.Seed}: {Frame / 3600f:0.0} minutes, {rooms} rooms, {fights} fights, {deaths.Values.Sum()} deaths"
-            + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, {troubles.Count} troubles, {pace}");
+            + $"{string.Concat(deaths.Select(it => $" {it.Key} {it.Value}"))}, {ZonesFinished} zones finished, {saves} saves, {Resumed} resumed, {errors.Count} errors, "
+            + $"{troubles.Count} troubles, {pace}");
     }
 
     (int Due, string Name)? picture;

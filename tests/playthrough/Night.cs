@@ -20,7 +20,8 @@ sealed class Night(Plan plan, Window? window)
             List<(bool IsWon, float Seconds, float Mind, string End)> nights = [];
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
-            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
+            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} "
+                + $"won{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
                 + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s")));
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
@@ -54,13 +55,15 @@ sealed class Night(Plan plan, Window? window)
             if (IsTalking && ++talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
             if (plan.Every == 0 || frame % plan.Every != 0) continue;
-            Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, {Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
+            Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, "
+                + $"{Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");
             window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-{frame:00000}.png"), 960);
         }
         for (int i = 0; window != null && i < 420; i++) Scene.Step(default); // the last page
         window?.Shoot(Path.Combine(plan.Pictures!, $"{plan.Night}-{type}-end.png"), 960);
         if (frame == Longest)
-            errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, {string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
+            errors.Add($"{type} in the night of {plan.Night} (seed {seed}) never comes to an end: {strategy}, hero at {Hero.Position - Room.Position}, "
+                + $"{string.Join(", ", Room.enemyList.Select(it => $"{it.Object.Name} at {it.Position - Room.Position}"))}");
         bool isWon = Scene.Find<UIWinScreen>() != null;
         string end = Hero.isDead ? "died of " + Hero.playerStatsManager.reasonDeath.reason : frame == Longest ? "stuck" : "too late";
         return (isWon, played / 60f, mind, end);

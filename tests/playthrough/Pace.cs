@@ -4,7 +4,7 @@ using Engine.Desktop;
 using Microsoft.Xna.Framework.Graphics;
 
 /// <summary>What the frames of play cost, without those that build a zone; and, if they are drawn, which ones a player would feel.</summary>
-sealed class Pace(Window? window) : IDisposable
+sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
 
@@ -19,7 +19,7 @@ sealed class Pace(Window? window) : IDisposable
         var pause = GC.GetTotalPauseDuration();
         Scene.Step(hands);
         double stepped = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        if (screen != null) window!.DrawTo(screen);
+        if (screen != null && frame % every == 0) window!.DrawTo(screen);
         double all = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         long fresh = GC.GetAllocatedBytesForCurrentThread() - before;
         if (isCounted)
@@ -30,7 +30,8 @@ sealed class Pace(Window? window) : IDisposable
         if (screen == null) return;
         if (all > Long)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
+                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage "
+                    + $"{(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 

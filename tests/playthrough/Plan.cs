@@ -6,20 +6,24 @@ sealed record Plan
 {
     public HeroType Hero { get; init; } = HeroType.Detective;
     public GameDifficultyType Difficulty { get; init; } = GameDifficultyType.Normal;
+    public string? Language { get; init; }
     public int Seed { get; init; } = 1;
 
     /// <summary>The chapter to begin with, as the menu offers it; -1 is the prologue.</summary>
     public int Chapter { get; init; } = -1;
 
-    /// <summary>His prologue is the Detective's, in Pellam House.</summary>
-    public bool IsInHouse { get; init; }
+    /// <summary>Where his story begins, instead of in his own prologue: any zone there is, also of another hero.</summary>
+    public string? Beginning { get; init; }
     public int Zones { get; init; } = int.MaxValue;
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
     public string? Sound { get; init; }
 
     /// <summary>Draws each frame, as for a player, and tells which ones took long.</summary>
-    public bool IsDrawn { get; init; }
+    public bool IsDrawn => DrawnFrames > 0;
+
+    /// <summary>1 draws each frame; 30 every thirtieth, which tells as much about memory and is soon done.</summary>
+    public int DrawnFrames { get; init; }
 
     /// <summary>Frames between two pictures more, to see it in motion; 0 is never.</summary>
     public int Every { get; init; }
@@ -27,14 +31,29 @@ sealed record Plan
     /// <summary>Saves, ends and goes on again after so many rooms; 0 is never.</summary>
     public int Resume { get; init; }
 
+    /// <summary>Aims and dodges as people do, not as a machine.</summary>
+    public bool IsHuman { get; init; }
+
     /// <summary>Cannot be hurt: for looking into late zones.</summary>
     public bool IsImmortal { get; init; }
 
     /// <summary>The whole way of one hero, from the prologue to the credits, with what he earns on it.</summary>
     public bool IsStory { get; init; }
 
+    /// <summary>All five, each as soon as somebody has found him; then whoever waits below the well.</summary>
+    public bool IsEverybody { get; init; }
+    public bool SeeksTilly { get; init; }
+
+    /// <summary>As they are found.</summary>
+    static readonly HeroType[] Everybody = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief, HeroType.Ghoul];
+
+    public IEnumerable<Plan> Parts => IsEverybody ? [.. Everybody.Select(it => this with { Hero = it }), this with { SeeksTilly = true }] : [this];
+
     /// <summary>Where the game is kept: the next hero goes on with what this one has reached.</summary>
     public string? Saves { get; init; }
+
+    /// <summary>Begins with the story that is kept there.</summary>
+    public bool Continues { get; init; }
 
     /// <summary>Tries everything in the menus first.</summary>
     public bool IsCurious { get; init; }
@@ -66,9 +85,9 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [seed=7] [chapter=0] [house=yes] [zones=2] [minutes=10] [resume=3] [immortal=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes] [story=yes] [saves=FOLDER]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; house=yes sends any hero through Pellam House; drawn=yes draws each frame and names those over 16 ms.
-        story=yes plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up; with saves=FOLDER the next hero begins with what this one has reached.
+        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]]
+        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; zone=NAME begins the story in any zone there is; drawn=yes draws each frame and names those over 16 ms, drawn=30 every thirtieth, for memory; human=yes aims and dodges as people do: the measure for danger.
+        story=yes plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up; with saves=FOLDER the next hero begins with what this one has reached. story=all plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last, where all five sleep.
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]
@@ -91,22 +110,28 @@ sealed record Plan
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["tries", var it] => plan with { Tries = int.Parse(it) },
                 ["difficulty", var it] => plan with { Difficulty = Enum.Parse<GameDifficultyType>(it, ignoreCase: true) },
+                ["language", var it] => plan with { Language = it },
                 ["seed", var it] => plan with { Seed = int.Parse(it) },
                 ["chapter", var it] => plan with { Chapter = int.Parse(it) },
-                ["house", "yes"] => plan with { IsInHouse = true },
+                ["zone", var it] => plan with { Beginning = it },
                 ["zones", var it] => plan with { Zones = int.Parse(it) },
                 ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["resume", var it] => plan with { Resume = int.Parse(it) },
+                ["human", "yes"] => plan with { IsHuman = true },
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["story", "yes"] => plan with { IsStory = true, Minutes = Math.Max(plan.Minutes, LongestStory) },
+                ["story", "all"] => plan with { IsStory = true, IsEverybody = true, Minutes = Math.Max(plan.Minutes, LongestStory) },
+                ["story", "well"] => plan with { IsStory = true, SeeksTilly = true },
                 ["saves", var it] => plan with { Saves = it },
+                ["continue", "yes"] => plan with { Continues = true },
                 ["outfit", "yes"] => plan with { IsOutfitted = true },
                 ["curious", "yes"] => plan with { IsCurious = true },
                 ["gamepad", "yes"] => plan with { HasGamepad = true },
                 ["touch", "yes"] => plan with { HasFingers = true },
                 ["monsters", var it] => plan with { Monsters = it },
                 ["pictures", var it] => plan with { Pictures = it },
-                ["drawn", "yes"] => plan with { IsDrawn = true },
+                ["drawn", "yes"] => plan with { DrawnFrames = 1 },
+                ["drawn", var it] => plan with { DrawnFrames = int.Parse(it) },
                 ["sound", var it] => plan with { Sound = it },
                 ["every", var it] => plan with { Every = int.Parse(it) },
                 _ => throw new ArgumentException(word),

@@ -8,15 +8,19 @@ sealed class Player(Plan plan, Journal journal)
     readonly Random dice = new(plan.Seed);
     readonly Fingers fingers = new();
     readonly Walker walker = new();
-    Reader reader = new(plan, new(plan.Seed));
-    Fighter fighter = new(new(plan.Seed));
+    Reader reader = new(plan, new(plan.Seed)) { Continues = plan.Continues };
+    readonly Fighter fighter = new(new(plan.Seed), plan.IsHuman);
     Explorer explorer = new(journal);
-    readonly Strategy strategy = new(new(plan.Seed));
+    readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
     ZoneManager? zone;
     int resumedAt;
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
+
+    /// <summary>The dry well, once it leads somewhere, for whoever has her light with him.</summary>
+    public static SaveRoomSecretPortal? WellWithALight => Scene.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
+        && PlayerManager.instancePlayer!.inventory.allItems.Exists(it => it.item?.data?.Id == Pockets.Light) ? well : null;
 
     /// <summary>In the hub, and nothing is left but the last door. Whoever plays a whole story goes through it, and reads the credits.</summary>
     public bool IsAtTheEnd =>
@@ -72,6 +76,11 @@ sealed class Player(Plan plan, Journal journal)
             return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(shadow.Position, hero.Position))]); // whoever casts it must be called
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
+        if (plan.SeeksTilly && WellWithALight is { } well)
+        {
+            if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
+            return Hands.Holding(new(240, 20), [.. Walker.Keys(walker.To(well.Position, hero.Position))]);
+        }
         if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Hands.Holding(new(240, 20), [.. Walker.Keys(explorer.Explore(hero, room, fingers))]);

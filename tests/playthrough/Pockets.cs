@@ -1,9 +1,15 @@
 using LanternsBelow;
 
-/// <summary>What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, and buys what is better or heals.</summary>
+/// <summary>
+/// What a sensible player does with his things: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets himself.
+/// </summary>
 sealed class Pockets
 {
-    const int Kits = 6;
+    const string Chocolate = "Chocolate", SecondLife = "Ankh";
+    public const string Light = "Night-light"; // a dollar, and one never knows
+
+    const int Kits = 6, Throws = 5;
+    const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
 
     Room? sorted;
 
@@ -13,6 +19,7 @@ sealed class Pockets
         if (room == sorted || room.isLiveMonsters || hero.isDead) return;
         sorted = room;
         Wear(hero.inventory);
+        if (hero.playerStatsManager.mind.Value < Clouded) Eat(hero.inventory);
     }
 
     /// <summary>In the shop that is open.</summary>
@@ -25,24 +32,43 @@ sealed class Pockets
             while (slot.item?.data is { isSellable: true } outgrown && !Heals(outgrown) && (outgrown.isEquipable || !outgrown.isUsable) && outgrown.Type != ItemType.SpecialItem)
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
         foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue))
-            if (WorstPlaceFor(good, own) != null && Shop.IsCanSell(good, shop.currency))
+            if ((WorstPlaceFor(good, own) != null || good.Id == Light && !own.allItems.Exists(it => it.item?.data == good)) && Shop.IsCanSell(good, shop.currency))
             {
                 Shop.SellItem(own, good, shop.currency);
                 Wear(own);
             }
             else
-                while (Heals(good) && own.allItems.Sum(it => Heals(it.item?.data) ? it.item!.count : 0) < Kits && Shop.IsCanSell(good, shop.currency))
+                while (IsNeeded(good, own) && Shop.IsCanSell(good, shop.currency))
                     Shop.SellItem(own, good, shop.currency);
+        if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
+        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
     }
+
+    static bool IsNeeded(ItemData good, Inventory own)
+    {
+        int Count(Predicate<ItemData?> isCounted) => own.allItems.Sum(it => isCounted(it.item?.data) ? it.item!.count : 0);
+
+        if (good.Id == SecondLife) return Count(it => it == good) == 0;
+        if (good.Type == ItemType.SpecialItem) return own.specialSlot.isOpen && (own.specialSlot.item?.data ?? good) == good && Count(it => it == good) < Throws;
+        return Heals(good) && Count(Heals) < Kits;
+    }
+
+    static void Eat(Inventory own)
+    {
+        if (own.allItems.FindIndex(it => it.item?.data?.Id == Chocolate) is >= 0 and var slot) own.UseSlot(slot);
+    }
+
+    public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
 
     /// <summary>Other things on his belt cost him his mind.</summary>
     public static bool Heals(ItemData? item) =>
-        item is UsableItemData { effects: var effects } && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
+        item is UsableItemData { effects: var effects } && item.Id != Chocolate && Array.Exists(effects, it => it.effectFactory is { stat: UnitStat.Health, value: > 0 });
 
     static void Wear(Inventory own)
     {
         foreach (var slot in own.bagItems)
-            if (slot.item?.data is { } better && WorstPlaceFor(better, own) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+            if (slot.item?.data is { } better && (Heals(better) ? Belt(own).Find(it => !Heals(it.item?.data)) : WorstPlaceFor(better, own)) is { } place)
+                own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
     }
 
     /// <summary>Where something cheaper is worn, or nothing.</summary>

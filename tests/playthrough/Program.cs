@@ -11,79 +11,17 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
-string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
-using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
-using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
-if (plan.Duel != null) return new Duel(plan, window).Run();
-if (plan.Night != null) return new Night(plan, window).Run();
-Journal journal = new(plan, window);
-Chronicle chronicle = new(plan);
-using Pace pace = new(plan.IsDrawn ? window : null);
-Start();
-if (plan.Chapter >= 0 || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) != true) // a developer's short way to what others earn
-{
-    GameAchievemntsController.LoadData();
-    Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
-    GameAchievemntsController.SaveData();
-    Game.SaveGame();
-}
 if (plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission)
 {
     Console.WriteLine($"{plan.Hero} has no chapter {plan.Chapter}");
     return 2;
 }
-Player player = new(plan, journal);
-while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && !journal.IsStuck && !player.IsAtTheEnd)
-{
-    bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
-    pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
-    journal.Watch();
-    chronicle.Watch();
-    sound?.Update();
-    if (player.WantsToResume) Resume();
-    if (!Scene.IsQuitAsked) continue;
-    journal.Write("ends the program, and starts it again");
-    Start();
-}
-if (!plan.IsStory && player.IsAtTheEnd && journal.ZonesFinished == 0) journal.Error("the story was over before it began, so this run tells nothing");
-if (plan.IsStory && !player.IsAtTheEnd) journal.Error("the story was not told to its end");
-journal.Sum(pace);
-if (plan.IsStory) chronicle.Sum(journal.Frame);
-Files.Finish();
+using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
+using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
+if (plan.Duel != null) return new Duel(plan, window).Run();
+if (plan.Night != null) return new Night(plan, window).Run();
+string folder = plan.Saves == null ? Directory.CreateTempSubdirectory("lanterns").FullName : Directory.CreateDirectory(plan.Saves).FullName;
+bool isFine = true;
+foreach (var part in plan.Parts) isFine = new Telling(part, folder, window, sound).Run() && isFine;
 if (plan.Saves == null) Directory.Delete(folder, recursive: true);
-return journal.IsFine ? 0 : 1;
-
-// As if the program had been started
-void Start()
-{
-    Files.Finish();
-    Statics.Reset(typeof(Scenes).Assembly);
-    Assets.Register(typeof(Scenes).Assembly);
-    (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn);
-    Rng.Seed(plan.Seed);
-    journal.Listen();
-    foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
-        if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
-    if (plan.IsInHouse) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = Assets.Load<ZonesDatabase>("ZonesDatabase/Detective")!.prologResources;
-    Scene.Load("MainMenu");
-    Scene.Step(default);
-}
-
-void Resume()
-{
-    Quoxle.Eval("save_zone_progress");
-    var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
-    Start();
-    player.Continue();
-    for (int i = 0; i < 7200 && !player.IsInPlay; i++)
-    {
-        Scene.Step(player.Act());
-        journal.Watch();
-    }
-    journal.Resumed++;
-    string[] after = player.IsInPlay ? Snapshot.Take() : ["the story did not go on"];
-    if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
-    foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
-    foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
-    journal.Write("continued");
-}
+return isFine ? 0 : 1;

@@ -24,16 +24,21 @@ sealed class Reader(Plan plan, Random dice)
 
     static bool IsStoryOver => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: true };
 
+    /// <summary>Nothing comes after these names.</summary>
+    bool AreTheLast => plan.SeeksTilly ? Scene.Find<ArdenvellSecret>() != null : HasPlayed && IsStoryOver;
+
     public static string Shown =>
         (Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements : GameplayUIManager.Inst?.elements)?.FirstOrDefault(it => it.canvases is [{ Enabled: true }, ..]).name ?? "";
 
     public void Read(Fingers fingers)
     {
         if (Shown != screen) (screen, seen) = (Shown, 0);
-        if (HasPlayed && IsStoryOver && Scene.Find<UICreditsScreen>() != null) areCreditsUp = true;
+        if (AreTheLast && Scene.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
+        if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
         if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
-        if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape); // who gives his keys away, misses them later
+        // who gives his keys away, misses them later
+        if (Scene.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
         else fingers.Press(seen > 1500 ? Closing[dice.Next(Closing.Length)] : InPlay());
@@ -44,10 +49,12 @@ sealed class Reader(Plan plan, Random dice)
         GamePlayUI.dialogWindow => dice.Next(3) == 0 ? Key.S : Key.E,
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
+        GamePlayUI.inventoryWindow when Player.WellWithALight != null => UseLight(),
         GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // or he leaves behind what he needs, or the chapter
-        GamePlayUI.questInventory when seen < 900 => (seen / 40 % 3) switch { 0 => Trying[dice.Next(4)], 1 => Key.E, _ => Key.Enter }, // to another pocket, in with it, and done
-        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen or GamePlayUI.pauseScreen
-            when seen < 600 => Trying[dice.Next(Trying.Length)],
+        GamePlayUI.questInventory when seen < 900 && Scene.Find<UIQuestInventoryWindow>() is { buttonAtivate.IsInteractable: true } => Key.Enter, // all is there that was asked for
+        GamePlayUI.questInventory when seen < 900 => dice.Next(3) == 0 ? Trying[dice.Next(4)] : Key.E, // in with it, or to another pocket
+        GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
+            or GamePlayUI.pauseScreen when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
 
@@ -57,6 +64,12 @@ sealed class Reader(Plan plan, Random dice)
     {
         Pockets.Trade(PlayerManager.instancePlayer!);
         return Key.Escape;
+    }
+
+    static Key UseLight()
+    {
+        Scene.All<UIInventoryItemSlot>().Find(it => it.item?.data.Id == Pockets.Light)!.Select();
+        return Key.E;
     }
 
     Key InMenu()

@@ -1,11 +1,11 @@
 using LanternsBelow;
 
 /// <summary>What there is to understand in each night, in a few lines each. All else is fighting.</summary>
-sealed class Strategy(Random dice)
+sealed class Strategy(Random dice, bool isHuman = false)
 {
     const float Alarmed = 7;
 
-    readonly Fighter fighter = new(dice);
+    readonly Fighter fighter = new(dice, isHuman);
     readonly Fingers fingers = new();
     readonly Walker walker = new();
     string aim = "";

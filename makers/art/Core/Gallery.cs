@@ -2,14 +2,13 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text.Json;
-using Art.Creatures;
 
 namespace Art;
 
 /// The creatures' sheets in the game's folder: makes what has changed, and tells what is stale.
 public static class Gallery
 {
-    static readonly string Pictures = Path.Combine(Home(), "content", "pictures"), Folder = Path.Combine(Pictures, "creatures");
+    static readonly string Folder = Path.Combine(Home(), "content", "pictures", "creatures");
 
     public static void Make(IEnumerable<Cast> cast)
     {
@@ -23,29 +22,18 @@ public static class Gallery
         }
     }
 
-    /// The photographs of all who speak, as "people".
-    public static void MakeFaces()
-    {
-        var faces = Faces.All;
-        string stamp = Stamp(faces);
-        if (!IsFresh($"{Pictures}/people.json", stamp)) SheetWriter.WriteAtlas("people", faces, Pictures, stamp, isLit: false);
-    }
-
-    static string Stamp(List<(string Name, Sprite Sprite)> faces)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(Hand.Value);
-        foreach (var (name, it) in faces)
-        {
-            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{name} {it.W} {it.H} {it.PivotX} {it.PivotY}"));
-            hash.AppendData(MemoryMarshal.AsBytes(it.Colour.AsSpan()));
-        }
-        return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
-    }
-
     /// Names of the sheets that differ from what would be made now.
-    public static List<string> Stale() => [.. Roster.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. IsFresh($"{Pictures}/people.json", Stamp(Faces.All)) ? (string[])[] : ["people"],
-        .. Directory.GetFiles(Folder, "*.json").Select(it => Path.GetFileNameWithoutExtension(it)).Except(Roster.All.Select(it => it.Name))];
+    public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
+
+    /// Sheets of those who are drawn no longer.
+    static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
+        .Except(Cast.All.Select(it => it.Name));
+
+    public static void Sweep()
+    {
+        foreach (string name in Left())
+            foreach (string ending in (string[])["json", "png", "light.png"]) File.Delete($"{Folder}/{name}.{ending}");
+    }
 
     static bool IsFresh(string path, string stamp) => File.Exists(path) && File.ReadLines(path).First().Contains(stamp);
 
@@ -67,8 +55,10 @@ public static class Gallery
     static readonly Lazy<byte[]> Hand = new(() =>
     {
         var m = new Model().At(Frame.World.Turn(.4f, .7f));
-        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold).SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
-        m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f)).Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
+        m.Part(.1f).Blob(new(0, 0, .3f), new(.2f, .3f, .25f), Palette.Blood).Limb(default, new(.3f, .1f, .6f), .1f, .05f, Palette.Gold)
+            .SkinWorld(new(0, 0, .4f), new(-.5f, 0, .8f), new(-.4f, -.2f, .4f), Palette.Moss);
+        m.Part().Box(new(-.3f, 0, .2f), new(.2f, .2f, .3f), new Material(Palette.Steel, .4f)).Cone(new(0, 0, .5f), new(0, 0, .8f), .2f, .1f, new Material(Palette.Eerie, Glow: .5f))
+            .Mark(new(0, -.3f, .3f), Palette.Ink, 2, 2, 1);
         var picture = new Renderer { Ground = -.03f }.Render(m, 48, 48, 24, 36);
         return SHA256.HashData([.. Png.Encode(48, 48, picture.Colour), .. Png.Encode(48, 48, [.. picture.Light.Select(Sprite.RoughLight)])]);
     });
@@ -115,7 +105,8 @@ public static class Gallery
         return Convert.ToBase64String(hash.GetHashAndReset());
     }
 
-    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()), .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
+    static string Key(Sprite s) => $"{s.W} {s.H} {s.PivotX} {s.PivotY} " + Convert.ToBase64String(SHA256.HashData([.. MemoryMarshal.AsBytes(s.Colour.AsSpan()),
+        .. MemoryMarshal.AsBytes(s.Light.AsSpan())]));
 
     /// The project's folder, wherever this is started from.
     public static string Home()

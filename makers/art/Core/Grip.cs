@@ -9,17 +9,21 @@ public static class Grip
     {
         foreach (var one in cast)
             foreach (var clip in one.Clips.Where(it => it.Ground > 0))
-                Console.WriteLine($"{one.Name,-24} {clip.Name,-14} {clip.Ground:0.00} tiles a pass; slides " + string.Join(", ", one.Facings(clip).Select(it => $"{it} {Slide(one, clip, it):0.0}")));
+                Console.WriteLine($"{one.Name,-24} {clip.Name,-14} {clip.Ground:0.00} tiles a pass; slides "
+                    + string.Join(", ", one.Facings(clip).Select(it => $"{it} {Slide(one, clip, it):0.0}")));
     }
 
     /// Whoever is seen to slide.
-    public static IEnumerable<string> Sliding() => Roster.All.AsParallel().AsOrdered().SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2).Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
+    public static IEnumerable<string> Sliding() => Cast.All.AsParallel().AsOrdered()
+        .SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2)
+        .Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));
 
     /// The worst of all feet.
     static float Slide(Cast one, Clip clip, Facing facing)
     {
         Vector2 way = new(SheetWriter.Way(clip, facing).X, SheetWriter.Way(clip, facing).Y);
-        var soles = Enumerable.Range(0, clip.Frames * 2).Select(i => SheetWriter.Pose(one.Figure, clip, facing, i % clip.Frames).Soles).ToArray(); // twice, since a step may go on over the end
+        // twice, since a step may go on over the end
+        var soles = Enumerable.Range(0, clip.Frames * 2).Select(i => SheetWriter.Pose(one.Figure, clip, facing, i % clip.Frames).Soles).ToArray();
         float worst = 0;
         for (int foot = 0; foot < soles[0].Count; foot++)
         {

@@ -11,7 +11,8 @@ public static partial class Sources
         .Where(it => !it.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).ToDictionary(it => it, it => Remark().Replace(File.ReadAllText(it), ""));
 
     // by the names of their types, and of their extension methods with a dot in front
-    static readonly ILookup<string, string> homes = files.SelectMany(file => Declared().Matches(file.Value).Select(it => (it.Value, File: file.Key))).ToLookup(it => it.Value, it => it.File);
+    static readonly ILookup<string, string> homes = files.SelectMany(file => Declared().Matches(file.Value).Select(it => (it.Value, File: file.Key)))
+        .ToLookup(it => it.Value, it => it.File);
 
     /// A fingerprint of all files that these words of code need, however indirectly.
     public static string Print(string code)

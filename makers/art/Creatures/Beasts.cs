@@ -3,7 +3,9 @@ namespace Art.Creatures;
 /// Brown Jenkin: a rat with a little bearded face and a little pair of hands, in a waistcoat, for the speeches.
 public sealed class BrownJenkin : Quadruped
 {
-    static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f), Beard = new(Palette.Felt, Lift: -.1f);
+    public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
+    static readonly Material Fur = new(Palette.Leather, Lift: -.04f, Grain: p => .05f * Sin(p.Y * 40 + Sin(p.X * 26))), Skin = new(Palette.Skin, Lift: -.02f),
+        Beard = new(Palette.Felt, Lift: -.1f);
 
     public override float Size => 1.15f;
     public override int Canvas => 170;
@@ -21,7 +23,8 @@ public sealed class BrownJenkin : Quadruped
         m.Part(.12f).At(b.Rump).Blob(new(0, .02f, .06f), new(.25f, .30f, .25f), Fur).At(b.Chest).Blob(new(0, -.08f, .04f), new(.20f, .26f, .20f), Fur);
         m.Part().At(b.Chest).Cone(new(0, -.16f, 0), new(0, .04f, .02f), .235f, .215f, new Material(Palette.Blood, Lift: .02f)).Part().Ball(new(0, .04f, -.15f), .03f, Palette.Gold);
         m.Part(.04f).At(b.Head).Blob(new(0, .08f, .05f), new(.155f, .16f, .17f), Skin).Part(.03f).Blob(new(0, .0f, .09f), new(.175f, .15f, .16f), Fur); // face, hair
-        m.Part(.03f).Limb(new(-.08f, .19f, -.05f), new(0, .24f, -.17f - .05f * b.Bite), .06f, .03f, Beard).Limb(new(.08f, .19f, -.05f), new(0, .24f, -.17f - .05f * b.Bite), .06f, .03f, Beard).Part().Ball(new(0, .25f, .04f), .035f, Skin);
+        m.Part(.03f).Limb(new(-.08f, .19f, -.05f), new(0, .24f, -.17f - .05f * b.Bite), .06f, .03f, Beard)
+            .Limb(new(.08f, .19f, -.05f), new(0, .24f, -.17f - .05f * b.Bite), .06f, .03f, Beard).Part().Ball(new(0, .25f, .04f), .035f, Skin);
         if (b.Bite > .2f) m.Mark(new(.03f, .30f, -.04f), Palette.Bone[5], 1, 2).Mark(new(-.03f, .30f, -.04f), Palette.Bone[5], 1, 2);
         foreach (float s in (float[])[-1, 1]) m.Part().Blob(new(s * .17f, -.02f, .18f), new(.07f, .03f, .08f), Skin).Mark(new(s * .065f, .25f, .09f), Palette.Flame[5], 1, 2, 1);
     }
@@ -30,6 +33,7 @@ public sealed class BrownJenkin : Quadruped
 /// A small thing from the wood beyond sleep: ears, eyes, and a beard of feelers. The mage wears leaves.
 public sealed class Zoog(bool mage) : Quadruped
 {
+    public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
     readonly Material fur = mage ? new(Palette.Felt, Lift: .06f) : new(Palette.Leather, Lift: .02f), feeler = new(mage ? Palette.Eerie : Palette.Skin, .1f, mage ? .5f : 0, -.05f);
     static readonly Material Leaf = new(Palette.Moss, Lift: -.02f);
 
@@ -41,18 +45,27 @@ public sealed class Zoog(bool mage) : Quadruped
 
     protected override void Dress(Model m, Beast b)
     {
-        for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, i < 2 ? .055f : .085f, .035f, fur).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.045f, .08f, .035f), Palette.Skin);
+        for (int i = 0; i < 4; i++)
+            m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, i < 2 ? .055f : .085f, .035f, fur).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.045f, .08f, .035f), Palette.Skin);
         m.Tentacle(b.Rump.Move(0, -.14f, .06f).Turn(-.6f, PI), .60f, .085f, -1.2f, b.Sway + .4f, b.Act.Phase, fur);
         m.Part(.08f).At(b.Rump).Blob(new(0, .02f, .05f), new(.17f, .20f, .18f), fur).At(b.Chest).Blob(new(0, -.02f, .06f), new(.145f, .16f, .16f), fur);
-        if (mage) for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Chest).Limb(new(Sin(a) * .09f, -.06f + Cos(a) * .06f, .20f), new(Sin(a) * .24f, -.10f + Cos(a) * .18f, .02f), .055f, .015f, Leaf with { Lift = .08f * (i % 2) }); }
+        if (mage)
+            for (int i = 0; i < 7; i++)
+            {
+                float a = i * .9f;
+                m.Part().At(b.Chest).Limb(new(Sin(a) * .09f, -.06f + Cos(a) * .06f, .20f), new(Sin(a) * .24f, -.10f + Cos(a) * .18f, .02f), .055f, .015f,
+                    Leaf with { Lift = .08f * (i % 2) });
+            }
         Frame head = b.Head.Move(0, .02f, .12f);
         m.Part(.04f).At(head).Blob(new(0, .02f, .04f), new(.17f, .16f, .15f), fur).Limb(new(0, .12f, 0), new(0, .20f, -.03f), .08f, .055f, fur);
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part(.01f).Limb(new(s * .11f, -.03f, .13f), new(s * .24f, -.08f, .32f), .07f, .015f, fur).Part().Limb(new(s * .125f, 0, .16f), new(s * .22f, -.04f, .28f), .035f, .01f, Palette.Skin);
+            m.Part(.01f).Limb(new(s * .11f, -.03f, .13f), new(s * .24f, -.08f, .32f), .07f, .015f, fur)
+                .Part().Limb(new(s * .125f, 0, .16f), new(s * .22f, -.04f, .28f), .035f, .01f, Palette.Skin);
             m.Part().Ball(new(s * .085f, .13f, .06f), .055f, new Material(Palette.Gold, .4f, .6f, .1f)).Mark(new(s * .09f, .2f, .06f), Palette.Ink, 1, 2);
         }
-        for (int i = -2; i <= 2; i++) m.Part(.01f).Limb(new(i * .025f, .22f, -.05f), new(i * .06f, .26f + .08f * b.Bite, -.20f + .10f * b.Bite + .02f * Sin(b.Act.Phase + i)), .022f, .01f, feeler);
+        for (int i = -2; i <= 2; i++)
+            m.Part(.01f).Limb(new(i * .025f, .22f, -.05f), new(i * .06f, .26f + .08f * b.Bite, -.20f + .10f * b.Bite + .02f * Sin(b.Act.Phase + i)), .022f, .01f, feeler);
         if (mage && b.Act.Glow > .1f) m.Part().At(head).Ball(new(0, .05f, .38f), .04f + .08f * b.Act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .2f));
     }
 }
@@ -60,6 +73,7 @@ public sealed class Zoog(bool mage) : Quadruped
 /// A cat, or the one dog that is left.
 public sealed class Pet(bool dog) : Quadruped
 {
+    public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
     readonly Material fur = dog ? new(Palette.Leather, Lift: .04f) : new(Palette.Flame, Lift: -.34f), belly = new(Palette.Bone, Lift: .02f);
 
     public override float Size => dog ? .85f : .68f;
@@ -72,9 +86,11 @@ public sealed class Pet(bool dog) : Quadruped
     {
         for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, .07f, .05f, fur).Part().At(b.Paws[i]).Blob(new(0, .03f, 0), new(.05f, .07f, .045f), belly);
         m.Tentacle(b.Rump.Move(0, -.16f, .08f).Turn(-1.0f, PI), .62f, .055f, dog ? -1.2f : -.5f, b.Sway * 2 + .5f, b.Act.Phase, fur);
-        m.Part(.08f).At(b.Rump).Blob(new(0, .02f, .03f), new(.15f, .22f, .16f), fur).At(b.Chest).Blob(new(0, -.04f, .03f), new(.14f, .20f, .17f), fur).Part(.03f).Blob(new(0, .10f, -.02f), new(.09f, .08f, .12f), belly);
+        m.Part(.08f).At(b.Rump).Blob(new(0, .02f, .03f), new(.15f, .22f, .16f), fur).At(b.Chest).Blob(new(0, -.04f, .03f), new(.14f, .20f, .17f), fur)
+            .Part(.03f).Blob(new(0, .10f, -.02f), new(.09f, .08f, .12f), belly);
         Frame head = b.Head.Move(0, .04f, .14f);
-        m.Part(.04f).At(head).Blob(default, new(.15f, .145f, .135f), fur).Part(.02f).Blob(new(0, .12f, -.045f), new(.07f, dog ? .12f : .05f, .05f), belly).Mark(new(0, dog ? .25f : .19f, -.02f), Palette.Ink, 1, 1);
+        m.Part(.04f).At(head).Blob(default, new(.15f, .145f, .135f), fur).Part(.02f).Blob(new(0, .12f, -.045f), new(.07f, dog ? .12f : .05f, .05f), belly)
+            .Mark(new(0, dog ? .25f : .19f, -.02f), Palette.Ink, 1, 1);
         foreach (float s in (float[])[-1, 1])
         {
             if (dog) m.Part(.01f).Limb(new(s * .12f, 0, .08f), new(s * .19f, .02f, -.10f), .05f, .04f, fur with { Lift = -.12f });
@@ -87,6 +103,13 @@ public sealed class Pet(bool dog) : Quadruped
 /// Gulls for the hub, crows for the churchyard, and a penguin with a hat on.
 public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("environmentunit", "Idle~(IE) Move~ Hit Die Rage", new Bird(Palette.Steel, Palette.Bone, .7f)),
+        new("crow", "B Fly~ Rage", new Bird(Palette.Night, Palette.Night, .62f)),
+        new("penguin", "Move~(Step) Idle~", new Bird(Palette.Night, Palette.Bone, .9f, penguin: true)),
+    ];
+
     public override float Size => size;
     public override int Canvas => 110;
 
@@ -95,24 +118,33 @@ public sealed class Bird(Ramp back, Ramp front, float size, bool penguin = false
         var act = Act.Of(clip, t);
         float hop = act.Stride * .10f * Abs(Sin(act.Phase)), stand = penguin ? .50f : .34f, beat = clip is "rage" or "fly" or "leap" ? Sin(act.Phase * 3) : 0;
         bool flies = clip is "rage" or "fly";
-        Frame body = root.Move(0, act.Forward, stand * (1 - .7f * act.Fall) + hop + (flies ? .5f : 0)).Turn(pitch: (penguin ? -1.1f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f + (penguin ? .14f * Sin(act.Phase) * act.Stride : 0));
+        Frame body = root.Move(0, act.Forward, stand * (1 - .7f * act.Fall) + hop + (flies ? .5f : 0))
+            .Turn(pitch: (penguin ? -1.1f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * 1.5f + (penguin ? .14f * Sin(act.Phase) * act.Stride : 0));
         foreach (float s in (float[])[-1, 1])
-            m.Part().LimbWorld(body.Point(new(s * .06f, 0, -.08f)), root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f)), .022f, .018f, Palette.Flame).At(root).Blob(new(s * .07f, .05f + .08f * act.Stride * Sin(act.Phase + s), hop + .015f), new(.05f, .07f, .02f), Palette.Flame);
-        m.Part(.05f).At(body).Blob(default, new(.15f, .24f, .14f), back).Limb(new(0, -.18f, .02f), new(0, -.36f, .02f), .08f, .04f, back).Part(.02f).Blob(new(0, .05f, -.05f), new(.13f, .20f, .11f), front);
+            m.Part().LimbWorld(body.Point(new(s * .06f, 0, -.08f)), root.Point(new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f)), .022f, .018f, Palette.Flame)
+                .At(root).Blob(new(s * .07f, .05f + .08f * act.Stride * Sin(act.Phase + s), hop + .015f), new(.05f, .07f, .02f), Palette.Flame);
+        m.Part(.05f).At(body).Blob(default, new(.15f, .24f, .14f), back).Limb(new(0, -.18f, .02f), new(0, -.36f, .02f), .08f, .04f, back)
+            .Part(.02f).Blob(new(0, .05f, -.05f), new(.13f, .20f, .11f), front);
         foreach (float s in (float[])[-1, 1])
         {
-            if (flies) m.Part(.02f).Limb(new(s * .12f, .05f, .06f), new(s * .42f, 0, .10f + .25f * beat), .07f, .05f, back).Limb(new(s * .42f, 0, .10f + .25f * beat), new(s * .72f, -.12f, .04f + .30f * beat), .05f, .012f, back);
+            if (flies)
+                m.Part(.02f).Limb(new(s * .12f, .05f, .06f), new(s * .42f, 0, .10f + .25f * beat), .07f, .05f, back)
+                    .Limb(new(s * .42f, 0, .10f + .25f * beat), new(s * .72f, -.12f, .04f + .30f * beat), .05f, .012f, back);
             else m.Part(.02f).Limb(new(s * .14f, .08f, .05f), new(s * .15f, -.22f, .04f), .075f, .025f, back);
         }
         Frame head = Frame.Look(body.Point(new(0, penguin ? .30f : .22f, penguin ? .02f : .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
-        m.Part(.03f).At(head).Ball(default, .105f, penguin ? back : front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame).Mark(new(.07f, .08f, .03f), Palette.Ink, 1, 1).Mark(new(-.07f, .08f, .03f), Palette.Ink, 1, 1);
-        if (penguin) m.Part().At(head.Turn(roll: .15f)).Cone(new(0, 0, .07f), new(0, 0, .09f), .17f, .16f, Palette.Felt).Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .20f), .11f, .09f, Palette.Felt);
+        m.Part(.03f).At(head).Ball(default, .105f, penguin ? back : front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
+            .Mark(new(.07f, .08f, .03f), Palette.Ink, 1, 1).Mark(new(-.07f, .08f, .03f), Palette.Ink, 1, 1);
+        if (penguin)
+            m.Part().At(head.Turn(roll: .15f)).Cone(new(0, 0, .07f), new(0, 0, .09f), .17f, .16f, Palette.Felt)
+                .Part(.02f).Cone(new(0, 0, .09f), new(0, 0, .20f), .11f, .09f, Palette.Felt);
     }
 }
 
 /// It comes up where you stand, and it is mostly mouth.
 public sealed class Worm : Creature
 {
+    public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Skin = new(Palette.Skin, .3f, Lift: -.06f, Grain: p => .06f * Sin(p.Z * 28)), Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
     public override float Size => 1.2f;
@@ -121,7 +153,13 @@ public sealed class Worm : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Act.Of(clip, t);
-        if (clip == "run") { for (int i = 0; i < 4; i++) m.Part(.06f).At(root).Blob(new(.05f * Sin(act.Phase + i), .2f - .22f * i, -.02f), new(.24f - .04f * i, .18f, .12f + .03f * Sin(act.Phase + i)), Sand); return; } // only the floor moves
+        // only the floor moves
+        if (clip == "run")
+        {
+            for (int i = 0; i < 4; i++)
+                m.Part(.06f).At(root).Blob(new(.05f * Sin(act.Phase + i), .2f - .22f * i, -.02f), new(.24f - .04f * i, .18f, .12f + .03f * Sin(act.Phase + i)), Sand);
+            return;
+        }
         float up = 1 - Min(1, act.Sink), high = 1.15f * up * (1 - .75f * act.Fall) * (.7f + .3f * act.Flat);
         for (int i = 0; i < 8; i++) m.Part(.04f).At(root).Ball(new(Sin(i * .79f) * .32f, Cos(i * .79f) * .30f, 0), .10f + .02f * (i % 3), Sand);
         if (up < .05f) return;
@@ -135,8 +173,13 @@ public sealed class Worm : Creature
         for (int i = 1; i < 7; i++) m.Part().LimbWorld(p[i], p[i] + (p[i + 1] - p[i]) * .12f, .222f - .006f * i, .222f - .006f * i, Skin with { Lift = .08f });
         Frame head = Frame.Look(p[^1], p[^1] - p[^2] + root.Y * .12f, -root.Y);
         float open = .5f + .5f * Max(act.Bite, act.Glow);
-        m.Part().At(head).Cone(new(0, .02f, 0), new(0, .10f, 0), .17f, .15f + .08f * open, Gum).Part().Cone(new(0, .09f, 0), new(0, .12f, 0), .10f + .08f * open, .10f + .08f * open, new Material(Palette.Night, Lift: -.6f));
-        for (int i = 0; i < 8; i++) { float a = i * .785f; m.Part().Limb(new(Sin(a) * (.14f + .07f * open), .10f, Cos(a) * (.14f + .07f * open)), new(Sin(a) * .08f, .20f, Cos(a) * .08f), .026f, .006f, Palette.Bone); }
+        m.Part().At(head).Cone(new(0, .02f, 0), new(0, .10f, 0), .17f, .15f + .08f * open, Gum)
+            .Part().Cone(new(0, .09f, 0), new(0, .12f, 0), .10f + .08f * open, .10f + .08f * open, new Material(Palette.Night, Lift: -.6f));
+        for (int i = 0; i < 8; i++)
+        {
+            float a = i * .785f;
+            m.Part().Limb(new(Sin(a) * (.14f + .07f * open), .10f, Cos(a) * (.14f + .07f * open)), new(Sin(a) * .08f, .20f, Cos(a) * .08f), .026f, .006f, Palette.Bone);
+        }
         m.Anchor("muzzle", new(0, .25f, 0)).Anchor("head", default);
     }
 }

@@ -3,6 +3,12 @@ namespace Art.Creatures;
 /// Eaters of the dead: lean and green, pale and large, or shaggy and loud.
 public sealed class Ghoul(int kind) : Humanoid
 {
+    public static readonly Cast[] Cast =
+    [
+        new("ghoul", "B Melee Jump Rage", new Ghoul(kind: 0)),
+        new("ghast", "B Melee Jump Rage", new Ghoul(kind: 1)),
+        new("wildghoul", "B Melee Jump Roar Rage", new Ghoul(kind: 2)),
+    ];
     readonly Material hide = kind switch { 0 => new(Palette.Corpse, Lift: -.02f), 1 => new(Palette.Pale, .1f, Lift: -.10f), _ => new(Palette.Moss, Lift: -.16f) };
     readonly Material cloth = kind switch { 0 => new(Palette.Blood, Lift: -.10f), 1 => new(Palette.Violet, Lift: -.10f), _ => new(Palette.Felt, Lift: -.12f) };
     readonly uint eyes = kind switch { 0 => Palette.Flame[4], 1 => Palette.Violet[5], _ => Palette.Blood[4] };
@@ -10,7 +16,8 @@ public sealed class Ghoul(int kind) : Humanoid
     public override float Size => kind switch { 0 => 1, 1 => 1.3f, _ => 1.15f };
     public override int Canvas => 170;
     protected override Stance Stance => Stance.Claws;
-    protected override Measures Measures { get; } = kind == 1 ? new(Arm: .70f, Shoulders: .29f, Hunch: .50f, Leg: .56f, Hips: .11f) : new(Arm: .64f, Shoulders: .25f, Hunch: .52f, Leg: .56f);
+    protected override Measures Measures { get; } = kind == 1 ? new(Arm: .70f, Shoulders: .29f, Hunch: .50f, Leg: .56f, Hips: .11f)
+        : new(Arm: .64f, Shoulders: .25f, Hunch: .52f, Leg: .56f);
 
     protected override void Dress(Model m, Body b)
     {
@@ -21,16 +28,22 @@ public sealed class Ghoul(int kind) : Humanoid
         m.Arms(b, hide, hide, kind == 1 ? .09f : .072f, .085f);
         m.Claws(b, Palette.Bone, kind == 1 ? 1.3f : 1.05f);
         float gape = .03f + .10f * b.Pose.Glow;
-        m.Part(.04f).At(b.Head).Blob(default, new(.165f, .18f, .165f), hide).Limb(new(0, .08f, -.02f), new(0, .27f, -.05f), .11f, .07f, hide).Part(.02f).Limb(new(0, .08f, -.11f), new(0, .24f, -.12f - gape), .075f, .045f, hide);
-        m.Mark(new(.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.10f, .17f, .06f), eyes, 2, 1, 1).Mark(new(-.10f, .17f, .06f), eyes, 2, 1, 1);
+        m.Part(.04f).At(b.Head).Blob(default, new(.165f, .18f, .165f), hide).Limb(new(0, .08f, -.02f), new(0, .27f, -.05f), .11f, .07f, hide)
+            .Part(.02f).Limb(new(0, .08f, -.11f), new(0, .24f, -.12f - gape), .075f, .045f, hide);
+        m.Mark(new(.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.10f, .17f, .06f), eyes, 2, 1, 1)
+            .Mark(new(-.10f, .17f, .06f), eyes, 2, 1, 1);
         foreach (float s in (float[])[-1, 1])
         {
-            if (kind == 1) m.Part(.01f).Limb(new(s * .09f, .0f, .13f), new(s * .20f, -.05f, .30f), .035f, .025f, Palette.Bone).Limb(new(s * .20f, -.05f, .30f), new(s * .14f, .04f, .40f), .025f, .006f, Palette.Bone).Part().Limb(new(s * .17f, -.04f, .26f), new(s * .30f, -.04f, .34f), .02f, .006f, Palette.Bone);
+            if (kind == 1)
+                m.Part(.01f).Limb(new(s * .09f, .0f, .13f), new(s * .20f, -.05f, .30f), .035f, .025f, Palette.Bone)
+                    .Limb(new(s * .20f, -.05f, .30f), new(s * .14f, .04f, .40f), .025f, .006f, Palette.Bone)
+                    .Part().Limb(new(s * .17f, -.04f, .26f), new(s * .30f, -.04f, .34f), .02f, .006f, Palette.Bone);
             else m.Part().Limb(new(s * .14f, -.03f, .06f), new(s * .27f, -.14f, .19f), .06f, .012f, hide);
         }
         if (kind == 2) // a mane, and what it ate last
         {
-            for (int i = 0; i < 9; i++) m.Part(.01f).At(b.Chest).Limb(new(.05f * (i - 4), -.10f, .12f), new(.085f * (i - 4), -.27f + b.Pose.Drag.Y * .4f, -.02f - .05f * (i % 2)), .055f, .012f, cloth);
+            for (int i = 0; i < 9; i++)
+                m.Part(.01f).At(b.Chest).Limb(new(.05f * (i - 4), -.10f, .12f), new(.085f * (i - 4), -.27f + b.Pose.Drag.Y * .4f, -.02f - .05f * (i % 2)), .055f, .012f, cloth);
             m.Part(.01f).At(b.Head).Limb(new(0, -.06f, .12f), new(0, -.22f, .10f), .10f, .04f, cloth).Part().Blob(new(0, .27f, -.10f), new(.06f, .05f, .03f), Palette.Blood);
         }
     }
@@ -39,7 +52,9 @@ public sealed class Ghoul(int kind) : Humanoid
 /// Shoulders, fur, and a mouth that opens the wrong way.
 public sealed class Goog : Humanoid
 {
-    static readonly Material Fur = new(Palette.Fur, Lift: -.08f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: -.14f), Pit = new(Palette.Blood, Lift: -.25f);
+    public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle", new Goog());
+    static readonly Material Fur = new(Palette.Fur, Lift: -.08f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: -.14f),
+        Pit = new(Palette.Blood, Lift: -.25f);
 
     public override float Size => 1.5f;
     public override int Canvas => 210;
@@ -59,21 +74,28 @@ public sealed class Goog : Humanoid
             {
                 var hand = ha + b.Chest.X * s * .10f + b.Chest.Z * s * .06f;
                 m.Part(.04f).LimbWorld(el, hand, .09f, .075f, Fur).Part().LimbWorld(hand, hand + b.Root.Y * .03f, .08f, .075f, Palm);
-                for (int i = -1; i <= 1; i++) m.Part().LimbWorld(hand + b.Root.X * i * .04f, hand + b.Root.Y * .16f + b.Root.X * i * .06f - Vector3.UnitZ * .04f, .024f, .006f, Palette.Bone);
+                for (int i = -1; i <= 1; i++)
+                    m.Part().LimbWorld(hand + b.Root.X * i * .04f, hand + b.Root.Y * .16f + b.Root.X * i * .06f - Vector3.UnitZ * .04f, .024f, .006f, Palette.Bone);
             }
         }
         m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
         float open = .035f + .075f * b.Pose.Glow;
-        m.Part(.06f).At(b.Head).Blob(new(0, 0, .04f), new(.17f, .18f, .25f), Fur).Part().Blob(new(0, .13f, .06f), new(open + .025f, .07f, .22f), new Material(Palette.Blood, .2f)).Part().Blob(new(0, .16f, .06f), new(open, .06f, .19f), Pit);
+        m.Part(.06f).At(b.Head).Blob(new(0, 0, .04f), new(.17f, .18f, .25f), Fur).Part().Blob(new(0, .13f, .06f), new(open + .025f, .07f, .22f), new Material(Palette.Blood, .2f))
+            .Part().Blob(new(0, .16f, .06f), new(open, .06f, .19f), Pit);
         for (int i = 0; i < 5; i++) m.Mark(new(open + .01f, .24f, -.08f + i * .07f), Palette.Bone[5], 2, 1).Mark(new(-open - .01f, .24f, -.05f + i * .07f), Palette.Bone[5], 2, 1);
-        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .13f, .05f, .10f), new(s * .24f, .12f, .12f), .045f, .045f, Fur).Part().Ball(new(s * .25f, .14f, .12f), .055f, new Material(Palette.Blood, .4f, .6f, .25f)); // eyes on stalks
+        // eyes on stalks
+        foreach (float s in (float[])[-1, 1])
+            m.Part(.01f).Limb(new(s * .13f, .05f, .10f), new(s * .24f, .12f, .12f), .045f, .045f, Fur)
+                .Part().Ball(new(s * .25f, .14f, .12f), .055f, new Material(Palette.Blood, .4f, .6f, .25f));
     }
 }
 
 /// White fur, red face, a stone for everybody.
 public sealed class WhiteMonkey : Humanoid
 {
-    static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f), Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
+    public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
+    static readonly Material Fur = new(Palette.Bone, Lift: -.10f, Grain: p => .07f * Sin(p.Z * 46 + Sin(p.X * 30) * 2)), Mane = new(Palette.Pale, Lift: .06f),
+        Back = new(Palette.Felt, Lift: .02f), Skin = new(Palette.Blood, .1f, Lift: .04f), Cheek = new(Palette.Frost, .2f, Lift: -.16f);
 
     public override float Size => 1.12f;
     public override int Canvas => 160;
@@ -83,7 +105,8 @@ public sealed class WhiteMonkey : Humanoid
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Fur, Skin, .095f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur).Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
+        m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur)
+            .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
         m.Part(.04f).At(b.Chest).Limb(new(0, -.15f, .10f), new(0, -.20f, -.28f), .10f, .07f, Back); // a dark saddle
         m.Arms(b, Fur, Skin, .088f, .088f);
         m.Claws(b, Palette.Bone, .8f);
@@ -96,7 +119,8 @@ public sealed class WhiteMonkey : Humanoid
         m.Part(.03f).Blob(new(0, .06f, .01f), new(.135f, .13f, .15f), new Material(Palette.Night, Lift: -.1f));
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .055f, .17f, .02f), new(s * .045f, .24f, -.08f), .045f, .04f, Cheek);
         m.Part(.02f).Limb(new(0, .18f, .06f), new(0, .27f, -.07f), .026f, .04f, Skin);
-        m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1).Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
+        m.Part().Blob(new(0, .22f, -.11f), new(.07f, .04f, gape), new Material(Palette.Blood, Lift: -.4f)).Mark(new(.045f, .28f, -.10f), Palette.Bone[5], 1, 2)
+            .Mark(new(-.045f, .28f, -.10f), Palette.Bone[5], 1, 2).Mark(new(.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1).Mark(new(-.065f, .23f, .06f), Palette.Flame[4], 1, 1, 1);
         var tail = b.Hips.Move(0, -.14f, 0);
         m.Tentacle(Abs(b.Pose.Tumble) < .8f ? tail.Turn(-.3f, PI) : new(tail.O, -b.Root.X, -b.Root.Y, b.Root.Z), .85f, .05f, -1.1f, .8f, b.Pose.FootR.Y * 4, Fur);
     }
@@ -105,7 +129,9 @@ public sealed class WhiteMonkey : Humanoid
 /// Six limbs, a horn, and a winter's worth of hair.
 public sealed class GrophKeh : Humanoid
 {
-    static readonly Material Fur = new(Palette.Steel, Lift: .04f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Skin = new(Palette.Night, Lift: -.04f), Ice = new(Palette.Eerie, .5f, .35f, .08f);
+    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1 Melee:2 Ranged~ AOE", new GrophKeh());
+    static readonly Material Fur = new(Palette.Steel, Lift: .04f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Skin = new(Palette.Night, Lift: -.04f),
+        Ice = new(Palette.Eerie, .5f, .35f, .08f);
 
     public override float Size => 1.95f;
     public override int Canvas => 290;
@@ -117,19 +143,24 @@ public sealed class GrophKeh : Humanoid
     {
         m.Legs(b, Fur, Skin, .12f);
         m.Part(.10f).At(b.Chest).Blob(new(0, -.04f, -.03f), new(.37f, .26f, .26f), Fur).At(b.Hips).Blob(new(0, 0, .08f), new(.27f, .23f, .23f), Fur);
-        for (int i = 0; i < 11; i++) m.Part(.02f).At(b.Chest).Limb(new(.065f * (i - 5), .10f - .03f * Math.Abs(i - 5), -.12f), new(.07f * (i - 5) + b.Pose.Drag.X, .15f - .03f * Math.Abs(i - 5) + b.Pose.Drag.Y * .5f, -.38f - .05f * (i % 2)), .06f, .015f, Fur);
+        for (int i = 0; i < 11; i++)
+            m.Part(.02f).At(b.Chest).Limb(new(.065f * (i - 5), .10f - .03f * Math.Abs(i - 5), -.12f),
+                new(.07f * (i - 5) + b.Pose.Drag.X, .15f - .03f * Math.Abs(i - 5) + b.Pose.Drag.Y * .5f, -.38f - .05f * (i % 2)), .06f, .015f, Fur);
         m.Arms(b, Fur, Skin, .105f, .10f);
         m.Claws(b, Ice, 1.3f);
         foreach (float s in (float[])[-1, 1]) // the second pair
         {
-            Vector3 sh = b.Chest.Point(new(s * .27f, .08f, -.20f)), hand = b.Chest.Point(new(s * (.34f + .08f * b.Pose.Glow), .42f, -.34f + .1f * b.Pose.Glow)), el = b.Chest.Point(new(s * .46f, .16f, -.36f));
+            Vector3 sh = b.Chest.Point(new(s * .27f, .08f, -.20f)), hand = b.Chest.Point(new(s * (.34f + .08f * b.Pose.Glow), .42f, -.34f + .1f * b.Pose.Glow)),
+                el = b.Chest.Point(new(s * .46f, .16f, -.36f));
             m.Part(.04f).LimbWorld(sh, el, .09f, .075f, Fur).LimbWorld(el, hand, .075f, .07f, Fur).Part().LimbWorld(hand, hand, .075f, .075f, Skin);
             for (int i = -1; i <= 1; i++) m.Part().LimbWorld(hand + b.Root.X * i * .035f, hand + b.Root.Y * .14f + b.Root.X * i * .05f, .022f, .006f, Ice);
         }
         float gape = .03f + .09f * b.Pose.Glow;
-        m.Part(.05f).At(b.Head).Blob(default, new(.18f, .18f, .16f), Fur).Part(.03f).Limb(new(0, .08f, -.01f), new(0, .27f, -.04f), .11f, .08f, Skin).Part(.02f).Limb(new(0, .06f, -.10f), new(0, .24f, -.11f - gape), .08f, .05f, Skin);
+        m.Part(.05f).At(b.Head).Blob(default, new(.18f, .18f, .16f), Fur).Part(.03f).Limb(new(0, .08f, -.01f), new(0, .27f, -.04f), .11f, .08f, Skin)
+            .Part(.02f).Limb(new(0, .06f, -.10f), new(0, .24f, -.11f - gape), .08f, .05f, Skin);
         m.Part(.01f).Limb(new(0, .17f, .08f), new(0, .30f, .22f), .055f, .035f, Ice).Limb(new(0, .30f, .22f), new(0, .32f, .40f), .035f, .006f, Ice); // the horn
-        m.Mark(new(.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1).Mark(new(-.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1);
+        m.Mark(new(.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .33f, -.09f), Palette.Bone[5], 1, 2).Mark(new(.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1)
+            .Mark(new(-.10f, .19f, .05f), Palette.Eerie[5], 2, 1, 1);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.05f));
     }
 }
@@ -137,7 +168,9 @@ public sealed class GrophKeh : Humanoid
 /// Number Nineteen: a drowned man the water did not leave.
 public sealed class ZombieOctopus : Humanoid
 {
-    static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
+    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~", new ZombieOctopus());
+    static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
+        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
 
     public override float Size => 1.65f;
     public override int Canvas => 260;
@@ -151,15 +184,20 @@ public sealed class ZombieOctopus : Humanoid
         for (int i = 0; i < 6; i++) // arms out of the back
         {
             float s = i % 2 == 0 ? 1 : -1, up = i / 2;
-            m.Tentacle(b.Chest.Move(s * .16f, -.14f, .10f - .12f * up).Turn(pitch: -.9f + .65f * up - .5f * spread, yaw: -s * (1.3f + .25f * up)), .75f + .25f * spread, .085f, .9f - .8f * spread, 1.1f, ph + i * 1.4f, Arm, Palette.Pale);
+            m.Tentacle(b.Chest.Move(s * .16f, -.14f, .10f - .12f * up).Turn(pitch: -.9f + .65f * up - .5f * spread, yaw: -s * (1.3f + .25f * up)), .75f + .25f * spread, .085f,
+                .9f - .8f * spread, 1.1f, ph + i * 1.4f, Arm, Palette.Pale);
         }
         m.Legs(b, Sheet, Rot, .11f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Rot);
         if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Sheet, .9f, .02f);
         else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Sheet);
-        m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet).Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet).Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet); // what he was covered with, worn like a Roman
+        // what he was covered with, worn like a Roman
+        m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet).Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet)
+            .Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet);
         foreach (float s in (float[])[-1, 1]) // he was opened, and closed in a hurry
-            for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f, Seam);
+            for (int i = 0; i < 4; i++)
+                m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f,
+                    Seam);
         m.Arms(b, Rot, Rot, .10f, .10f);
         foreach (var (elbow, hand) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) })
             for (int i = 0; i < 3; i++) m.Part().LimbWorld(Lerp(elbow, hand, .25f + .2f * i), Lerp(elbow, hand, .31f + .2f * i), .112f, .112f, Sheet); // bandages
@@ -167,9 +205,14 @@ public sealed class ZombieOctopus : Humanoid
         m.Head(b, Rot, Palette.Flame[4], .18f, 1);
         m.Part(.02f).At(b.Head).Limb(new(-.12f, .15f, .055f), new(.12f, .15f, .055f), .035f, .035f, new Material(Palette.Corpse, Lift: -.12f)); // a heavy brow
         m.Part(.02f).Limb(new(-.13f, .06f, .13f), new(.13f, .03f, .14f), .03f, .03f, Seam); // the lid of his skull sits loosely
-        for (int i = 0; i < 3; i++) m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
-        for (int i = -2; i <= 2; i++) m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm); // a beard of them
-        m.Part().At(b.Chest).Limb(new(.12f, .19f, .05f), new(.14f, .21f, -.03f), .01f, .01f, Palette.Felt).Part().Box(new(.14f, .22f, -.10f), new(.13f, .03f, .15f), new Material(Palette.Gold, Lift: .05f)).Mark(new(.14f, .25f, -.10f), Palette.Ink, 3, 2); // his brass label: 19
+        for (int i = 0; i < 3; i++)
+            m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
+        // a beard of them
+        for (int i = -2; i <= 2; i++)
+            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm);
+        // his brass label: 19
+        m.Part().At(b.Chest).Limb(new(.12f, .19f, .05f), new(.14f, .21f, -.03f), .01f, .01f, Palette.Felt)
+            .Part().Box(new(.14f, .22f, -.10f), new(.13f, .03f, .15f), new Material(Palette.Gold, Lift: .05f)).Mark(new(.14f, .25f, -.10f), Palette.Ink, 3, 2);
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.1f));
     }
 }
@@ -177,7 +220,9 @@ public sealed class ZombieOctopus : Humanoid
 /// The Creditor: a weight in the room with a ledger on a chain. One mostly sees the ledger.
 public sealed class EldritchHorror : Humanoid
 {
-    static readonly Material Void = new(Palette.Violet, .4f, Lift: -.24f, Grain: p => .10f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)), Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
+    public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee Ranged~", new EldritchHorror());
+    static readonly Material Void = new(Palette.Violet, .4f, Lift: -.24f, Grain: p => .10f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
+        Chain = new(Palette.Gold, .4f, Lift: -.04f), Eye = new(Palette.Eerie, .3f, .9f, .1f);
 
     public override float Size => 1.8f;
     public override int Canvas => 270;
@@ -188,15 +233,21 @@ public sealed class EldritchHorror : Humanoid
     protected override void Dress(Model m, Body b)
     {
         m.Legs(b, Void, Void, .11f);
-        m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, -.04f), new(.36f, .25f, .26f), Void).At(b.Hips).Blob(new(0, 0, .10f), new(.20f, .17f, .20f), Void).At(b.Head).Blob(new(0, 0, -.05f), new(.15f, .16f, .15f), Void);
+        m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, -.04f), new(.36f, .25f, .26f), Void).At(b.Hips).Blob(new(0, 0, .10f), new(.20f, .17f, .20f), Void).At(b.Head)
+            .Blob(new(0, 0, -.05f), new(.15f, .16f, .15f), Void);
         m.Arms(b, Void, Void, .11f, .12f);
         m.Claws(b, new Material(Palette.Eerie, .3f, .4f), 1.35f);
-        foreach (var (x, y, z) in new[] { (.28f, 1, .10f), (-.24f, 1, .14f), (.12f, 1, -.20f), (-.10f, 1, -.24f), (.30f, 1, -.14f), (-.30f, 1, -.16f), (.15f, -1, .05f), (-.12f, -1, -.05f), (.02f, -1, -.18f), (.24f, -1, -.10f), (-.26f, -1, .08f) })
+        foreach (var (x, y,
+            z) in new[] { (.28f, 1, .10f), (-.24f, 1, .14f), (.12f, 1, -.20f), (-.10f, 1, -.24f), (.30f, 1, -.14f), (-.30f, 1, -.16f), (.15f, -1, .05f), (-.12f, -1, -.05f),
+            (.02f, -1, -.18f), (.24f, -1, -.10f), (-.26f, -1, .08f) })
             m.At(m.At(b.Chest).Skin(new(x, 0, z), new(.3f * x, y, .2f))).Mark(new(0, .02f, 0), Palette.Violet[5], 1, 1, 1); // one looks into him as into a night
-        foreach (var (x, y, z, r) in new[] { (.0f, .15f, .0f, .06f), (.09f, .12f, .05f, .035f), (-.09f, .12f, .05f, .035f), (.06f, .13f, -.08f, .03f), (-.07f, .13f, -.09f, .04f) }) m.Part().At(b.Head).Ball(new(x, y, z - .03f), r, Eye).Mark(new(x, y + r + .02f, z - .03f), Palette.Ink, 1, 2);
-        foreach (var (x, z, r) in new[] { (.20f, .06f, .045f), (-.17f, .08f, .035f), (.27f, -.08f, .03f), (-.26f, -.04f, .05f) }) m.Part().At(m.At(b.Chest).Skin(new(x, 0, z), new(0, 1, 0))).Ball(default, r, Eye).Mark(new(0, r + .02f, 0), Palette.Ink, 1, 2);
+        foreach (var (x, y, z, r) in new[] { (.0f, .15f, .0f, .06f), (.09f, .12f, .05f, .035f), (-.09f, .12f, .05f, .035f), (.06f, .13f, -.08f, .03f), (-.07f, .13f, -.09f, .04f) })
+            m.Part().At(b.Head).Ball(new(x, y, z - .03f), r, Eye).Mark(new(x, y + r + .02f, z - .03f), Palette.Ink, 1, 2);
+        foreach (var (x, z, r) in new[] { (.20f, .06f, .045f), (-.17f, .08f, .035f), (.27f, -.08f, .03f), (-.26f, -.04f, .05f) })
+            m.Part().At(m.At(b.Chest).Skin(new(x, 0, z), new(0, 1, 0))).Ball(default, r, Eye).Mark(new(0, r + .02f, 0), Palette.Ink, 1, 2);
         for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.24f + .08f * i, .22f - .012f * (i - 3) * (i - 3) * .5f, .10f - .05f * (3 - Math.Abs(i - 3))), .026f, Chain);
-        m.Part(.01f).At(b.Chest).Box(new(0, .27f, -.14f), new(.24f, .08f, .28f), new Material(Palette.Blood, Lift: -.02f), .02f).Part().Box(new(0, .315f, -.14f), new(.16f, .02f, .20f), Palette.Bone).Mark(new(0, .34f, -.11f), Palette.Ink, 4, 1).Mark(new(0, .34f, -.17f), Palette.Ink, 4, 1);
+        m.Part(.01f).At(b.Chest).Box(new(0, .27f, -.14f), new(.24f, .08f, .28f), new Material(Palette.Blood, Lift: -.02f), .02f)
+            .Part().Box(new(0, .315f, -.14f), new(.16f, .02f, .20f), Palette.Bone).Mark(new(0, .34f, -.11f), Palette.Ink, 4, 1).Mark(new(0, .34f, -.17f), Palette.Ink, 4, 1);
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
     }
 }

@@ -3,7 +3,8 @@ namespace Art.Creatures;
 /// The Medical School's homework: several people each, neatly sewn.
 public static class Stitches
 {
-    public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f), Iron = new(Palette.Steel, .3f, Lift: -.10f);
+    public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f),
+        Iron = new(Palette.Steel, .3f, Lift: -.10f);
 
     /// A seam from a to b with its cross stitches.
     public static void Seam(this Model m, Vector3 a, Vector3 b, int stitches = 4)
@@ -16,6 +17,7 @@ public static class Stitches
 /// Thin, fast, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.
 public sealed class ConstructFast : Humanoid
 {
+    public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
     static readonly Material Apron = new(Palette.Teal, Lift: .20f);
 
     protected override Stance Stance => Stance.Claws;
@@ -34,7 +36,8 @@ public sealed class ConstructFast : Humanoid
         m.Legs(b, Palette.Felt, Stitches.Skin, .062f);
         m.Part(.04f).At(b.Chest).Blob(new(0, 0, -.08f), new(.19f, .13f, .17f), Stitches.Skin).At(b.Hips).Blob(new(0, 0, .06f), new(.13f, .11f, .16f), Stitches.Grey);
         m.At(b.Chest).Seam(new(.10f, .13f, .04f), new(-.04f, .14f, -.20f), 4);
-        m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron).At(b.Hips).Limb(new(0, .10f, .10f), new(b.Pose.Drag.X, .14f + b.Pose.Drag.Y, -.22f + b.Pose.Drag.Z), .12f, .13f, Apron);
+        m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron).At(b.Hips)
+            .Limb(new(0, .10f, .10f), new(b.Pose.Drag.X, .14f + b.Pose.Drag.Y, -.22f + b.Pose.Drag.Z), .12f, .13f, Apron);
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .125f), .155f, .155f, Palette.Bone, .85f).Part().Blob(new(.04f, .225f, -.03f), new(.05f, .03f, .06f), Palette.Blood);
         m.Arms(b, Stitches.Skin, Stitches.Grey, .052f, .06f);
         m.Claws(b, new Material(Palette.Steel, .4f, Lift: .12f), 1.45f);
@@ -52,6 +55,7 @@ public sealed class ConstructFast : Humanoid
 /// One arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.
 public sealed class ConstructMiddle : Humanoid
 {
+    public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
     static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Leather, Lift: .0f);
 
     public override float Size => 1.18f;
@@ -66,11 +70,16 @@ public sealed class ConstructMiddle : Humanoid
         m.Part(.08f).At(b.Chest).Blob(new(.03f, 0, -.06f), new(.29f, .19f, .21f), Stitches.Skin).At(b.Hips).Blob(new(0, .02f, .10f), new(.21f, .17f, .19f), Stitches.Grey);
         m.At(b.Chest).Seam(new(-.03f, .19f, .08f), new(.02f, .20f, -.22f), 5);
         m.Seam(new(.06f, .19f, -.06f), new(.24f, .12f, -.04f), 3);
-        m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Docker).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Docker).Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Docker); // not his own
+        // not his own
+        m.Part(.05f).LimbWorld(b.ShoulderR, b.ElbowR, .15f, .125f, Docker).LimbWorld(b.ElbowR, b.HandR.O, .125f, .15f, Docker)
+            .Part(.02f).LimbWorld(b.HandR.O, b.HandR.O, .145f, .145f, Docker);
         m.Part().LimbWorld(Lerp(b.ShoulderR, b.ElbowR, .45f), Lerp(b.ShoulderR, b.ElbowR, .55f), .155f, .155f, Stitches.Iron);
-        m.Part(.04f).LimbWorld(b.ShoulderL, b.ElbowL, .07f, .06f, Stitches.Skin).LimbWorld(b.ElbowL, b.HandL.O, .06f, .05f, Stitches.Skin).Part().LimbWorld(b.HandL.O, b.HandL.O, .065f, .065f, Stitches.Skin);
+        m.Part(.04f).LimbWorld(b.ShoulderL, b.ElbowL, .07f, .06f, Stitches.Skin).LimbWorld(b.ElbowL, b.HandL.O, .06f, .05f, Stitches.Skin)
+            .Part().LimbWorld(b.HandL.O, b.HandL.O, .065f, .065f, Stitches.Skin);
         m.At(b.HandR).Anchor("tip", new(0, .1f, 0));
-        m.Part().At(b.Chest).Cone(new(-.10f, -.24f, -.18f), new(-.10f, -.24f, .12f), .12f, .12f, Acid).Part().Cone(new(-.10f, -.24f, .10f), new(-.10f, -.24f, .16f), .13f, .11f, Stitches.Iron).Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
+        m.Part().At(b.Chest).Cone(new(-.10f, -.24f, -.18f), new(-.10f, -.24f, .12f), .12f, .12f, Acid)
+            .Part().Cone(new(-.10f, -.24f, .10f), new(-.10f, -.24f, .16f), .13f, .11f, Stitches.Iron)
+            .Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
         m.Part().Limb(new(-.10f, -.22f, .16f), new(-.16f, .06f, .18f), .026f, .026f, Acid);
         m.Head(b, Stitches.Skin, Palette.Moss[5], .165f, 1);
         m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, .03f); // a jaw that was to hand
@@ -82,6 +91,7 @@ public sealed class ConstructMiddle : Humanoid
 /// The Paupers' Colossus: a whole row of the churchyard, with a stone in its fist.
 public sealed class ConstructBig : Humanoid
 {
+    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -99,15 +109,20 @@ public sealed class ConstructBig : Humanoid
         m.At(b.Chest).Seam(new(-.14f, .20f, .08f), new(.05f, .23f, -.16f), 5);
         m.Seam(new(.22f, .15f, .06f), new(.04f, .22f, -.12f), 4);
         foreach (var (sh, el, ha, r, skin) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O, .125f, Stitches.Grey), (b.ShoulderL, b.ElbowL, b.HandL.O, .12f, Stitches.Skin) })
-            m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin).Part().LimbWorld(Lerp(sh, el, .5f), Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
+            m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin)
+                .Part().LimbWorld(Lerp(sh, el, .5f), Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
         foreach (var (x, y, z, r, tilt) in new[] { (-.24f, .06f, .17f, .10f, .5f), (.25f, .04f, .16f, .095f, -.5f), (.10f, -.16f, .20f, .09f, -.2f) }) // his neighbours
         {
             Frame head = b.Chest.Move(x, y, z).Turn(roll: -tilt);
-            m.Part(.03f).At(head).Blob(default, new Vector3(.95f, 1, 1.1f) * r, Stitches.Grey).Part().Blob(new(0, r * .85f, -r * .4f), new(r * .4f, r * .3f, r * (.15f + .3f * b.Pose.Glow)), new Material(Palette.Night, Lift: -.5f)).Mark(new(r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1).Mark(new(-r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1);
+            m.Part(.03f).At(head).Blob(default, new Vector3(.95f, 1, 1.1f) * r, Stitches.Grey)
+                .Part().Blob(new(0, r * .85f, -r * .4f), new(r * .4f, r * .3f, r * (.15f + .3f * b.Pose.Glow)), new Material(Palette.Night, Lift: -.5f))
+                .Mark(new(r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1).Mark(new(-r * .4f, r * 1.05f, r * .2f), Palette.Flame[4], 1, 1, 1);
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
-        m.Part(.02f).At(b.HandR).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood).Part(.03f).Box(new(0, .44f, 0), new(.34f, .52f, .11f), Stone, .06f).Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night).Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
+        m.Part(.02f).At(b.HandR).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood).Part(.03f).Box(new(0, .44f, 0), new(.34f, .52f, .11f), Stone, .06f)
+            .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
+            .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
         m.Anchor("tip", new(0, .66f, 0));
     }
 }
@@ -115,7 +130,9 @@ public sealed class ConstructBig : Humanoid
 /// Tomb masonry that took its orders literally.
 public sealed class Golem : Humanoid
 {
-    static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f), Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
+    public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());
+    static readonly Material Stone = new(Palette.Khaki, Lift: -.10f, Grain: p => .05f * Sin(p.X * 33) * Sin(p.Z * 29)), Dark = new(Palette.Felt, Lift: -.02f),
+        Rune = new(Palette.Eerie, Glow: 1, Lift: .05f);
 
     public override float Size => 1.35f;
     public override int Canvas => 190;
@@ -128,16 +145,21 @@ public sealed class Golem : Humanoid
     protected override void Dress(Model m, Body b)
     {
         foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR), (b.HipL, b.KneeL, b.FootL) })
-            m.Part(.02f).LimbWorld(hip, knee, .12f, .11f, Dark).Part().At(Frame.Look(Lerp(knee, foot.O, .55f), b.Root.Y, Vector3.UnitZ)).Box(default, new(.22f, .24f, .26f), Stone, .04f);
+            m.Part(.02f).LimbWorld(hip, knee, .12f, .11f, Dark).Part().At(Frame.Look(Lerp(knee, foot.O, .55f), b.Root.Y, Vector3.UnitZ))
+                .Box(default, new(.22f, .24f, .26f), Stone, .04f);
         m.Part(.02f).At(b.Hips).Box(new(0, 0, .07f), new(.36f, .26f, .20f), Dark, .05f);
-        m.Part(.02f).At(b.Chest).Box(new(0, 0, -.06f), new(.62f, .36f, .38f), Stone, .07f).Part().Box(new(0, .185f, -.05f), new(.05f, .03f, .20f), Rune).Box(new(0, .185f, .0f), new(.18f, .03f, .04f), Rune).Box(new(0, .185f, -.10f), new(.12f, .03f, .04f), Rune);
+        m.Part(.02f).At(b.Chest).Box(new(0, 0, -.06f), new(.62f, .36f, .38f), Stone, .07f)
+            .Part().Box(new(0, .185f, -.05f), new(.05f, .03f, .20f), Rune).Box(new(0, .185f, .0f), new(.18f, .03f, .04f), Rune)
+            .Box(new(0, .185f, -.10f), new(.12f, .03f, .04f), Rune);
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR), (b.ShoulderL, b.ElbowL, b.HandL) })
         {
             m.Part().LimbWorld(sh, el, .11f, .10f, Dark).Part().At(Frame.Look(sh, el - sh, b.Chest.Y)).Box(new(0, .06f, 0), new(.24f, .24f, .24f), Stone, .05f);
-            m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, .05f).Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
+            m.Part().At(Frame.Look(ha.O, ha.O - el, b.Chest.Z)).Box(new(0, -.06f, 0), new(.24f, .32f, .24f), Stone, .05f)
+                .Part().Box(new(0, -.02f, .125f), new(.05f, .14f, .02f), Rune);
         }
         m.At(b.HandR).Anchor("tip", default);
-        m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, .05f).Part().Box(new(0, .165f, -.02f), new(.18f, .02f, .05f), new Material(Palette.Night, Lift: -.6f));
+        m.Part(.02f).At(b.Head).Box(new(0, .04f, -.04f), new(.26f, .24f, .26f), Stone, .05f)
+            .Part().Box(new(0, .165f, -.02f), new(.18f, .02f, .05f), new Material(Palette.Night, Lift: -.6f));
         m.Mark(new(.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1).Mark(new(-.05f, .19f, -.02f), Palette.Eerie[4], 2, 1, 1);
     }
 }

@@ -5,21 +5,23 @@ namespace Art.Creatures;
 /// Photographs of everybody who speaks, for dialogues, shops and notes; heroes also small, and at full height for their choice.
 public static class Faces
 {
-    static readonly Creature[] heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
+    public static readonly Sheet Sheet = new("people", () => All, "");
+    public static readonly Creature[] Heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
-    public static List<(string, Sprite)> All =>
+    static List<(string, Sprite)> All =>
     [
-        .. heroes.Select(it => ("face_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]())),
+        .. Heroes.Select(it => ("face_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]())),
         .. Portraits.All.Select(it => ("photo_" + it.Key.ToLowerInvariant(), Photograph(it.Value()))),
-        .. heroes.Select(it => ("mini_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]().Crop(7, 7, 24, 24))),
-        .. heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
+        .. Heroes.Select(it => ("mini_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]().Crop(7, 7, 24, 24))),
+        .. Heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
     ];
 
     /// With its paper edge, as it lies on a note or stands beside what is said.
     static Sprite Photograph(Sprite face)
     {
         var s = Kit.Paper(46, 46);
-        for (int y = 4; y < 42; y++) for (int x = 4; x < 42; x++) s.Set(x, y, Palette.Felt.Soft(.36f - .007f * (int)(new Vector2(x - 19, y - 17).Length() / 4) * 4), 0); // the photographer's lamp on the wall
+        // the photographer's lamp on the wall
+        for (int y = 4; y < 42; y++) for (int x = 4; x < 42; x++) s.Set(x, y, Palette.Felt.Soft(.36f - .007f * (int)(new Vector2(x - 19, y - 17).Length() / 4) * 4), 0);
         s.Draw(face, 23, 23);
         return s;
     }

@@ -3,6 +3,7 @@ namespace Art.Creatures;
 /// Mr. Tillinghast's servants: the lamp shows them, and less of them each year. They fade from below.
 public sealed class FadedServant : Staff
 {
+    public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
     static readonly Material Coat = new(Palette.Violet, Lift: -.10f), Gone = new(Palette.Frost, Glow: .35f, Lift: -.12f), Linen = new(Palette.Snow, .1f, Glow: .2f, Lift: .02f);
 
     protected override Stance Stance => Stance.Blade;
@@ -10,17 +11,23 @@ public sealed class FadedServant : Staff
     protected override void Dress(Model m, Body b)
     {
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.21f, .14f, .18f), Coat).Part(.02f).Limb(new(0, .09f, .04f), new(0, .10f, -.17f), .08f, .07f, Linen);
-        foreach (float s in (float[])[-1, 0, 1]) m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone); // what is left below the waist
+        // what is left below the waist
+        foreach (float s in (float[])[-1, 0, 1])
+            m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
         m.Arms(b, Coat, Linen, .068f);
         Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
-        m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood).Part(.02f).Blob(new(0, .40f, 0), new(.06f, .13f, .06f), Linen).Anchor("tip", new(0, .52f, 0)); // a feather duster
+        // a feather duster
+        m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
+            .Part(.02f).Blob(new(0, .40f, 0), new(.06f, .13f, .06f), Linen).Anchor("tip", new(0, .52f, 0));
     }
 }
 
 /// Shirt sleeves, braces, a cap, and the crowbar with which sets are struck.
 public sealed class Stagehand : Staff
 {
+    public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
+
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "topple";
 
@@ -32,13 +39,15 @@ public sealed class Stagehand : Staff
         m.Arms(b, White, Palette.Skin, .075f, .085f);
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .13f), new(.205f, .205f, .07f), Palette.Felt).Blob(new(0, .17f, .09f), new(.12f, .09f, .022f), Palette.Felt);
-        m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .50f, 0), .026f, .026f, Palette.Steel).Part(.01f).Limb(new(0, .50f, 0), new(0, .53f, .11f), .026f, .012f, Palette.Steel).Anchor("tip", new(0, .55f, 0));
+        m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .50f, 0), .026f, .026f, Palette.Steel)
+            .Part(.01f).Limb(new(0, .50f, 0), new(0, .53f, .11f), .026f, .012f, Palette.Steel).Anchor("tip", new(0, .55f, 0));
     }
 }
 
 /// Round cap, two rows of buttons, and a torch that is held where you would rather not be seen.
 public sealed class Usher : Staff
 {
+    public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
     static readonly Material Brass = new(Palette.Gold, .3f, Lift: .05f), Beam = new(Palette.Flame, Glow: 1, Lift: .25f);
 
     protected override Stance Stance => Stance.Blade;
@@ -50,14 +59,18 @@ public sealed class Usher : Staff
         foreach (float s in (float[])[-1, 1])
             for (int i = 0; i < 3; i++) m.Part().At(b.Chest).Ball(new(s * .06f, .17f, .02f - .09f * i), .022f, Brass);
         Calm(m, b, new(Palette.Night, .2f, Lift: -.1f), Palette.Skin);
-        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f).Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
-        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel).Part().Ball(new(0, .30f, 0), .06f, Beam).Anchor("tip", new(0, .34f, 0));
+        m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f)
+            .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
+        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
+            .Part().Ball(new(0, .30f, 0), .06f, Beam).Anchor("tip", new(0, .34f, 0));
     }
 }
 
 /// The pit band. The bow is sharper than it sounds; the one with the stick has hair for both of you.
 public sealed class PitPlayer(bool conducts) : Staff
 {
+    public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
+
     protected override Stance Stance => Stance.Blade;
     protected override Measures Measures { get; } = new(Leg: conducts ? .66f : .60f);
 
@@ -69,18 +82,22 @@ public sealed class PitPlayer(bool conducts) : Staff
         m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f)).Anchor("tip", new(0, .6f, 0));
         if (conducts)
         {
-            for (int i = 0; i < 7; i++) m.Part(.03f).At(b.Head).Limb(new(.045f * (i - 3), -.05f, .12f), new(.095f * (i - 3), -.14f + b.Pose.Drag.Y * .5f, .24f - .035f * MathF.Abs(i - 3)), .065f, .02f, hair);
+            for (int i = 0; i < 7; i++)
+                m.Part(.03f).At(b.Head).Limb(new(.045f * (i - 3), -.05f, .12f), new(.095f * (i - 3), -.14f + b.Pose.Drag.Y * .5f, .24f - .035f * MathF.Abs(i - 3)), .065f, .02f,
+                    hair);
             m.Part().At(b.HandR).Ball(new(0, -.07f, 0), .035f, Palette.Leather);
             return;
         }
         m.Part().At(b.HandR).Limb(new(.03f, .02f, 0), new(.03f, .56f, 0), .008f, .008f, Palette.Bone);
-        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Blob(new(0, .24f, .02f), new(.07f, .08f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Part().Limb(new(0, .28f, .03f), new(0, .46f, .03f), .018f, .014f, Black);
+        m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, .4f, Lift: .06f))
+            .Blob(new(0, .24f, .02f), new(.07f, .08f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Part().Limb(new(0, .28f, .03f), new(0, .46f, .03f), .018f, .014f, Black);
     }
 }
 
 /// The playhouse fire brigade has never been needed. It would like to be.
 public sealed class Fireman : Staff
 {
+    public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
     static readonly Material Brass = new(Palette.Gold, .5f, Lift: .06f), Serge = new(Palette.Night, Lift: -.02f);
 
     protected override Stance Stance => Stance.Rifle;
@@ -97,14 +114,21 @@ public sealed class Fireman : Staff
         m.Arms(b, Serge, Palette.Leather, .078f);
         m.Rifle(b);
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
-        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, 1.1f).Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
+        m.Part(.03f).At(b.Head).Blob(new(0, -.01f, .11f), new(.215f, .22f, .15f), Brass).Cone(new(0, -.02f, .05f), new(0, -.02f, .07f), .26f, .23f, Brass, 1.1f)
+            .Part(.02f).Limb(new(0, .13f, .22f), new(0, -.17f, .22f), .035f, .05f, Brass);
     }
 }
 
 /// A paper dragon. There are two men in it, and only the front one is paid to be fierce.
 public sealed class Pantomime(bool isFront) : Humanoid
 {
-    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f), Tights = new(Palette.Teal, Lift: .02f);
+    public static readonly Cast[] Cast =
+    [
+        new("dragonfront", "B RangedAttack Rage", new Pantomime(isFront: true)),
+        new("dragonback", "B Melee Rage", new Pantomime(isFront: false)),
+    ];
+    static readonly Material Silk = new(Palette.Moss, Lift: -.02f), Gilt = new(Palette.Gold, .3f, Lift: .03f), Crimson = new(Palette.Blood, Lift: .04f),
+        Tights = new(Palette.Teal, Lift: .02f);
 
     public override int Canvas => 170;
     protected override Stance Stance => isFront ? Stance.Rifle : Stance.Claws;
@@ -119,17 +143,20 @@ public sealed class Pantomime(bool isFront) : Humanoid
         m.Arms(b, Silk, Gilt, .08f);
         if (!isFront)
         {
-            m.Part(.03f).At(b.Hips).Tube([new(0, -.20f, .06f), new(.03f, -.34f, 0), new(-.03f, -.48f, .08f)], .12f, .05f, Silk).Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, .5f);
+            m.Part(.03f).At(b.Hips).Tube([new(0, -.20f, .06f), new(.03f, -.34f, 0), new(-.03f, -.48f, .08f)], .12f, .05f, Silk)
+                .Part().Cone(new(-.03f, -.44f, .07f), new(-.05f, -.62f, .18f), .10f, .01f, Crimson, .5f);
             m.Head(b, Palette.Skin, hair: new(Palette.Leather, Lift: -.04f));
             return;
         }
         float gape = .05f + .08f * b.Pose.Glow;
-        m.Part(.04f).At(b.Head).Blob(new(0, .02f, .10f), new(.26f, .25f, .21f), Silk).Limb(new(0, .18f, .10f), new(0, .50f, .08f), .17f, .12f, Silk).Part(.02f).Limb(new(0, .14f, -.04f), new(0, .46f, -.06f - gape), .12f, .08f, Crimson);
+        m.Part(.04f).At(b.Head).Blob(new(0, .02f, .10f), new(.26f, .25f, .21f), Silk).Limb(new(0, .18f, .10f), new(0, .50f, .08f), .17f, .12f, Silk)
+            .Part(.02f).Limb(new(0, .14f, -.04f), new(0, .46f, -.06f - gape), .12f, .08f, Crimson);
         m.Part().Blob(new(.07f, .56f, .15f), new(.04f, .04f, .035f), Gilt).Blob(new(-.07f, .56f, .15f), new(.04f, .04f, .035f), Gilt);
         foreach (float s in (float[])[-1, 1])
         {
             m.Part().Ball(new(s * .14f, .18f, .26f), .075f, Palette.Bone).Mark(new(s * .15f, .25f, .28f), Palette.Ink, 2, 2);
-            m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt).Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
+            m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt)
+                .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
         }
         m.Part().Limb(new(0, .44f, -.01f), new(0, .54f, -.02f), .05f, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, 0));
     }
@@ -138,7 +165,9 @@ public sealed class Pantomime(bool isFront) : Humanoid
 /// She found Mr. Tull under the trolley line, and taught him to eat.
 public sealed class MotherRind : Humanoid
 {
-    static readonly Material Hide = new(Palette.Corpse, Lift: -.06f), Print = new(Palette.Teal, Lift: -.02f, Grain: p => .10f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)), Apron = new(Palette.Bone, Lift: .06f);
+    public static readonly Cast Cast = new("motherrind", "B Melee Jump Roar Rage", new MotherRind());
+    static readonly Material Hide = new(Palette.Corpse, Lift: -.06f), Print = new(Palette.Teal, Lift: -.02f, Grain: p => .10f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
+        Apron = new(Palette.Bone, Lift: .06f);
 
     public override float Size => 1.35f;
     public override int Canvas => 200;
@@ -150,13 +179,16 @@ public sealed class MotherRind : Humanoid
         m.Legs(b, Hide, Hide, .08f);
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.06f), new(.28f, .22f, .22f), Print).At(b.Hips).Blob(new(0, .02f, .10f), new(.27f, .24f, .20f), Print);
         m.Tails(b, Print, .30f, wide: .22f);
-        m.Part(.04f).At(b.Chest).Limb(new(0, .17f, .02f), new(0, .21f, -.16f), .12f, .15f, Apron).At(b.Hips).Limb(new(0, .22f, .12f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.16f), .13f, .15f, Apron);
+        m.Part(.04f).At(b.Chest).Limb(new(0, .17f, .02f), new(0, .21f, -.16f), .12f, .15f, Apron).At(b.Hips)
+            .Limb(new(0, .22f, .12f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.16f), .13f, .15f, Apron);
         m.Part().At(b.Hips).Blob(new(.07f, .42f, -.06f), new(.07f, .05f, .06f), new Material(Palette.Blood, Lift: .04f));
         m.Arms(b, Hide, Hide, .085f, .095f);
         m.Claws(b, Palette.Bone, 1.1f);
-        m.Part().At(b.HandR).Limb(new(0, -.22f, 0), new(0, .26f, 0), .028f, .026f, Palette.Wood).Part(.02f).Blob(new(0, .35f, 0), new(.10f, .12f, .05f), new Material(Palette.Wood, Lift: .06f)).Anchor("tip", new(0, .44f, 0));
+        m.Part().At(b.HandR).Limb(new(0, -.22f, 0), new(0, .26f, 0), .028f, .026f, Palette.Wood)
+            .Part(.02f).Blob(new(0, .35f, 0), new(.10f, .12f, .05f), new Material(Palette.Wood, Lift: .06f)).Anchor("tip", new(0, .44f, 0));
         float gape = .03f + .13f * b.Pose.Glow;
-        m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .175f), Hide).Limb(new(0, .08f, -.02f), new(0, .26f, -.05f), .12f, .08f, Hide).Part(.02f).Limb(new(0, .08f, -.12f), new(0, .24f, -.13f - gape), .085f, .055f, Hide);
+        m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .175f), Hide).Limb(new(0, .08f, -.02f), new(0, .26f, -.05f), .12f, .08f, Hide)
+            .Part(.02f).Limb(new(0, .08f, -.12f), new(0, .24f, -.13f - gape), .085f, .055f, Hide);
         foreach (float s in (float[])[-1, 1]) m.Mark(new(s * .10f, .18f, .06f), Palette.Gold[4], 2, 1, 1).Mark(new(s * .05f, .33f, -.10f), Palette.Bone[5], 1, 2);
         m.Part(.05f).At(b.Head).Blob(new(0, -.05f, .12f), new(.22f, .21f, .14f), Apron).Part(.02f).Cone(new(0, .02f, .05f), new(0, .02f, .08f), .25f, .22f, Apron); // a mob cap
     }

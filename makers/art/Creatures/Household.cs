@@ -3,13 +3,15 @@ namespace Art.Creatures;
 /// Pellam House is the Consoled at home: the same red, but as waistcoats and sashes, and everybody's eyes are shut.
 public abstract class Staff : Humanoid
 {
-    protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f), Pale = new(Palette.Pale, Lift: .02f);
+    protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f),
+        Pale = new(Palette.Pale, Lift: .02f);
 
     /// A calm face: closed eyes, a small smile.
     protected static void Calm(Model m, Body b, Material hair, Material skin)
     {
         if (m.Close) { m.Head(b, skin, hair: hair); return; }
-        m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .20f), skin).Blob(new(0, .14f, -.11f), new(.115f, .08f, .09f), skin).Part(.03f).Blob(new(0, -.055f, .01f), new(.195f, .165f, .205f), hair);
+        m.Part(.04f).At(b.Head).Blob(default, new(.18f, .19f, .20f), skin).Blob(new(0, .14f, -.11f), new(.115f, .08f, .09f), skin)
+            .Part(.03f).Blob(new(0, -.055f, .01f), new(.195f, .165f, .205f), hair);
         m.Mark(new(.08f, .20f, 0), Palette.Leather[1], 2, 1).Mark(new(-.08f, .20f, 0), Palette.Leather[1], 2, 1);
     }
 
@@ -18,8 +20,11 @@ public abstract class Staff : Humanoid
         var coat = cloth ?? Black;
         m.Legs(b, legs ?? Black, Black);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .145f, .18f), coat).At(b.Hips).Blob(new(0, 0, .07f), new(.165f, .13f, .17f), coat);
-        m.Part(.02f).At(b.Chest).Limb(new(0, .09f, .04f), new(0, .10f, -.19f), .085f, .075f, waistcoat ?? Red).Part().Limb(new(0, .12f, .06f), new(0, .14f, -.04f), .045f, .02f, White).Part().Limb(new(-.04f, .175f, .05f), new(.04f, .175f, .05f), .022f, .022f, White);
-        if (b.Pose.Tumble == 0) foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Hips).Limb(new(s * .08f, -.08f, .06f), new(s * .11f + b.Pose.Drag.X, -.17f + b.Pose.Drag.Y, -.32f + b.Pose.Drag.Z), .085f, .035f, coat);
+        m.Part(.02f).At(b.Chest).Limb(new(0, .09f, .04f), new(0, .10f, -.19f), .085f, .075f, waistcoat ?? Red)
+            .Part().Limb(new(0, .12f, .06f), new(0, .14f, -.04f), .045f, .02f, White).Part().Limb(new(-.04f, .175f, .05f), new(.04f, .175f, .05f), .022f, .022f, White);
+        if (b.Pose.Tumble == 0)
+            foreach (float s in (float[])[-1, 1])
+                m.Part(.02f).At(b.Hips).Limb(new(s * .08f, -.08f, .06f), new(s * .11f + b.Pose.Drag.X, -.17f + b.Pose.Drag.Y, -.32f + b.Pose.Drag.Z), .085f, .035f, coat);
         m.Arms(b, coat, White, .072f);
     }
 }
@@ -27,7 +32,9 @@ public abstract class Staff : Humanoid
 /// He was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.
 public sealed class Footman : Staff
 {
-    static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f), Wig = new(Palette.Bone, Lift: .10f);
+    public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
+    static readonly Material Livery = new Ramp("powder blue", "#12182e #22345c #3c5c94 #648cbc #9cc0dc #e0f0f4"), Braid = new(Palette.Gold, .2f, Lift: .04f),
+        Wig = new(Palette.Bone, Lift: .10f);
 
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "spin";
@@ -38,15 +45,22 @@ public sealed class Footman : Staff
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).At(b.Chest).Blob(new(s * .215f, 0, .03f), new(.075f, .085f, .04f), Braid); // epaulettes
         Calm(m, b, Wig, Palette.Skin);
         m.Part(.02f).At(b.Head).Blob(new(0, .02f, .16f), new(.17f, .17f, .09f), Wig);
-        foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .19f, .05f, .02f), new(s * .19f, -.05f, .02f), .058f, .058f, Wig).Part(.01f).Limb(new(s * .19f, .04f, -.08f), new(s * .19f, -.05f, -.08f), .052f, .052f, Wig);
-        m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig).Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black); // its tail, and a bow
-        m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f).Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel).Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
+        foreach (float s in (float[])[-1, 1])
+            m.Part(.01f).Limb(new(s * .19f, .05f, .02f), new(s * .19f, -.05f, .02f), .058f, .058f, Wig)
+                .Part(.01f).Limb(new(s * .19f, .04f, -.08f), new(s * .19f, -.05f, -.08f), .052f, .052f, Wig);
+        // its tail, and a bow
+        m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig)
+            .Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black);
+        m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f).Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
+            .Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
     }
 }
 
 /// Not in her kitchen.
 public sealed class Cook : Staff
 {
+    public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
+
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .50f, Shoulders: .26f, Hips: .13f, Neck: .03f);
@@ -56,7 +70,8 @@ public sealed class Cook : Staff
         m.Legs(b, Black, Palette.Leather, .09f);
         m.Part(.08f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.25f, .19f, .19f), Red).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .20f), Red);
         m.Tails(b, Red, .16f, wide: .20f);
-        m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White).At(b.Hips).Limb(new(0, .18f, .14f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.26f), .14f, .17f, White);
+        m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White).At(b.Hips)
+            .Limb(new(0, .18f, .14f), new(b.Pose.Drag.X, .28f + b.Pose.Drag.Y * .5f, -.26f), .14f, .17f, White);
         m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // soup, one hopes
         m.Arms(b, Red, Palette.Skin, .09f, .075f);
         m.Shotgun(b);
@@ -68,6 +83,7 @@ public sealed class Cook : Staff
 /// The gamekeeper: green tweed, two flaps over the ears, and guests are in season.
 public sealed class Gamekeeper : Staff
 {
+    public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70));
 
     protected override Stance Stance => Stance.Rifle;
@@ -78,11 +94,13 @@ public sealed class Gamekeeper : Staff
         m.Legs(b, Tweed, Palette.Leather);
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.23f, .15f, .18f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.18f, .14f, .18f), Tweed);
         m.Tails(b, Tweed, .38f, wide: .145f);
-        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.13f), new(0, 0, .08f), .28f, .14f, Tweed with { Lift = -.10f }, .74f, .02f).Part(.02f).Blob(new(0, .03f, .09f), new(.14f, .14f, .05f), Red);
+        m.Part(.04f).At(b.Chest).Cone(new(0, 0, -.13f), new(0, 0, .08f), .28f, .14f, Tweed with { Lift = -.10f }, .74f, .02f)
+            .Part(.02f).Blob(new(0, .03f, .09f), new(.14f, .14f, .05f), Red);
         m.Arms(b, Tweed, Palette.Leather, .075f);
         m.Rifle(b);
         Calm(m, b, new(Palette.Leather, Lift: -.1f), Palette.Skin);
-        m.Part(.04f).At(b.Head.Turn(pitch: -.05f)).Blob(new(0, -.01f, .11f), new(.205f, .215f, .13f), Tweed).Blob(new(0, .20f, .07f), new(.13f, .09f, .025f), Tweed).Blob(new(0, -.22f, .05f), new(.12f, .07f, .025f), Tweed);
+        m.Part(.04f).At(b.Head.Turn(pitch: -.05f)).Blob(new(0, -.01f, .11f), new(.205f, .215f, .13f), Tweed).Blob(new(0, .20f, .07f), new(.13f, .09f, .025f), Tweed)
+            .Blob(new(0, -.22f, .05f), new(.12f, .07f, .025f), Tweed);
         foreach (float s in (float[])[-1, 1]) m.Part(.01f).Limb(new(s * .19f, -.01f, .08f), new(s * .20f, 0, -.09f), .055f, .045f, Tweed with { Lift = -.1f });
         m.Part().Limb(new(.16f, .05f, .14f), new(.24f, -.08f, .36f), .022f, .008f, Palette.Flame); // a pheasant's feather
     }
@@ -91,6 +109,8 @@ public sealed class Gamekeeper : Staff
 /// Mr. Pellam, when a guest would rather stand. The napkin is still in.
 public sealed class Host : Staff
 {
+    public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
+
     public override float Size => 1.05f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
@@ -111,6 +131,7 @@ public sealed class Host : Staff
 /// Mr. Crumb, butler: everything is served flambé.
 public sealed class Butler : Staff
 {
+    public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .1f);
 
     public override float Size => 1.22f;
@@ -122,9 +143,13 @@ public sealed class Butler : Staff
     protected override void Dress(Model m, Body b)
     {
         Tailcoat(m, b);
-        foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Chest).Limb(new(s * .10f, -.23f, -.22f), new(s * .10f, -.23f, .10f), .095f, .095f, Silver).Part().Limb(new(s * .10f, -.23f, .12f), new(s * .10f, -.23f, .20f), .035f, .05f, Palette.Gold); // two tea urns
+        // two tea urns
+        foreach (float s in (float[])[-1, 1])
+            m.Part(.03f).At(b.Chest).Limb(new(s * .10f, -.23f, -.22f), new(s * .10f, -.23f, .10f), .095f, .095f, Silver)
+                .Part().Limb(new(s * .10f, -.23f, .12f), new(s * .10f, -.23f, .20f), .035f, .05f, Palette.Gold);
         m.Part().At(b.HandR).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part().Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
-        m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, .05f));
+        m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
+            .Anchor("muzzle", new(0, .62f, .05f));
         Calm(m, b, new(Palette.Skin, Lift: .04f), Palette.Skin);
         foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Head).Blob(new(s * .17f, -.02f, -.02f), new(.045f, .10f, .10f), new Material(Palette.Steel, Lift: .08f));
         m.Part().Limb(new(-.12f, .17f, .07f), new(-.04f, .20f, .055f), .02f, .02f, Palette.Steel).Limb(new(.12f, .17f, .07f), new(.04f, .20f, .055f), .02f, .02f, Palette.Steel);
@@ -134,6 +159,12 @@ public sealed class Butler : Staff
 /// One of the twelve who remember twelve: evening dress, a half mask, a carving knife. She has a fan to go with it.
 public sealed class DinnerGuest(bool lady) : Staff
 {
+    public static readonly Cast[] Cast =
+    [
+        new("dinnerguest", "B Melee Rage IsDead", new DinnerGuest(lady: false)),
+        new("dinnerlady", "B Melee Rage IsDead", new DinnerGuest(lady: true)),
+    ];
+
     protected override Stance Stance => Stance.Blade;
     protected override Measures Measures { get; } = new(Shoulders: lady ? .18f : .215f);
 
@@ -153,11 +184,16 @@ public sealed class DinnerGuest(bool lady) : Staff
         Calm(m, b, lady ? new(Palette.Gold, Lift: -.02f) : new(Palette.Night, .3f, Lift: -.12f), Palette.Skin);
         if (!lady)
         {
-            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red); // a sash over much starch
+            // a sash over much starch
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
             m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // his mask is a nose as well
-            m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone).Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, .4f, .3f, .15f)); // a toast, still owed
+            // a toast, still owed
+            m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone)
+                .Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, .4f, .3f, .15f));
         }
-        m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f)).Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
-        if (lady) m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part().Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
+        m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f))
+            .Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
+        if (lady)
+            m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part().Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
     }
 }

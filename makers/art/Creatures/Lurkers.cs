@@ -23,18 +23,23 @@ public abstract class Lurker : Humanoid
     protected void Face(Model m, Body b)
     {
         m.Head(b, Skin, Palette.Eerie[4], .185f, 1);
-        for (int i = -2; i <= 2; i++) m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.12f), new(i * .065f, .14f + b.Pose.Drag.Y * .2f, -.25f - .03f * (2 - Math.Abs(i))), .035f, .014f, new Material(Palette.Moss, Lift: -.12f));
+        for (int i = -2; i <= 2; i++)
+            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.12f), new(i * .065f, .14f + b.Pose.Drag.Y * .2f, -.25f - .03f * (2 - Math.Abs(i))), .035f, .014f,
+                new Material(Palette.Moss, Lift: -.12f));
     }
 
     protected void SouWester(Model m, Body b)
     {
-        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, 1.15f).Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, 1, .04f);
+        m.Part(.02f).At(b.Head.Turn(pitch: -.2f)).Cone(new(0, -.05f, .05f), new(0, -.02f, .09f), .30f, .23f, Brass, 1.15f)
+            .Part(.03f).Cone(new(0, -.02f, .08f), new(0, -.02f, .24f), .205f, .13f, Brass, 1, .04f);
     }
 }
 
 /// A pick in one hand, a lantern in the other.
 public sealed class LurkerPick : Lurker
 {
+    public static readonly Cast Cast = new("lurkerpick", "B Melee Rage(LanternOff,LanternOn,GE)", new LurkerPick());
+
     protected override Stance Stance => Stance.Blade;
     protected override string Falls => "spin";
 
@@ -42,24 +47,31 @@ public sealed class LurkerPick : Lurker
     {
         Face(m, b);
         SouWester(m, b);
-        m.Part().At(b.HandR).Limb(new(0, -.16f, 0), new(0, .50f, 0), .03f, .03f, Palette.Wood).Part(.02f).Limb(new(0, .48f, 0), new(0, .42f, .25f), .045f, .012f, Palette.Steel).Limb(new(0, .48f, 0), new(0, .44f, -.20f), .045f, .012f, Palette.Steel).Anchor("tip", new(0, .5f, .2f));
+        m.Part().At(b.HandR).Limb(new(0, -.16f, 0), new(0, .50f, 0), .03f, .03f, Palette.Wood)
+            .Part(.02f).Limb(new(0, .48f, 0), new(0, .42f, .25f), .045f, .012f, Palette.Steel).Limb(new(0, .48f, 0), new(0, .44f, -.20f), .045f, .012f, Palette.Steel)
+            .Anchor("tip", new(0, .5f, .2f));
         bool lit = b.Pose.Glow < .5f; // he puts it out when he is angry
         var hand = Frame.World with { O = b.HandL.O };
-        m.Part().At(hand).Limb(new(0, 0, -.04f), new(0, 0, -.10f), .014f, .014f, Palette.Steel).Part().Cone(new(0, 0, -.13f), new(0, 0, -.10f), .075f, .04f, Brass).Cone(new(0, 0, -.28f), new(0, 0, -.25f), .075f, .075f, Brass)
-            .Part().Cone(new(0, 0, -.25f), new(0, 0, -.13f), .062f, .062f, lit ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : Palette.Night).Anchor("lantern", new(0, 0, -.19f));
+        m.Part().At(hand).Limb(new(0, 0, -.04f), new(0, 0, -.10f), .014f, .014f, Palette.Steel)
+            .Part().Cone(new(0, 0, -.13f), new(0, 0, -.10f), .075f, .04f, Brass).Cone(new(0, 0, -.28f), new(0, 0, -.25f), .075f, .075f, Brass)
+            .Part().Cone(new(0, 0, -.25f), new(0, 0, -.13f), .062f, .062f, lit ? new Material(Palette.Flame, Glow: 1, Lift: .25f) : Palette.Night)
+                .Anchor("lantern", new(0, 0, -.19f));
     }
 }
 
 /// Keeps his cap on and his rifle dry.
 public sealed class LurkerRifle : Lurker
 {
+    public static readonly Cast Cast = new("lurkerrifle", "B Melee RangedAttack Rage", new LurkerRifle());
+
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "dieback";
 
     protected override void Wear(Model m, Body b)
     {
         Face(m, b);
-        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, 1, .02f).Blob(new(0, .19f, .08f), new(.13f, .09f, .025f), Palette.Felt).Part().Ball(new(0, .21f, .13f), .03f, Brass);
+        m.Part(.03f).At(b.Head.Turn(pitch: -.08f)).Cone(new(0, -.01f, .09f), new(0, -.01f, .17f), .20f, .22f, Palette.Night, 1, .02f)
+            .Blob(new(0, .19f, .08f), new(.13f, .09f, .025f), Palette.Felt).Part().Ball(new(0, .21f, .13f), .03f, Brass);
         m.Rifle(b);
         m.Part().At(b.HandR).Limb(new(0, .64f, .04f), new(0, .84f, .04f), .022f, .006f, Palette.Steel).Anchor("muzzle", new(0, .74f, .07f));
     }
@@ -68,6 +80,8 @@ public sealed class LurkerRifle : Lurker
 /// A diver's helmet, and something that breathes in it.
 public sealed class LurkerMachineGun : Lurker
 {
+    public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());
+
     public override float Size => 1.1f;
     protected override Stance Stance => Stance.Rifle;
     protected override string Falls => "topple";
@@ -78,8 +92,10 @@ public sealed class LurkerMachineGun : Lurker
         m.Part(.03f).At(b.Chest).Cone(new(0, 0, 0), new(0, 0, .09f), .26f, .19f, Brass, .85f, .02f);
         m.Part(.02f).At(b.Head).Ball(new(0, 0, .01f), .245f, Brass);
         foreach (var (x, y) in new[] { (0f, 1f), (.85f, .5f), (-.85f, .5f) })
-            m.Part().Limb(new(x * .20f, y * .19f, .01f), new(x * .225f, y * .225f, .01f), .092f, .088f, Palette.Steel).Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, .5f, .75f, -.05f));
-        m.Part(.02f).At(b.Chest).Limb(new(.12f, -.18f, .10f), new(.16f, -.26f, -.20f), .035f, .035f, Palette.Felt).Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, .03f);
+            m.Part().Limb(new(x * .20f, y * .19f, .01f), new(x * .225f, y * .225f, .01f), .092f, .088f, Palette.Steel)
+                .Part().Ball(new(x * .20f, y * .205f, .01f), .075f, new Material(Palette.Eerie, .5f, .75f, -.05f));
+        m.Part(.02f).At(b.Chest).Limb(new(.12f, -.18f, .10f), new(.16f, -.26f, -.20f), .035f, .035f, Palette.Felt)
+            .Part().Box(new(0, -.22f, -.10f), new(.26f, .12f, .26f), Palette.Steel, .03f);
         m.DrumGun(b);
     }
 }

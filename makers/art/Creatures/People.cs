@@ -1,7 +1,8 @@
 namespace Art.Creatures;
 
 /// People who talk. What they wear is a choice of parts; what makes one a person is drawn on top.
-public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null, bool masked = false, Stance stance = Stance.Unarmed) : Humanoid
+public sealed class Townsman(string name, Material coat, Material hair, Action<Model, Body>? own = null, float size = 1, bool gown = false, Material? skin = null,
+    bool masked = false, Stance stance = Stance.Unarmed) : Humanoid
 {
     static readonly Material Grey = new(Palette.Steel, Lift: .05f), White = new(Palette.Bone, Lift: .06f), Black = new(Palette.Night, Lift: -.08f);
 
@@ -29,206 +30,299 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         own?.Invoke(m, b);
     }
 
-    static void Beard(Model m, Body b, Material hair, float length = .12f) => m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.15f), new(.125f, .09f, .09f), hair).Limb(new(0, .14f, -.17f), new(0, .17f, -.17f - length), .08f, .02f, hair);
+    static void Beard(Model m, Body b, Material hair, float length = .12f) => m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.15f), new(.125f, .09f, .09f), hair)
+        .Limb(new(0, .14f, -.17f), new(0, .17f, -.17f - length), .08f, .02f, hair);
     static void Bun(Model m, Body b, Material hair) => m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, hair);
-    static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f, cloth);
+    static void Apron(Model m, Body b, Material cloth) => m.Part(.03f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .21f + b.Pose.Drag.Y * .5f, -.32f), .10f, .13f,
+        cloth);
 
     /// As he goes to the meeting house, and to a hanging.
     static void Sunday(Model m, Body b)
     {
         m.Tails(b, new Material(Palette.Night, Lift: .02f), .12f, wide: .17f);
-        m.Part(.02f).At(b.Chest).Limb(new(-.12f, .09f, .10f), new(.12f, .09f, .10f), .075f, .075f, White).Limb(new(-.06f, .15f, .02f), new(.06f, .15f, .02f), .05f, .05f, White); // his collar, clean on Sundays
-        m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f)).Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather).Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
+        // his collar, clean on Sundays
+        m.Part(.02f).At(b.Chest).Limb(new(-.12f, .09f, .10f), new(.12f, .09f, .10f), .075f, .075f, White).Limb(new(-.06f, .15f, .02f), new(.06f, .15f, .02f), .05f, .05f, White);
+        m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .14f), .28f, .26f, new Material(Palette.Night, Lift: -.02f))
+            .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .42f), .165f, .11f, new Material(Palette.Night, Lift: -.02f))
+            .Part().Cone(new(0, 0, .14f), new(0, 0, .20f), .172f, .165f, Palette.Leather)
+            .Part().Box(new(0, .165f, .17f), new(.10f, .03f, .09f), new Material(Palette.Gold, .5f, Lift: .1f), 0);
     }
 
     /// White outside, green inside, and a red band for whoever digs for the others.
     static void SunHelmet(Model m, Body b)
     {
-        m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f)).Blob(new(0, 0, .15f), new(.205f, .215f, .16f), new Material(Palette.Bone, Lift: .02f)).Part().Cone(new(0, 0, .13f), new(0, 0, .18f), .232f, .222f, new Material(Palette.Blood, Lift: .06f)).Part().Ball(new(0, 0, .32f), .035f, new Material(Palette.Gold, .4f));
-        m.Part(.03f).At(b.Head).Limb(new(-.10f, -.17f, .04f), new(-.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)).Limb(new(.10f, -.17f, .04f), new(.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f)); // a cloth for the neck
+        m.Part(.02f).At(b.Head.Turn(pitch: -.14f)).Cone(new(0, 0, .10f), new(0, 0, .14f), .30f, .25f, new Material(Palette.Bone, Lift: -.02f))
+            .Blob(new(0, 0, .15f), new(.205f, .215f, .16f), new Material(Palette.Bone, Lift: .02f))
+            .Part().Cone(new(0, 0, .13f), new(0, 0, .18f), .232f, .222f, new Material(Palette.Blood, Lift: .06f))
+            .Part().Ball(new(0, 0, .32f), .035f, new Material(Palette.Gold, .4f));
+        // a cloth for the neck
+        m.Part(.03f).At(b.Head).Limb(new(-.10f, -.17f, .04f), new(-.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f))
+            .Limb(new(.10f, -.17f, .04f), new(.12f, -.20f + b.Pose.Drag.Y * .3f, -.24f), .07f, .05f, new Material(Palette.Bone, Lift: -.10f));
     }
 
     static void Goggles(Model m, Body b)
     {
-        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Cone(new(s * .085f, .19f, .02f), new(s * .09f, .215f, .02f), .07f, .07f, new Material(Palette.Leather, Lift: -.1f)).Part().Cone(new(s * .086f, .21f, .02f), new(s * .09f, .225f, .02f), .05f, .05f, new Material(Palette.Flame, .6f, .5f, .05f));
+        foreach (float s in (float[])[-1, 1])
+            m.Part().At(b.Head).Cone(new(s * .085f, .19f, .02f), new(s * .09f, .215f, .02f), .07f, .07f, new Material(Palette.Leather, Lift: -.1f))
+                .Part().Cone(new(s * .086f, .21f, .02f), new(s * .09f, .225f, .02f), .05f, .05f, new Material(Palette.Flame, .6f, .5f, .05f));
     }
 
-    public static readonly Townsman
-        ExpeditionRifle = new("ExpeditionRifle", new Material(Palette.Khaki, Lift: -.02f), new Material(Palette.Leather, Lift: .04f), (m, b) =>
+    static Cast Acts(string clips, Townsman who) => new(who.Name.ToLowerInvariant(), clips, who);
+    static Cast Talks(Townsman who) => Talks("", who);
+    static Cast Talks(string more, Townsman who) => Acts($"Idle~(OnIdleEnd) IdleSpecial Move~=walk Talk~ Hit IsDead {more}".Trim(), who);
+
+    public static readonly Cast
+        ExpeditionRifle = Acts("B Melee RangedAttack Rage", new("ExpeditionRifle", new Material(Palette.Khaki, Lift: -.02f), new Material(Palette.Leather, Lift: .04f), (m, b) =>
         {
             SunHelmet(m, b);
             Goggles(m, b);
-            m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather).Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f)); // he is labelled, too
+            // he is labelled, too
+            m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather)
+                .Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f));
             m.Rifle(b);
-        }, stance: Stance.Rifle),
-        ExpeditionGunner = new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
+        }, stance: Stance.Rifle)),
+        ExpeditionGunner = Acts("B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)",
+            new("ExpeditionGunner", new Material(Palette.Bone, Lift: -.10f), new Material(Palette.Flame, Lift: -.2f), (m, b) =>
         {
             SunHelmet(m, b);
             Beard(m, b, new Material(Palette.Flame, Lift: -.2f), .10f);
             m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Bone, Lift: -.10f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
-        }, 1.08f, stance: Stance.Rifle),
-        ExpeditionMage = new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
+        }, 1.08f, stance: Stance.Rifle)),
+        ExpeditionMage = Acts("B Melee Cast", new("ExpeditionMage", new Material(Palette.Canvas, Lift: .06f), Grey, (m, b) =>
         {
             SunHelmet(m, b);
             Beard(m, b, Grey, .16f);
             m.Tails(b, new Material(Palette.Canvas, Lift: .06f), .20f, Palette.Ochre, .16f);
-            m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold).Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f)); // it was in the ground, and nobody had labelled it
+            // it was in the ground, and nobody had labelled it
+            m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
+                .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
+                .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
             m.HandGlow(b, Palette.Jade);
-        }, 1.02f),
-        Pellam = new("Pellam", Black, Grey, (m, b) =>
+        }, 1.02f)),
+        Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
             m.Part().At(b.Chest).Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
-        }, 1.05f),
-        Ardenvell = new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
+        }, 1.05f)),
+        Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
             m.Tails(b, new Material(Palette.Moss, Lift: -.16f), .22f, wide: .16f);
-            m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f)).Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f)); // all that was somebody's
-            m.Part().Limb(new(.24f, -.26f, .10f), new(.30f, -.24f, -.02f), .012f, .012f, Palette.Steel).Part().Ball(new(.30f, -.24f, -.08f), .065f, new Material(Palette.Flame, Glow: .9f)).Part().Limb(new(-.22f, -.34f, .30f), new(-.20f, -.34f, .58f), .02f, .02f, Palette.Wood);
+            // all that was somebody's
+            m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f))
+                .Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f));
+            m.Part().Limb(new(.24f, -.26f, .10f), new(.30f, -.24f, -.02f), .012f, .012f, Palette.Steel)
+                .Part().Ball(new(.30f, -.24f, -.08f), .065f, new Material(Palette.Flame, Glow: .9f))
+                .Part().Limb(new(-.22f, -.34f, .30f), new(-.20f, -.34f, .58f), .02f, .02f, Palette.Wood);
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.04f));
-        }),
-        Oddy = new("MrsOddy", new Material(Palette.Violet, Lift: -.04f), Grey, (m, b) =>
+        })),
+        Oddy = Talks(new("MrsOddy", new Material(Palette.Violet, Lift: -.04f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
-            foreach (float s in (float[])[-1, 1]) m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, .4f)).Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, .5f, .3f, .22f));
+            foreach (float s in (float[])[-1, 1])
+                m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, .4f))
+                    .Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, .5f, .3f, .22f));
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .04f), new(.22f, .16f, .08f), new Material(Palette.Gold, Lift: -.12f));
-            m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White); // the Register's little sister
-        }, 1, true),
-        Ida = new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
+            // the Register's little sister
+            m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White);
+        }, 1, true)),
+        Ida = Talks(new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
         {
             Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
             Apron(m, b, White);
             m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
-        }, .97f, true),
-        Doughboy = new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
+        }, .97f, true)),
+        Doughboy = Talks(new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
-            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .13f), new(0, 0, .16f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f)).Blob(new(0, 0, .17f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
+            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .13f), new(0, 0, .16f), .27f, .22f, new Material(Palette.Moss, Lift: -.2f))
+                .Blob(new(0, 0, .17f), new(.19f, .19f, .09f), new Material(Palette.Moss, Lift: -.2f));
             m.Part(.02f).At(b.Chest).Limb(new(-.18f, .12f, .06f), new(.17f, .13f, -.24f), .03f, .03f, Palette.Leather);
-        }),
-        Tilly = new("Tilly", new Material(Palette.Bone, Lift: .0f), new Material(Palette.Gold, Lift: -.12f), (m, b) =>
+        })),
+        Tilly = Talks(new("Tilly", new Material(Palette.Bone, Lift: .0f), new Material(Palette.Gold, Lift: -.12f), (m, b) =>
         {
-            foreach (float s in (float[])[-1, 1]) m.Part(.03f).At(b.Head).Limb(new(s * .17f, -.03f, .0f), new(s * .22f, -.02f, -.20f), .055f, .03f, new Material(Palette.Gold, Lift: -.12f)).Part().Ball(new(s * .18f, -.02f, -.05f), .03f, Palette.Blood);
+            foreach (float s in (float[])[-1, 1])
+                m.Part(.03f).At(b.Head).Limb(new(s * .17f, -.03f, .0f), new(s * .22f, -.02f, -.20f), .055f, .03f, new Material(Palette.Gold, Lift: -.12f))
+                    .Part().Ball(new(s * .18f, -.02f, -.05f), .03f, Palette.Blood);
             var hand = Frame.World with { O = b.HandR.O };
-            m.Part().At(hand).Limb(default, new(0, 0, -.06f), .012f, .012f, Palette.Wood).Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .03f).Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood).Anchor("lantern", new(0, 0, -.17f)); // cut by big hands with small scissors
-        }, .74f, true),
-        Boy = new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), .74f),
-        Mother = new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+            // cut by big hands with small scissors
+            m.Part().At(hand).Limb(default, new(0, 0, -.06f), .012f, .012f, Palette.Wood)
+                .Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .03f)
+                .Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood)
+                .Anchor("lantern", new(0, 0, -.17f));
+        }, .74f, true)),
+        Boy = Talks("Run~ Special", new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt),
+            .74f)),
+        Mother = Talks(new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
-            m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .02f), new(.21f, .19f, .21f), new Material(Palette.Blood, Lift: -.04f)).Limb(new(0, .05f, -.18f), new(0, .08f, -.24f), .13f, .09f, new Material(Palette.Blood, Lift: -.04f)); // a shawl over the head
-            m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2).Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
-        }, .98f, true),
-        Mourner = new("Mourner", new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+            // a shawl over the head
+            m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .02f), new(.21f, .19f, .21f), new Material(Palette.Blood, Lift: -.04f))
+                .Limb(new(0, .05f, -.18f), new(0, .08f, -.24f), .13f, .09f, new Material(Palette.Blood, Lift: -.04f));
+            m.Part(.02f).Blob(new(0, .08f, -.01f), new(.135f, .11f, .15f), Palette.Skin).Mark(new(.055f, .21f, .0f), Palette.Ink, 1, 2)
+                .Mark(new(-.055f, .21f, .0f), Palette.Ink, 1, 2);
+        }, .98f, true)),
+        Mourner = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Mourner", new Material(Palette.Night, Lift: .04f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
         {
-            m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black).Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
-            m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black).Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black); // her veil is up: she wants to see who it is
-            foreach (float s in (float[])[-1, 0, 1]) m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss).Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
-        }, .98f, true),
-        Caroller = new("Caroller", Black, Grey, (m, b) =>
+            m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
+                .Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
+            // her veil is up: she wants to see who it is
+            m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black)
+                .Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black);
+            foreach (float s in (float[])[-1, 0, 1])
+                m.Part().At(b.HandL).Limb(new(0, .05f, -.06f), new(s * .07f, .10f, .20f), .014f, .014f, Palette.Moss)
+                    .Ball(new(s * .07f, .10f, .22f), .045f, s == 0 ? White : Palette.Violet);
+        }, .98f, true)),
+        Caroller = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Caroller", Black, Grey, (m, b) =>
         {
             m.Tails(b, Black, .20f, wide: .16f);
-            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, .2f, Lift: -.04f)).Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, .2f, Lift: -.04f)).Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood).Part(.02f).Blob(new(0, 0, .41f), new(.14f, .14f, .035f), new Material(Palette.Snow, Lift: .1f));
-            m.Part(.03f).At(b.Chest).Limb(new(-.11f, .05f, .13f), new(.11f, .05f, .13f), .065f, .065f, new Material(Palette.Blood, Lift: -.02f)).Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f)).Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2); // he sings as high as he can go
+            m.Part(.02f).At(b.Head.Turn(pitch: -.05f)).Cone(new(0, 0, .11f), new(0, 0, .135f), .235f, .225f, new Material(Palette.Night, .2f, Lift: -.04f))
+                .Part(.01f).Cone(new(0, 0, .13f), new(0, 0, .40f), .145f, .155f, new Material(Palette.Night, .2f, Lift: -.04f))
+                .Part().Cone(new(0, 0, .14f), new(0, 0, .18f), .152f, .152f, Palette.Blood)
+                .Part(.02f).Blob(new(0, 0, .41f), new(.14f, .14f, .035f), new Material(Palette.Snow, Lift: .1f));
+            // he sings as high as he can go
+            m.Part(.03f).At(b.Chest).Limb(new(-.11f, .05f, .13f), new(.11f, .05f, .13f), .065f, .065f, new Material(Palette.Blood, Lift: -.02f))
+                .Limb(new(.09f, .13f, .10f), new(.10f, .17f, -.14f), .035f, .04f, new Material(Palette.Blood, Lift: -.02f))
+                .Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2);
             m.Part().At(b.HandL).Box(new(.08f, .08f, .06f), new(.30f, .03f, .20f), new Material(Palette.Bone, Lift: .1f));
-        }, 1.02f),
-        CarolSinger = new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f), (m, b) =>
+        }, 1.02f)),
+        CarolSinger = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("CarolSinger", new Material(Palette.Teal, Lift: -.12f), new Material(Palette.Leather, Lift: -.02f),
+            (m, b) =>
         {
-            m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f)).Part(.05f).At(b.Head).Blob(new(0, -.06f, .05f), new(.20f, .16f, .19f), new Material(Palette.Violet, Lift: -.1f)).Part(.02f).Limb(new(-.17f, .03f, -.08f), new(-.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f)).Limb(new(-.12f, .10f, .17f), new(.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f)).Limb(new(.12f, .10f, .17f), new(.17f, .03f, -.08f), .035f, .035f, new Material(Palette.Bone, Lift: .02f));
-            m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f)).Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
+            m.Part(.05f).At(b.Chest).Blob(new(0, .02f, .04f), new(.25f, .18f, .13f), new Material(Palette.Felt, Lift: .04f))
+                .Part(.05f).At(b.Head).Blob(new(0, -.06f, .05f), new(.20f, .16f, .19f), new Material(Palette.Violet, Lift: -.1f))
+                .Part(.02f).Limb(new(-.17f, .03f, -.08f), new(-.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f))
+                .Limb(new(-.12f, .10f, .17f), new(.12f, .10f, .17f), .035f, .035f, new Material(Palette.Bone, Lift: .02f))
+                .Limb(new(.12f, .10f, .17f), new(.17f, .03f, -.08f), .035f, .035f, new Material(Palette.Bone, Lift: .02f));
+            m.Part().At(b.Head).Mark(new(0, .20f, -.09f), Palette.Ink, 2, 2).Part(.02f).Blob(new(0, -.08f, .22f), new(.13f, .10f, .04f), new Material(Palette.Snow, Lift: .1f))
+                .Part().Ball(new(.0f, .14f, -.20f), .05f, Palette.Blood);
             m.Part(.04f).At(b.Chest).Limb(new(-.08f, .22f, -.18f), new(.10f, .22f, -.18f), .09f, .09f, new Material(Palette.Pale, Lift: -.02f)); // a muff
-        }, .98f, true),
-        Buckled = new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        }, .98f, true)),
+        Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);
             m.Part().At(b.HandR).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
-            foreach (float s in (float[])[-.07f, 0, .07f]) m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
-        }),
-        Goodman = new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday),
-        Musket = new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+            foreach (float s in (float[])[-.07f, 0, .07f])
+                m.Part().At(b.HandR).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
+        })),
+        Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday)),
+        Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
+            (m, b) =>
         {
             Sunday(m, b);
             m.Rifle(b);
-        }, stance: Stance.Rifle),
-        Goodwife = new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
+        }, stance: Stance.Rifle)),
+        Goodwife = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Goodwife", new Material(Palette.Leather, Lift: -.10f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Apron(m, b, White);
-            m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White).Part(.04f).At(b.Head).Blob(new(0, -.05f, .05f), new(.19f, .17f, .19f), White).Limb(new(-.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White).Limb(new(.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White);
-            m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f)).Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone).Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone); // she has brought her knitting
-        }, .98f, true),
-        Conductor = new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
+            m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White)
+                .Part(.04f).At(b.Head).Blob(new(0, -.05f, .05f), new(.19f, .17f, .19f), White).Limb(new(-.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White)
+                .Limb(new(.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White);
+            // she has brought her knitting
+            m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f))
+                .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
+                .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
+        }, .98f, true)),
+        Conductor = Talks(new("Conductor", new Material(Palette.Night, Lift: .08f), Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Night, Lift: .02f));
             m.Part().At(b.Head).Ball(new(0, .22f, .13f), .04f, Palette.Gold);
-            m.Part().At(b.Chest).Limb(new(-.18f, .10f, .08f), new(.16f, .14f, -.20f), .022f, .022f, Palette.Leather).Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
+            m.Part().At(b.Chest).Limb(new(-.18f, .10f, .08f), new(.16f, .14f, -.20f), .022f, .022f, Palette.Leather)
+                .Part().Box(new(.17f, .15f, -.28f), new(.20f, .10f, .16f), Palette.Leather).Part().Ball(new(.17f, .21f, -.26f), .025f, Palette.Gold);
             foreach (float z in (float[])[.0f, -.10f, -.20f]) m.Part().At(b.Chest).Ball(new(0, .165f, z), .024f, Palette.Gold);
-        }),
-        Porter = new("Porter", new Material(Palette.Teal, Lift: -.16f), Grey, (m, b) =>
+        })),
+        Porter = Acts("B Rage=special", new("Porter", new Material(Palette.Teal, Lift: -.16f), Grey, (m, b) =>
         {
             m.FlatCap(b, new Material(Palette.Leather, Lift: -.08f));
             Apron(m, b, new Material(Palette.Leather, Lift: .02f));
             m.Part(.03f).At(b.Chest).Limb(new(-.22f, -.16f, .20f), new(.22f, -.16f, .20f), .14f, .14f, new Material(Palette.Khaki, Lift: -.04f)); // a sack across his shoulders
             m.Part().At(b.Chest).Box(new(-.09f, .17f, .0f), new(.09f, .03f, .07f), new Material(Palette.Gold, .3f)); // his number
-        }),
-        Sister = new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true),
-        SisterWithUmbrella = new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
+        })),
+        Sister = Talks(new("Sister", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) => Bun(m, b, Grey), .96f, true)),
+        SisterWithUmbrella = Talks(new("SisterWithUmbrella", new Material(Palette.Blood, Lift: -.06f), Grey, (m, b) =>
         {
             Bun(m, b, Grey);
             var top = Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }; // held over the other one, too
             m.Part().LimbWorld(b.HandR.O, top.O + new Vector3(0, 0, .34f), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
-        }, .96f, true),
+        }, .96f, true)),
         /// Two barrels, one for each knee, and a bag for the roof.
-        Immaculata = new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
+        Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
         {
-            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
-            m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White).Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
-            m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold).Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
+            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White)
+                .Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f,
+                Black);
+            m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White)
+                .Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
+            m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold)
+                .Limb(new(-.05f, .19f, -.13f), new(.05f, .19f, -.13f), .022f, .022f, Palette.Gold);
             m.Shotgun(b);
-        }, .98f, true, stance: Stance.Rifle),
-        Pickman = new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
+        }, .98f, true, stance: Stance.Rifle)),
+        Pickman = Talks("Run~ Doll~=still", new("Pickman", new Material(Palette.Teal, Lift: -.14f), new Material(Palette.Night, Lift: -.02f), (m, b) =>
         {
             m.Tails(b, new Material(Palette.Teal, Lift: -.14f), .18f, wide: .19f); // a smock, worn for a long time
-            for (int i = 0; i < 7; i++) m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
-            m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood).Limb(new(.07f, .15f, .09f), new(.10f, .18f, -.10f), .035f, .03f, Palette.Blood);
-            m.Part(.02f).At(b.Head.Turn(roll: .16f)).Blob(new(.03f, -.02f, .14f), new(.23f, .21f, .06f), new Material(Palette.Night, Lift: .05f)).Part().Ball(new(.03f, -.02f, .21f), .022f, Palette.Night);
+            for (int i = 0; i < 7; i++)
+                m.Part().At(b.Chest).Ball(new(-.12f + .04f * i, .15f, .02f - .07f * (i * 3 % 5)), .022f, i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Bone);
+            m.Part(.03f).At(b.Chest).Limb(new(-.10f, .08f, .12f), new(.11f, .08f, .12f), .06f, .06f, Palette.Blood)
+                .Limb(new(.07f, .15f, .09f), new(.10f, .18f, -.10f), .035f, .03f, Palette.Blood);
+            m.Part(.02f).At(b.Head.Turn(roll: .16f)).Blob(new(.03f, -.02f, .14f), new(.23f, .21f, .06f), new Material(Palette.Night, Lift: .05f))
+                .Part().Ball(new(.03f, -.02f, .21f), .022f, Palette.Night);
             m.Part(.02f).At(b.Head).Limb(new(0, .18f, -.13f), new(0, .19f, -.22f), .035f, .01f, new Material(Palette.Night, Lift: -.02f)); // a small beard
             m.Part(.01f).At(b.HandL).Blob(new(0, .08f, .05f), new(.18f, .035f, .13f), new Material(Palette.Wood, Lift: .08f));
-            foreach (var (x, z, paint) in new[] { (-.10f, .08f, Palette.Blood), (-.02f, .12f, Palette.Gold), (.07f, .10f, Palette.Teal), (.11f, .03f, Palette.Bone) }) m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
+            foreach (var (x, z, paint) in new[] { (-.10f, .08f, Palette.Blood), (-.02f, .12f, Palette.Gold), (.07f, .10f, Palette.Teal), (.11f, .03f, Palette.Bone) })
+                m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
             m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
-        }),
-        Archaeologist = new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
+        })),
+        Archaeologist = Talks("Special", new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
-            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f)).Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f)); // a pith helmet
+            // a pith helmet
+            m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f))
+                .Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f));
             Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
             m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
-        }),
-        Haddad = new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
+        })),
+        Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
             m.Tails(b, new Material(Palette.Violet, Lift: -.06f, Grain: p => (p.X + 9) % .11f < .05f ? .16f : 0), .26f, Palette.Gold, .17f);
-            m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f)).Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
-            m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night).Limb(new(.07f, .19f, -.07f), new(.14f, .15f, -.04f), .022f, .008f, Palette.Night);
+            m.Part(.02f).At(b.Head).Cone(new(0, 0, .12f), new(.01f, -.01f, .34f), .15f, .12f, new Material(Palette.Blood, Lift: .04f))
+                .Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
+            m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night)
+                .Limb(new(.07f, .19f, -.07f), new(.14f, .15f, -.04f), .022f, .008f, Palette.Night);
             var hand = Frame.World with { O = b.HandR.O }; // what is left of noon
-            m.Part().At(hand).Limb(default, new(0, 0, -.08f), .012f, .012f, Palette.Gold).Part().Cone(new(0, 0, -.10f), new(0, 0, -.06f), .09f, .03f, Palette.Gold).Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f)).Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
-        }, 1.02f),
-        Priest = new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
+            m.Part().At(hand).Limb(default, new(0, 0, -.08f), .012f, .012f, Palette.Gold).Part().Cone(new(0, 0, -.10f), new(0, 0, -.06f), .09f, .03f, Palette.Gold)
+                .Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f))
+                .Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
+        }, 1.02f)),
+        Priest = Talks("Cast(OnCastEnd)", new("Priest", new Material(Palette.Wood, Lift: .02f), new Material(Palette.Wood, Lift: .02f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Wood, Lift: .02f), Palette.Moss[5]);
-            foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone).Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
-        }, 1, true, masked: true),
-        Spirit = new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f), (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), 1.02f, true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f)),
-        Piper = new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
+            foreach (float s in (float[])[-1, 1])
+                m.Part(.02f).At(b.Head).Limb(new(s * .11f, -.02f, .13f), new(s * .27f, -.06f, .30f), .045f, .03f, Palette.Bone)
+                    .Limb(new(s * .27f, -.06f, .30f), new(s * .22f, .04f, .42f), .03f, .01f, Palette.Bone);
+        }, 1, true, masked: true)),
+        Spirit = Talks(new("Spirit", new Material(Palette.Eerie, Glow: .55f, Lift: -.05f), new Material(Palette.Eerie, Glow: .55f, Lift: .1f),
+            (m, b) => Bun(m, b, new Material(Palette.Eerie, Glow: .55f, Lift: .1f)), 1.02f, true, new Material(Palette.Eerie, Glow: .6f, Lift: .16f))),
+        Piper = Talks(new("Piper", new Material(Palette.Violet, Lift: -.14f), new Material(Palette.Violet, Lift: -.14f), (m, b) =>
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
             m.Part().At(b.Head).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f, new Material(Palette.Bone, .2f)); // the flute that must not stop
-        }, 1.15f, true, masked: true),
-        King = new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f), (m, b) =>
+        }, 1.15f, true, masked: true)),
+        King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .1f, Lift: .0f), new Material(Palette.Gold, .1f, Lift: -.06f),
+            (m, b) =>
         {
             var rag = new Material(Palette.Gold, .1f, Lift: -.06f);
-            for (int i = 0; i < 9; i++) { float a = (i - 4) * .62f; m.Part(.02f).At(b.Chest).Limb(new(Sin(a) * .16f, Cos(a) * .10f - .04f, .06f), new(Sin(a) * .34f, Cos(a) * .20f - .10f, -.40f - .10f * (i % 3)), .09f, .02f, rag with { Lift = -.06f + .07f * (i % 2) }); }
-            m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .01f), new(.21f, .20f, .22f), rag).Limb(new(0, 0, -.16f), new(0, 0, -.22f), .20f, .24f, rag).Part(.02f).Blob(new(0, .10f, -.02f), new(.13f, .10f, .165f), new Material(Palette.Bone, .2f, Lift: .18f)); // no mask, he says
+            for (int i = 0; i < 9; i++)
+            {
+                float a = (i - 4) * .62f;
+                m.Part(.02f).At(b.Chest).Limb(new(Sin(a) * .16f, Cos(a) * .10f - .04f, .06f), new(Sin(a) * .34f, Cos(a) * .20f - .10f, -.40f - .10f * (i % 3)), .09f, .02f,
+                    rag with { Lift = -.06f + .07f * (i % 2) });
+            }
+            // no mask, he says
+            m.Part(.05f).At(b.Head).Blob(new(0, -.03f, .01f), new(.21f, .20f, .22f), rag).Limb(new(0, 0, -.16f), new(0, 0, -.22f), .20f, .24f, rag)
+                .Part(.02f).Blob(new(0, .10f, -.02f), new(.13f, .10f, .165f), new Material(Palette.Bone, .2f, Lift: .18f));
             m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);
-            for (int i = -3; i <= 3; i++) m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)), .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
-        }, 1.35f, true, masked: true);
+            for (int i = -3; i <= 3; i++)
+                m.Part().At(b.Head).Limb(new(i * .05f, .05f - .012f * i * i, .19f), new(i * .075f, .06f - .012f * i * i, .40f - .025f * Math.Abs(i) + (i % 2 == 0 ? .05f : 0)),
+                    .026f, .008f, new Material(Palette.Gold, .5f, .25f, .12f));
+        }, 1.35f, true, masked: true));
 }

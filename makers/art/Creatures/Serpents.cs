@@ -3,7 +3,9 @@ namespace Art.Creatures;
 /// The court's guard: two gold collars and a curved sword.
 public sealed class SerpentGuard : Naga
 {
-    static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f), Gold = new(Palette.Gold, .4f);
+    public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
+    static readonly Material Scale = new(Palette.Moss, .2f, Lift: -.08f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Bone, Lift: -.06f),
+        Gold = new(Palette.Gold, .4f);
 
     protected override Stance Stance => Stance.Blade;
 
@@ -22,14 +24,17 @@ public sealed class SerpentGuard : Naga
 /// Wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.
 public sealed class SerpentMage : Naga
 {
-    static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f), Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
+    public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
+    static readonly Material Scale = new(Palette.Teal, .2f, Lift: -.02f), Belly = new(Palette.Bone, Lift: -.04f), Cloth = new(Palette.Violet, Lift: -.12f),
+        Gold = new(Palette.Gold, .4f), Orb = new(Palette.Moss, Glow: 1, Lift: .2f);
 
     protected override Stance Stance => Stance.Staff;
 
     protected override void Dress(Model m, Body b)
     {
         Tail(m, b, Scale, Belly, .14f);
-        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.21f, .145f, .19f), Cloth).At(b.Hips).Cone(new(0, 0, .14f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.20f), .16f, .25f, Cloth, .9f, .02f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.21f, .145f, .19f), Cloth).At(b.Hips)
+            .Cone(new(0, 0, .14f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.20f), .16f, .25f, Cloth, .9f, .02f);
         m.Part().Cone(new(0, 0, .10f), new(0, 0, .14f), .185f, .185f, Gold, .85f);
         m.Sleeves(b, Cloth, Scale, .12f);
         m.Staff(b, Palette.Gold, Orb);
@@ -43,7 +48,9 @@ public sealed class SerpentMage : Naga
 /// The Previous Tenant: a queen twice a man's height with an axe she was buried with.
 public sealed class SerpentQueen : Naga
 {
-    static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f), Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
+    public static readonly Cast Cast = new("serpentbig", "B Melee MeleeHeavy Rage", new SerpentQueen());
+    static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f),
+        Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
 
     public override float Size => 1.9f;
     protected override Stance Stance => Stance.Heavy;
@@ -68,6 +75,7 @@ public sealed class SerpentQueen : Naga
 /// A lizard that keeps its own fire along the back.
 public sealed class Salamander : Quadruped
 {
+    public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
     static readonly Material Skin = new(Palette.Flame, .3f, Lift: -.42f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
@@ -81,14 +89,17 @@ public sealed class Salamander : Quadruped
         for (int i = 0; i < 4; i++) m.Part(.03f).LimbWorld(b.Hocks[i], b.Paws[i].O, .085f, .05f, Skin).Part().At(b.Paws[i]).Blob(new(0, .05f, 0), new(.075f, .09f, .035f), Spots);
         m.Tentacle(b.Rump.Move(0, -.20f, .0f).Turn(.15f, PI), .95f, .13f, .15f, b.Sway * 2 + .5f, b.Act.Phase, Skin);
         m.Part(.10f).At(b.Rump).Blob(new(0, .02f, .02f), new(.21f, .30f, .16f), Skin).At(b.Chest).Blob(new(0, -.08f, .02f), new(.21f, .28f, .17f), Skin);
-        m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), Skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, Skin).Part(.02f).Limb(new(0, .12f, -.07f), new(0, .32f, -.08f - .14f * b.Bite), .09f, .06f, Spots);
+        m.Part(.05f).At(b.Head).Blob(new(0, .08f, .0f), new(.17f, .20f, .11f), Skin).Limb(new(0, .16f, .02f), new(0, .34f, 0), .12f, .08f, Skin)
+            .Part(.02f).Limb(new(0, .12f, -.07f), new(0, .32f, -.08f - .14f * b.Bite), .09f, .06f, Spots);
         for (int i = 0; i < 6; i++)
         {
             Vector3 at = Lerp(b.Rump.Point(new(0, -.18f, .14f)), b.Chest.Point(new(0, .08f, .16f)), i / 5f);
             float h = (.12f + .05f * Sin(b.Act.Phase * 2 + i * 2) + .10f * b.Act.Glow) * (1 - .8f * b.Act.Fall);
             m.Part(.02f).LimbWorld(at, at + Vector3.UnitZ * h - b.Root.Y * (.05f + .08f * b.Act.Stride), .05f, .01f, Fire);
         }
-        foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .17f, -.10f, .10f), .045f, Spots).Ball(new(s * .15f, -.26f, .12f), .035f, Spots).At(b.Head).Mark(new(s * .13f, .20f, .08f), Palette.Eerie[4], 2, 1, 1);
+        foreach (float s in (float[])[-1, 1])
+            m.Part().At(b.Chest).Ball(new(s * .17f, -.10f, .10f), .045f, Spots).Ball(new(s * .15f, -.26f, .12f), .035f, Spots).At(b.Head)
+                .Mark(new(s * .13f, .20f, .08f), Palette.Eerie[4], 2, 1, 1);
         if (b.Act.Glow > .2f) m.Part().At(b.Head).Ball(new(0, .36f, -.05f), .04f + .06f * b.Act.Glow, Fire);
     }
 }
@@ -96,12 +107,14 @@ public sealed class Salamander : Quadruped
 /// A leech with a face; the look of those that cling and of the one that runs away.
 public sealed class Leech : Blob
 {
+    public static readonly Cast Cast = new("slugparasite", Parasite.Cast.Notes, new Leech());
     static readonly Material Skin = new(Palette.Violet, .6f, Lift: .02f);
 
     public override float Size => .6f;
     protected override Material Slime => Skin;
     protected override float Melt => .10f;
-    protected override (float, float, float, float)[] Lumps { get; } = [(0, .36f, .26f, .20f), (0, .16f, .22f, .22f), (.03f, -.08f, .24f, .24f), (0, -.32f, .18f, .20f), (-.03f, -.54f, .12f, .14f), (0, -.72f, .07f, .08f)];
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, .36f, .26f, .20f), (0, .16f, .22f, .22f), (.03f, -.08f, .24f, .24f), (0, -.32f, .18f, .20f),
+        (-.03f, -.54f, .12f, .14f), (0, -.72f, .07f, .08f)];
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {

@@ -3,8 +3,14 @@ namespace Art.Creatures;
 /// Cthulhu, head on his arms, wings for a blanket. The number in the clip's name is how often he has turned over; after the fifth he is awake.
 public sealed class SleepingCthulhu : Creature
 {
-    static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 9 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 8) - (Abs(Sin(p.Z * 9 + 2 * Sin(p.X * 5))) < .10f ? .10f : 0));
-    static readonly Material Web = new(Palette.Teal, .1f, Lift: -.14f), Bone = new(Palette.Bone, .1f, Lift: -.10f), Eye = new(Palette.Eerie, .3f, 1, .1f), Lid = new(Palette.Moss, .3f, Lift: -.04f);
+    public static readonly Cast Cast = new("cthulhu",
+        "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
+            new SleepingCthulhu())
+    { IsFront = true };
+    static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p =>
+        .06f * Sin(p.X * 9 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 8) - (Abs(Sin(p.Z * 9 + 2 * Sin(p.X * 5))) < .10f ? .10f : 0));
+    static readonly Material Web = new(Palette.Teal, .1f, Lift: -.14f), Bone = new(Palette.Bone, .1f, Lift: -.10f), Eye = new(Palette.Eerie, .3f, 1, .1f),
+        Lid = new(Palette.Moss, .3f, Lift: -.04f);
 
     public override float Size => 1.15f;
     public override int Canvas => 400;
@@ -14,7 +20,9 @@ public sealed class SleepingCthulhu : Creature
         int stage = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : 0;
         float ph = t * 2 * PI, breath = .05f * Sin(ph), over = clip == "turnover" ? Sin(t * PI) : 0, end = clip == "die" ? Min(1, t * 1.2f) : 0;
         float awake = stage / 5f * (1 - end) + .35f * over, lift = .65f * awake * awake;
-        m.At(root).Part(.30f).Blob(new(0, -.55f, .55f + breath), new(1.35f, .75f, .75f + breath), Skin).Blob(new(-.75f, -.45f, .40f), new(.80f, .65f, .55f), Skin).Blob(new(.80f, -.45f, .42f), new(.80f, .65f, .57f), Skin); // his back
+        // his back
+        m.At(root).Part(.30f).Blob(new(0, -.55f, .55f + breath), new(1.35f, .75f, .75f + breath), Skin).Blob(new(-.75f, -.45f, .40f), new(.80f, .65f, .55f), Skin)
+            .Blob(new(.80f, -.45f, .42f), new(.80f, .65f, .57f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 P(float x, float y, float z) => root.Point(new(s * x, y, z + breath));
@@ -25,15 +33,20 @@ public sealed class SleepingCthulhu : Creature
             for (int i = 0; i < 3; i++)
             {
                 Vector3 cut = (tips[i] + tips[i + 1]) / 2 + ((from[i] + from[i + 1]) / 2 - (tips[i] + tips[i + 1]) / 2) * .15f;
-                m.SkinWorld(from[i], tips[i], cut, Web, .03f).SkinWorld(from[i + 1], tips[i + 1], cut, Web, .03f).SkinWorld(from[i], from[i + 1] + new Vector3(0, 0, .001f), cut, Web, .03f);
+                m.SkinWorld(from[i], tips[i], cut, Web, .03f).SkinWorld(from[i + 1], tips[i + 1], cut, Web, .03f)
+                    .SkinWorld(from[i], from[i + 1] + new Vector3(0, 0, .001f), cut, Web, .03f);
             }
-            m.Part().LimbWorld(hand, tips[1], .05f, .02f, Skin).Part().LimbWorld(elbow, tips[2], .05f, .02f, Skin).Part(.03f).LimbWorld(shoulder, elbow, .12f, .09f, Skin).LimbWorld(elbow, hand, .09f, .06f, Skin).LimbWorld(hand, tips[0], .06f, .02f, Skin);
+            m.Part().LimbWorld(hand, tips[1], .05f, .02f, Skin).Part().LimbWorld(elbow, tips[2], .05f, .02f, Skin)
+                .Part(.03f).LimbWorld(shoulder, elbow, .12f, .09f, Skin).LimbWorld(elbow, hand, .09f, .06f, Skin).LimbWorld(hand, tips[0], .06f, .02f, Skin);
             // forearms under the chin; the further he wakes, the higher he props himself up
             Vector3 sh = new(s * .80f, -.05f, .85f + .5f * lift), el = new(s * (1.25f - .2f * awake), .55f, .22f), ha = new(s * (-.10f + .85f * awake), .95f, .20f);
             m.Part(.10f).At(root).Limb(sh, el, .30f, .24f, Skin).Limb(el, ha, .23f, .19f, Skin);
-            for (int i = 0; i < 4; i++) m.Part(.02f).Limb(ha + new Vector3(s * (.10f * i - .18f), .04f, 0), ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), .065f, .05f, Skin).Part().Limb(ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), ha + new Vector3(s * (.14f * i - .24f), .38f, -.15f), .04f, .01f, Bone);
+            for (int i = 0; i < 4; i++)
+                m.Part(.02f).Limb(ha + new Vector3(s * (.10f * i - .18f), .04f, 0), ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), .065f, .05f, Skin)
+                    .Part().Limb(ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), ha + new Vector3(s * (.14f * i - .24f), .38f, -.15f), .04f, .01f, Bone);
         }
-        Frame head = root.Move(.12f * over, .66f, .92f - .20f * awake + lift + breath * .6f - .2f * end).Turn(pitch: -.15f + .10f * awake + .3f * end, roll: .16f * (1 - awake) + .25f * over);
+        Frame head = root.Move(.12f * over, .66f, .92f - .20f * awake + lift + breath * .6f - .2f * end)
+            .Turn(pitch: -.15f + .10f * awake + .3f * end, roll: .16f * (1 - awake) + .25f * over);
         m.Part(.14f).At(head).Blob(new(0, -.12f, .22f), new(.66f, .62f, .58f), Skin).Blob(new(0, .12f, -.05f), new(.52f, .42f, .36f), Skin);
         foreach (float s in (float[])[-1, 1])
         {
@@ -46,7 +59,8 @@ public sealed class SleepingCthulhu : Creature
         for (int i = 0; i < 11; i++)
         {
             float x = (i - 5) / 5f;
-            m.Tentacle(head.Move(x * .42f, .34f - Abs(x) * .12f, -.20f).Turn(pitch: 1.25f - .35f * awake - .12f * (i % 2), yaw: -x * (.5f + .6f * awake)), .84f + .12f * (i % 3) + .13f * awake, .115f, .45f - .6f * awake, 1.1f, ph + i * 1.7f, Skin, Palette.Pale);
+            m.Tentacle(head.Move(x * .42f, .34f - Abs(x) * .12f, -.20f).Turn(pitch: 1.25f - .35f * awake - .12f * (i % 2), yaw: -x * (.5f + .6f * awake)),
+                .84f + .12f * (i % 3) + .13f * awake, .115f, .45f - .6f * awake, 1.1f, ph + i * 1.7f, Skin, Palette.Pale);
         }
     }
 }
@@ -54,7 +68,11 @@ public sealed class SleepingCthulhu : Creature
 /// Tsathoggua: fur, a belly, half-closed eyes, and better manners than his guests.
 public sealed class Toad : Creature
 {
-    static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, .3f, Lift: -.10f), Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
+    public static readonly Cast Cast = new("tsathoggua",
+        "Idle~ State:0(EndSpecialAnim)=stage0 State:1(EndSpecialAnim)=stage1 State:2(EndSpecialAnim)=stage2 State:3(EndSpecialAnim)=stage3", new Toad())
+    { IsFront = true };
+    static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .07f * Sin(p.Z * 30 + Sin(p.X * 20) * 2)), Skin = new(Palette.Moss, .3f, Lift: -.10f),
+        Belly = new(Palette.Bone, .1f, Lift: -.10f), China = new(Palette.Bone, .5f, Lift: .16f);
 
     public override float Size => 1.5f;
     public override int Canvas => 300;
@@ -63,22 +81,32 @@ public sealed class Toad : Creature
     {
         int act = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : -1;
         float ph = t * 2 * PI, breath = .03f * Sin(ph), arc = Sin(t * PI), gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 }, raise = act is 0 or 1 ? arc : 0;
-        m.At(root).Part(.18f).Blob(new(0, 0, .55f + breath), new(.88f, .66f, .60f), Fur).Blob(new(0, -.05f, .95f + breath), new(.62f, .46f, .42f), Fur).Part(.05f).Blob(new(0, .34f, .50f + breath), new(.60f, .38f, .44f), Belly);
+        m.At(root).Part(.18f).Blob(new(0, 0, .55f + breath), new(.88f, .66f, .60f), Fur).Blob(new(0, -.05f, .95f + breath), new(.62f, .46f, .42f), Fur)
+            .Part(.05f).Blob(new(0, .34f, .50f + breath), new(.60f, .38f, .44f), Belly);
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part(.08f).At(root).Limb(new(s * .62f, .10f, .40f), new(s * .92f, .48f, .32f), .27f, .19f, Fur).Limb(new(s * .92f, .48f, .32f), new(s * .70f, .78f, .08f), .16f, .12f, Skin);
+            m.Part(.08f).At(root).Limb(new(s * .62f, .10f, .40f), new(s * .92f, .48f, .32f), .27f, .19f, Fur)
+                .Limb(new(s * .92f, .48f, .32f), new(s * .70f, .78f, .08f), .16f, .12f, Skin);
             for (int i = -1; i <= 1; i++) m.Part(.02f).Limb(new(s * .70f, .80f, .06f), new(s * (.70f + .16f * i), 1.04f, .03f), .07f, .05f, Skin);
             Vector3 hand = s > 0 ? new(.42f, .72f, .70f + .35f * raise) : new(-.30f, .70f, .55f);
             m.Part(.06f).At(root).Limb(new(s * .58f, .10f, .98f), new(s * .78f, .42f, .68f), .17f, .13f, Fur).Limb(new(s * .78f, .42f, .68f), hand, .13f, .10f, Skin);
-            if (s > 0) m.Part(.01f).Cone(hand + new Vector3(0, .08f, .06f), hand + new Vector3(0, .08f, .20f), .07f, .12f, China).Part().Limb(hand + new Vector3(.12f, .08f, .10f), hand + new Vector3(.15f, .08f, .16f), .025f, .025f, China).Part().Cone(hand + new Vector3(0, .08f, .185f), hand + new Vector3(0, .08f, .205f), .10f, .10f, Palette.Leather); // tea
+            // tea
+            if (s > 0)
+                m.Part(.01f).Cone(hand + new Vector3(0, .08f, .06f), hand + new Vector3(0, .08f, .20f), .07f, .12f, China)
+                    .Part().Limb(hand + new Vector3(.12f, .08f, .10f), hand + new Vector3(.15f, .08f, .16f), .025f, .025f, China)
+                    .Part().Cone(hand + new Vector3(0, .08f, .185f), hand + new Vector3(0, .08f, .205f), .10f, .10f, Palette.Leather);
         }
         Frame head = root.Move(0, .22f, 1.38f + breath).Turn(pitch: .10f - .25f * gape + .12f * raise);
-        m.Part(.08f).At(head).Blob(default, new(.56f, .44f, .32f), Fur).Part(.05f).Blob(new(0, .16f, -.10f), new(.55f, .36f, .18f), Skin).Part(.03f).Blob(new(0, .18f, -.22f - gape * .5f), new(.50f, .33f, .11f), Belly);
+        m.Part(.08f).At(head).Blob(default, new(.56f, .44f, .32f), Fur).Part(.05f).Blob(new(0, .16f, -.10f), new(.55f, .36f, .18f), Skin)
+            .Part(.03f).Blob(new(0, .18f, -.22f - gape * .5f), new(.50f, .33f, .11f), Belly);
         m.Part().Blob(new(0, .26f, -.16f - gape * .25f), new(.47f, .30f, .015f + gape * .35f), new Material(Palette.Blood, Lift: -.35f));
-        if (act == 3) m.Part(.03f).Limb(new(0, .40f, -.18f), new(.10f * Sin(ph * 2), .60f + .75f * arc, -.30f - .5f * arc), .10f, .13f, new Material(Palette.Blood, .4f, Lift: .12f)); // dinner
+        // dinner
+        if (act == 3)
+            m.Part(.03f).Limb(new(0, .40f, -.18f), new(.10f * Sin(ph * 2), .60f + .75f * arc, -.30f - .5f * arc), .10f, .13f, new Material(Palette.Blood, .4f, Lift: .12f));
         foreach (float s in (float[])[-1, 1])
         {
-            m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, act >= 2 ? .11f : .045f), new Material(Palette.Gold, .4f, .7f, .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
+            m.Part(.04f).At(head).Ball(new(s * .34f, .10f, .26f), .17f, Skin).Part().Blob(new(s * .35f, .20f, .25f), new(.115f, .10f, act >= 2 ? .11f : .045f),
+                new Material(Palette.Gold, .4f, .7f, .12f)).Mark(new(s * .35f, .33f, .25f), Palette.Ink, 5, 2);
             m.Part(.02f).At(head).Limb(new(s * .48f, -.10f, .18f), new(s * .74f, -.14f, .34f), .09f, .03f, Fur); // a bat's ears
         }
         m.Part(.02f).At(root).Limb(new(0, .52f, 1.02f), new(0, .74f, .62f), .15f, .20f, China); // his napkin
@@ -88,7 +116,8 @@ public sealed class Toad : Creature
 /// Azathoth, who must not look up. Nobody has drawn the middle.
 public sealed class Azathoth : Creature
 {
-    static readonly Material Dark = new(Palette.Night, .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f), Eye = new(Palette.Gold, .3f, .9f, .2f);
+    static readonly Material Dark = new(Palette.Night, .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),
+        Eye = new(Palette.Gold, .3f, .9f, .2f);
 
     public override float Size => 1.5f;
     public override int Canvas => 420;
@@ -122,5 +151,11 @@ public sealed class Azathoth : Creature
 /// Those who kneel hold up the light. The Consoled, folded.
 public sealed class Kneeler : Cultist
 {
+    public static readonly Cast[] Cast =
+    [
+        new("cultistnpc", "Idle~=kneel StandUp(SpawnEnemy)=standup", new Kneeler()),
+        new("shubniggurathpriestnpc", "Idle~(IE)=kneel Cast(OnCastEnd)=kneel Die", new Kneeler()),
+    ];
+
     protected override void Wear(Model m, Body b) => m.Hood(b, Red, Palette.Flame[4], b.Pose.Hips.Z < -.2f ? 0 : 1);
 }

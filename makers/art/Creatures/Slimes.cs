@@ -3,13 +3,19 @@ namespace Art.Creatures;
 /// Green acid with somebody's bones still in it.
 public sealed class AcidSlime(bool small) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("newslime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: false)),
+        new("newminislime", "Idle~ Respawn Move~ Hide Attack Hit Die(DE)", new AcidSlime(small: true)),
+    ];
     static readonly Material Acid = new(Palette.Moss, .6f, .12f, .02f), Bubble = new(Palette.Moss, .6f, .5f, .22f), White = new(Palette.Bone, .2f, .2f, .2f);
 
     public override float Size => small ? .62f : 1;
     protected override Material Slime => Acid;
     protected override (float, float, float, float)[] Lumps { get; } = small
         ? [(0, 0, .28f, .36f), (.12f, -.16f, .16f, .24f), (-.14f, .10f, .15f, .24f), (0, 0, .52f, .20f)]
-        : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f), (-.14f, .04f, .50f, .22f)];
+        : [(0, 0, .32f, .40f), (.34f, .06f, .14f, .20f), (-.36f, -.04f, .15f, .22f), (.06f, .34f, .13f, .20f), (-.10f, -.32f, .16f, .24f), (.05f, 0, .64f, .25f),
+            (-.14f, .04f, .50f, .22f)];
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
@@ -21,17 +27,25 @@ public sealed class AcidSlime(bool small) : Blob
         {
             m.Eye(left, .09f, White, Acid, 1 - act.Fall);
             m.Eye(right, .07f, White, Acid, 1 - act.Fall);
-            m.Part().At(Spot(m, root, 1.4f, .5f * flat)).Limb(new(-.10f, .0f, -.06f), new(.10f, .02f, .10f), .03f, .03f, Palette.Bone).Ball(new(.12f, .02f, .12f), .045f, Palette.Bone).Ball(new(-.12f, 0, -.08f), .045f, Palette.Bone);
-            m.Part().At(Spot(m, root, -1.3f, .35f * flat)).Blob(new(0, -.02f, 0), new(.10f, .08f, .11f), Palette.Bone).Mark(new(.04f, .07f, .01f), Palette.Ink, 1, 2).Mark(new(-.04f, .07f, .01f), Palette.Ink, 1, 2);
+            m.Part().At(Spot(m, root, 1.4f, .5f * flat)).Limb(new(-.10f, .0f, -.06f), new(.10f, .02f, .10f), .03f, .03f, Palette.Bone)
+                .Ball(new(.12f, .02f, .12f), .045f, Palette.Bone).Ball(new(-.12f, 0, -.08f), .045f, Palette.Bone);
+            m.Part().At(Spot(m, root, -1.3f, .35f * flat)).Blob(new(0, -.02f, 0), new(.10f, .08f, .11f), Palette.Bone).Mark(new(.04f, .07f, .01f), Palette.Ink, 1, 2)
+                .Mark(new(-.04f, .07f, .01f), Palette.Ink, 1, 2);
         }
         if (act.Bite > .15f) m.Maw(mouth, .16f, .05f + .12f * act.Bite);
-        foreach (var (turn, up, r) in new[] { (2.4f, .5f, .06f), (-2.2f, .3f, .05f), (.9f, .25f, .045f), (-.9f, .2f, .05f) }) m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
+        foreach (var (turn, up, r) in new[] { (2.4f, .5f, .06f), (-2.2f, .3f, .05f), (.9f, .25f, .045f), (-.9f, .2f, .05f) })
+            m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
     }
 }
 
 /// Black slime that grows eyes and mouths as it needs them.
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("midminishoggoth", "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
+        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+    ];
     readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
 
     public Shoggoth() : this(1, Palette.Ooze, Palette.Moss) { }
@@ -73,24 +87,31 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 /// A violet slug on a broad foot, with eyes on stalks; it spits.
 public sealed class Slug : Blob
 {
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f), Ball = new(Palette.Bone, .3f, .4f, .2f);
+    public static readonly Cast Cast = new("slug", "Idle~ Respawn Move~ Hide Attack Hit Ranged~ Rage Division(OnDivisionEnd) Death(XE)", new Slug());
+    static readonly Material Skin = new(Palette.Violet, .5f, Lift: -.08f), Dark = new(Palette.Violet, .4f, Lift: -.42f), Frill = new(Palette.Gold, .2f, Lift: -.02f),
+        Ball = new(Palette.Bone, .3f, .4f, .2f);
 
     public override int Canvas => 150;
     protected override Material Slime => Skin;
     protected override float Melt => .12f;
-    protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f), (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, .38f, .30f, .24f), (0, .40f, .52f, .19f), (0, .14f, .28f, .30f), (0, -.12f, .30f, .33f),
+        (0, -.38f, .24f, .27f), (0, -.62f, .14f, .17f), (0, -.80f, .08f, .09f)];
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
         for (int i = 0; i < 9; i++) // a frill along the foot
-            foreach (float s in (float[])[-1, 1]) m.Part().At(root).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
+            foreach (float s in (float[])[-1, 1])
+                m.Part().At(root).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
         if (act.Fall + act.Sink < .3f)
             for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
             {
                 Frame spot = m.At(root).Skin(new(0, .22f - (i + 1) / 2 * .21f, .26f * flat), new(i % 2 * 2 - 1, 0, .8f));
                 m.At(spot).Part().Blob(default, new(.085f, .03f, .07f), Dark).Mark(new(0, .05f, 0), Palette.Gold[4], 2, 1);
             }
-        for (int i = 0; i < 6; i++) m.Part(.01f).At(root).Limb(new(0, .14f - i * .14f, (.56f - .035f * i) * flat), new(0, .04f - i * .14f, (.74f - .06f * i + .02f * Sin(act.Phase + i)) * flat), .05f, .012f, Frill); // a crest
+        // a crest
+        for (int i = 0; i < 6; i++)
+            m.Part(.01f).At(root).Limb(new(0, .14f - i * .14f, (.56f - .035f * i) * flat), new(0, .04f - i * .14f, (.74f - .06f * i + .02f * Sin(act.Phase + i)) * flat), .05f,
+                .012f, Frill);
         foreach (float s in (float[])[-1, 1])
         {
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);
@@ -105,24 +126,30 @@ public sealed class Slug : Blob
 /// A heap with hot sacs in it that open to let something out.
 public sealed class SlimeMother : Blob
 {
+    public static readonly Cast Cast = new("shoggothgenerator", "Idle(IE) Cast Hit Die(XE)", new SlimeMother());
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: -.04f), Sac = new(Palette.Flame, .3f, .75f, .0f);
 
     public override float Size => 1.35f;
     public override int Canvas => 190;
     protected override Material Slime => Skin;
     protected override float Melt => .22f;
-    protected override (float, float, float, float)[] Lumps { get; } = [(0, 0, .26f, .52f), (.45f, 0, .12f, .30f), (-.45f, .05f, .13f, .30f), (.1f, .42f, .12f, .28f), (0, -.4f, .16f, .32f), (.02f, 0, .62f, .34f), (0, 0, .90f, .20f)];
+    protected override (float, float, float, float)[] Lumps { get; } = [(0, 0, .26f, .52f), (.45f, 0, .12f, .30f), (-.45f, .05f, .13f, .30f), (.1f, .42f, .12f, .28f),
+        (0, -.4f, .16f, .32f), (.02f, 0, .62f, .34f), (0, 0, .90f, .20f)];
 
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
-        var spots = new[] { (.0f, .55f, .17f), (.8f, .42f, .14f), (-.8f, .45f, .15f), (1.6f, .5f, .13f), (-1.6f, .5f, .13f), (.4f, .85f, .09f), (-.5f, .9f, .08f), (2.6f, .5f, .15f), (-2.5f, .6f, .13f) };
+        var spots = new[] { (.0f, .55f, .17f), (.8f, .42f, .14f), (-.8f, .45f, .15f), (1.6f, .5f, .13f), (-1.6f, .5f, .13f), (.4f, .85f, .09f), (-.5f, .9f, .08f),
+            (2.6f, .5f, .15f), (-2.5f, .6f, .13f) };
         var at = spots.Select(s => Spot(m, root, s.Item1, s.Item2 * flat)).ToList();
         for (int i = 0; i < at.Count; i++)
         {
             float r = spots[i].Item3 * (1 + .10f * Sin(act.Phase + i * 1.3f) + .35f * act.Glow * (i == 0 ? 1 : .3f)) * (1 - .6f * act.Fall);
             m.At(at[i]).Part().Ball(new(0, -.03f, 0), r * 1.2f, Skin).Part().Blob(new(0, r * .45f, 0), new(r * .95f, r * .9f, r * .95f), act.Fall > .5f ? Skin : Sac);
         }
-        for (int i = 0; i < 6; i++) m.Part(.05f).At(root).Limb(new(Sin(i * 1.05f) * .40f, Cos(i * 1.05f) * .40f, .2f), new(Sin(i * 1.05f + .2f) * .85f, Cos(i * 1.05f + .2f) * .85f, .02f), .12f, .05f, Skin); // roots
+        // roots
+        for (int i = 0; i < 6; i++)
+            m.Part(.05f).At(root).Limb(new(Sin(i * 1.05f) * .40f, Cos(i * 1.05f) * .40f, .2f), new(Sin(i * 1.05f + .2f) * .85f, Cos(i * 1.05f + .2f) * .85f, .02f), .12f, .05f,
+                Skin);
         m.At(root).Anchor("muzzle", new(0, .6f, .5f));
     }
 }
@@ -130,6 +157,11 @@ public sealed class SlimeMother : Blob
 /// A mouth on a stalk that grows out of something larger.
 public sealed class Lump(bool turret) : Blob
 {
+    public static readonly Cast[] Cast =
+    [
+        new("newlump", "Idle(IE) Hide Attack Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
+        new("slimeturret", "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
+    ];
     readonly Material skin = turret ? new(Palette.Teal, .5f, Lift: -.02f) : new(Palette.Ooze, .5f, Lift: .04f);
 
     public override float Size => turret ? 1.25f : .8f;
@@ -147,10 +179,16 @@ public sealed class Lump(bool turret) : Blob
             {
                 float a = i * PI / 2 + .5f;
                 var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
-                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .08f, new Material(Palette.Blood, .3f)).Part().Ball(new(0, .215f, .055f), .05f, new Material(Palette.Blood, Lift: -.6f)); // a spout
+                // a spout
+                m.Part(.04f).At(spot).Limb(new(0, -.05f, 0), new(0, .12f, .03f), .11f, .09f, skin).Part().Ball(new(0, .17f, .04f), .08f, new Material(Palette.Blood, .3f))
+                    .Part().Ball(new(0, .215f, .055f), .05f, new Material(Palette.Blood, Lift: -.6f));
             }
         if (turret && act.Fall + act.Sink < .2f)
-            foreach (var (turn, up, r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f), (-1.5f, .30f, .05f), (2.4f, .5f, .07f), (-2.5f, .75f, .05f) }) m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f)); // it has sat here for long
+            // it has sat here for long
+            foreach (var (turn, up,
+                    r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f), (-1.5f, .30f, .05f), (2.4f, .5f, .07f),
+                    (-2.5f, .75f, .05f) })
+                m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f));
         var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
         m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));
         m.Eye(Spot(m, root, .75f, (turret ? 1.0f : .62f) * flat), .06f, new(Palette.Gold, .3f, .5f, .2f), skin, 1 - act.Fall);

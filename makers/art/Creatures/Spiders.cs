@@ -3,7 +3,9 @@ namespace Art.Creatures;
 /// A black widow of dog's size, a red clock on her back.
 public sealed class Spider : Arachnid
 {
-    static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f), Eye = new(Palette.Flame, .4f, .8f, .1f);
+    public static readonly Cast Cast = new("spider", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Rage Explosion", new Spider());
+    static readonly Material Hair = new(Palette.Night, .3f, Lift: -.03f, Grain: p => .04f * Sin(p.Y * 50)), Red = new(Palette.Blood, .3f, .2f, .18f),
+        Eye = new(Palette.Flame, .4f, .8f, .1f);
 
     protected override Material Legs => Hair;
 
@@ -12,7 +14,8 @@ public sealed class Spider : Arachnid
         float puff = 1 + .12f * act.Glow;
         m.Part(.05f).At(body).Blob(new(0, .10f, .01f), new(.16f, .18f, .13f), Hair);
         m.Part(.04f).At(body.Turn(pitch: -.2f)).Blob(new(0, -.33f, .10f), new(.27f * puff, .31f * puff, .25f * puff), Hair);
-        m.Part().Blob(new(0, -.33f, .33f * puff), new(.045f, .13f, .05f), Red).Blob(new(0, -.20f, .30f * puff), new(.11f, .05f, .05f), Red).Blob(new(0, -.46f, .30f * puff), new(.11f, .05f, .05f), Red);
+        m.Part().Blob(new(0, -.33f, .33f * puff), new(.045f, .13f, .05f), Red).Blob(new(0, -.20f, .30f * puff), new(.11f, .05f, .05f), Red)
+            .Blob(new(0, -.46f, .30f * puff), new(.11f, .05f, .05f), Red);
         m.Part(.03f).At(body).Ball(new(0, .28f, .02f), .115f, Hair);
         foreach (float s in (float[])[-1, 1])
         {
@@ -25,6 +28,7 @@ public sealed class Spider : Arachnid
 /// The Lacemaker: pale, enormous, wrapped in her own work.
 public sealed class SpiderQueen : Arachnid
 {
+    public static readonly Cast Cast = new("spiderboss", "B Jump(JumpStart,AT,OnJumpEnd) Ranged Melee Roar Spell1 Explosion", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f);
 
     public override float Size => 2.1f;
@@ -37,14 +41,18 @@ public sealed class SpiderQueen : Arachnid
     {
         m.Part(.05f).At(body).Blob(new(0, .08f, .02f), new(.15f, .17f, .13f), Shell);
         m.Part(.04f).At(body.Turn(pitch: -.35f)).Blob(new(0, -.36f, .12f), new(.29f, .36f, .27f), Shell);
-        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, -.20f - i * .11f, .10f), new(0, -.225f - i * .11f, .10f), .312f - .018f * Math.Abs(i - 1.5f) * 2, .312f - .018f * Math.Abs(i - 1.5f) * 2, Lace, .93f);
+        for (int i = 0; i < 4; i++)
+            m.Part().Cone(new(0, -.20f - i * .11f, .10f), new(0, -.225f - i * .11f, .10f), .312f - .018f * Math.Abs(i - 1.5f) * 2, .312f - .018f * Math.Abs(i - 1.5f) * 2, Lace,
+                .93f);
         m.Part(.04f).At(body).Limb(new(0, .12f, .10f), new(0, .20f, .40f), .09f, .07f, Shell).Blob(new(0, .20f, .30f), new(.12f, .09f, .12f), Lace); // a woman's body, nearly
         foreach (float s in (float[])[-1, 1])
         {
             var hand = new Vector3(s * (.20f + .1f * act.Bite), .42f + .05f * Sin(act.Phase + s), .26f + .25f * act.Glow);
             m.Part(.02f).Limb(new(s * .09f, .20f, .37f), new(s * .24f, .26f, .28f), .032f, .028f, Shell).Limb(new(s * .24f, .26f, .28f), hand, .028f, .02f, Shell);
         }
-        m.Part(.03f).Blob(new(0, .22f, .50f), new(.085f, .09f, .10f), Shell).Part(.03f).Blob(new(0, .17f, .54f), new(.115f, .09f, .10f), new Material(Palette.Night, Lift: -.1f)).Blob(new(0, .09f, .48f), new(.09f, .06f, .14f), new Material(Palette.Night, Lift: -.1f)); // hair done up
+        // hair done up
+        m.Part(.03f).Blob(new(0, .22f, .50f), new(.085f, .09f, .10f), Shell).Part(.03f).Blob(new(0, .17f, .54f), new(.115f, .09f, .10f), new Material(Palette.Night, Lift: -.1f))
+            .Blob(new(0, .09f, .48f), new(.09f, .06f, .14f), new Material(Palette.Night, Lift: -.1f));
         for (int i = 0; i < 6; i++) m.Part().Ball(new(.032f * (i % 3 - 1), .305f - .01f * (i % 3 == 1 ? 0 : 1), .53f - .045f * (i / 3)), .017f, Eye);
         m.Part().Limb(new(-.03f, .30f, .43f), new(.03f, .30f, .43f), .012f + .02f * act.Bite, .012f + .02f * act.Bite, Palette.Blood);
     }
@@ -53,7 +61,9 @@ public sealed class SpiderQueen : Arachnid
 /// Number Twenty: what got up when Number Nineteen fell down. Too many of his arms are legs now.
 public sealed class ZombieSpider : Arachnid
 {
-    static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0), Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f);
+    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee Ranged1~ Ranged2~", new ZombieSpider());
+    static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
+        Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f);
 
     public override float Size => 1.7f;
     protected override int Pairs => 3;
@@ -65,19 +75,24 @@ public sealed class ZombieSpider : Arachnid
     protected override void Dress(Model m, Frame body, Act act)
     {
         m.Part(.08f).At(body).Blob(new(0, -.10f, .02f), new(.24f, .34f, .19f), Rot).Blob(new(0, .18f, .07f), new(.25f, .18f, .17f), Rot);
-        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - i * .12f, .05f), new(0, .11f - i * .12f, .05f), .225f - .012f * i, .225f - .012f * i, Palette.Bone, .86f); // ribs that opened
+        // ribs that opened
+        for (int i = 0; i < 4; i++) m.Part().Cone(new(0, .14f - i * .12f, .05f), new(0, .11f - i * .12f, .05f), .225f - .012f * i, .225f - .012f * i, Palette.Bone, .86f);
         m.Part(.05f).Blob(new(0, -.04f, .15f), new(.12f, .26f, .09f), Meat);
         m.Part(.04f).Blob(new(0, -.42f, .02f), new(.18f, .14f, .14f), Sheet);
         Frame head = body.Move(0, .40f, .14f).Turn(pitch: -.2f - .5f * act.Rear, roll: .5f); // his head hangs
-        m.Part(.04f).At(head).Blob(default, new(.135f, .14f, .145f), Rot).Part().Blob(new(0, .10f, -.08f), new(.08f, .07f, .03f + .06f * act.Bite), new Material(Palette.Blood, Lift: -.4f));
+        m.Part(.04f).At(head).Blob(default, new(.135f, .14f, .145f), Rot).Part().Blob(new(0, .10f, -.08f), new(.08f, .07f, .03f + .06f * act.Bite),
+            new Material(Palette.Blood, Lift: -.4f));
         m.Mark(new(.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1).Mark(new(-.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1);
-        foreach (float s in (float[])[-1, 1]) m.Tentacle(body.Move(s * .14f, .28f, .12f).Turn(pitch: -.5f - act.Glow, yaw: -s * .6f), .55f + .2f * act.Bite, .05f, .9f, 1, act.Phase + s, new Material(Palette.Violet, .3f), Palette.Pale);
+        foreach (float s in (float[])[-1, 1])
+            m.Tentacle(body.Move(s * .14f, .28f, .12f).Turn(pitch: -.5f - act.Glow, yaw: -s * .6f), .55f + .2f * act.Bite, .05f, .9f, 1, act.Phase + s,
+                new Material(Palette.Violet, .3f), Palette.Pale);
     }
 }
 
 /// A scarab of the desert: ochre shell, a horn, and something acid behind it.
 public sealed class DesertBug : Arachnid
 {
+    public static readonly Cast Cast = new("desertbug", "Buried~ Spawn Idle~ Move~ Hit Die Melee Ranged~ Rage", new DesertBug());
     static readonly Material Shell = new(Palette.Gold, .5f, Lift: -.10f), Dark = new(Palette.Leather, .3f, Lift: -.12f), Gland = new(Palette.Moss, .3f, .6f, .1f);
 
     protected override int Pairs => 3;
@@ -92,13 +107,15 @@ public sealed class DesertBug : Arachnid
         foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(body.Turn(yaw: s * open, roll: s * open)).Blob(new(s * .10f, -.10f, .09f), new(.155f, .33f, .16f), Shell);
         m.Part(.03f).At(body).Blob(new(0, .25f, .04f), new(.19f, .13f, .13f), Shell).Part(.02f).Blob(new(0, .38f, 0), new(.11f, .10f, .08f), Dark);
         m.Part().Limb(new(0, .42f, .04f), new(0, .56f, .26f + .1f * act.Bite), .045f, .012f, Dark);
-        foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .06f, .45f, -.02f), new(s * (.10f + .08f * act.Bite), .58f, -.04f), .03f, .01f, Dark).Mark(new(s * .07f, .47f, .05f), Palette.Moss[5], 1, 1, 1);
+        foreach (float s in (float[])[-1, 1])
+            m.Part().Limb(new(s * .06f, .45f, -.02f), new(s * (.10f + .08f * act.Bite), .58f, -.04f), .03f, .01f, Dark).Mark(new(s * .07f, .47f, .05f), Palette.Moss[5], 1, 1, 1);
     }
 }
 
 /// A tick with a lamprey's mouth that likes to ride.
 public sealed class Parasite : Arachnid
 {
+    public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());
     static readonly Material Skin = new(Palette.Blood, .5f, Lift: .02f), Pale = new(Palette.Pale, Lift: -.05f);
 
     public override float Size => .62f;
@@ -111,7 +128,8 @@ public sealed class Parasite : Arachnid
     protected override void Dress(Model m, Frame body, Act act)
     {
         m.Part(.06f).At(body).Blob(new(0, -.12f, .08f), new(.26f, .30f, .24f), Skin).Blob(new(0, .18f, .04f), new(.16f, .16f, .14f), Pale);
-        m.Part().Blob(new(0, .32f, .04f), new(.12f, .05f, .12f), Palette.Blood).Part().Blob(new(0, .36f, .04f), new(.07f + .02f * act.Bite, .03f, .07f + .02f * act.Bite), new Material(Palette.Night, Lift: -.6f));
+        m.Part().Blob(new(0, .32f, .04f), new(.12f, .05f, .12f), Palette.Blood).Part().Blob(new(0, .36f, .04f), new(.07f + .02f * act.Bite, .03f, .07f + .02f * act.Bite),
+            new Material(Palette.Night, Lift: -.6f));
         for (int i = 0; i < 5; i++) m.Mark(new(Sin(i * 1.26f) * .09f, .39f, .04f + Cos(i * 1.26f) * .09f), Palette.Bone[5], 1, 1);
     }
 }

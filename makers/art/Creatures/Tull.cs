@@ -3,6 +3,8 @@ namespace Art.Creatures;
 /// Mr. Tull: a ghoul with a tailcoat, a dented hat and a napkin.
 public sealed class Tull : Humanoid
 {
+    public static readonly Cast Cast = new Hero("ghoulpc",
+        "Flip Melee(AT,OnMeleeEnd) Melee:0(AT,OnMeleeEnd) Melee:2(AT,OnMeleeEnd)=heavy Melee:3(AT,OnMeleeEnd)=heavy Roar()", new Tull(), Mad: "OnTransformationEnd");
     static readonly Material Hide = new(Palette.Corpse, Lift: .02f), Claw = Palette.Bone, Coat = new(Palette.Night, Lift: -.04f), Hat = new(Palette.Night, Lift: -.22f);
 
     public override string Name => "Ghoul"; // what the game calls him
@@ -16,7 +18,8 @@ public sealed class Tull : Humanoid
         m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1]) // two tails
-                m.Part(.02f).At(b.Hips).Limb(new(s * .09f, -.10f, .06f), new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), .09f, .07f, Coat).Limb(new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), new(s * .15f + drag.X, -.25f + drag.Y * 1.5f, -.38f + drag.Z * 2), .07f, .02f, Coat);
+                m.Part(.02f).At(b.Hips).Limb(new(s * .09f, -.10f, .06f), new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), .09f, .07f, Coat)
+                    .Limb(new(s * .13f + drag.X, -.20f + drag.Y, -.20f + drag.Z), new(s * .15f + drag.X, -.25f + drag.Y * 1.5f, -.38f + drag.Z * 2), .07f, .02f, Coat);
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .17f, -.16f), .10f, .035f, Palette.Bone); // the napkin
         m.Arms(b, Coat, Hide, .08f, .095f);
         m.Claws(b, Claw);

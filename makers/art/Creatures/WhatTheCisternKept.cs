@@ -3,7 +3,10 @@ namespace Art.Creatures;
 /// The boss of the first hour: a tide that stood up. Eyes, mouths and lumps grow on it as things of their own.
 public sealed class CisternBoss : Blob
 {
-    static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)), Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
+    public static readonly Cast Cast = new("bossshoggoth", "Buried~ Spawn(OnSpawnStart,SE) Idle(IE) Death(XE)", new CisternBoss()) { IsFront = true };
+    static readonly Material Skin = new(Palette.Ooze, .55f, Lift: -.06f, Grain: p =>
+        .07f * Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9) - (Abs(Sin(p.Z * 13 + 2.2f * Sin(p.X * 6) + Sin(p.Y * 8))) < .13f ? .13f : 0)),
+        Pale = new(Palette.Bone, .2f, Lift: -.10f), Weed = new(Palette.Moss, Lift: -.2f);
 
     public override float Size => 2.2f;
     public override int Canvas => 460;
@@ -12,8 +15,10 @@ public sealed class CisternBoss : Blob
     protected override float Wobble => .05f;
     protected override (float, float, float, float)[] Lumps { get; } =
     [
-        (0, 0, .30f, .62f), (.66f, .06f, .15f, .40f), (-.68f, .02f, .17f, .42f), (.34f, .42f, .10f, .32f), (-.36f, .40f, .11f, .34f), (.05f, -.46f, .22f, .48f), (0, .50f, .16f, .30f),
-        (.16f, -.05f, .82f, .42f), (-.38f, .04f, .66f, .33f), (.52f, .02f, .58f, .31f), (-.10f, .02f, 1.20f, .34f), (.30f, .06f, 1.12f, .22f), (-.42f, -.04f, 1.06f, .19f), (-.04f, .20f, 1.50f, .21f), (.14f, .34f, 1.62f, .13f),
+        (0, 0, .30f, .62f), (.66f, .06f, .15f, .40f), (-.68f, .02f, .17f, .42f), (.34f, .42f, .10f, .32f), (-.36f, .40f, .11f, .34f), (.05f, -.46f, .22f, .48f),
+        (0, .50f, .16f, .30f),
+        (.16f, -.05f, .82f, .42f), (-.38f, .04f, .66f, .33f), (.52f, .02f, .58f, .31f), (-.10f, .02f, 1.20f, .34f), (.30f, .06f, 1.12f, .22f), (-.42f, -.04f, 1.06f, .19f),
+        (-.04f, .20f, 1.50f, .21f), (.14f, .34f, 1.62f, .13f),
     ];
 
     /// Where its eyes, mouths and lumps grow: turn around the heap, height.
@@ -24,12 +29,18 @@ public sealed class CisternBoss : Blob
         for (int i = 0; i < Places.Length; i++)
         {
             Frame f = Spot(m, root, Places[i].Turn, Places[i].Up * flat);
-            m.Part(.03f).At(f).Anchor($"part{i}", default).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f }).Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f)); // a socket
+            // a socket
+            m.Part(.03f).At(f).Anchor($"part{i}", default).Cone(new(0, -.05f, 0), new(0, .015f, 0), .13f, .10f, Skin with { Lift = .02f })
+                .Part().Blob(new(0, .01f, 0), new(.075f, .03f, .075f), new Material(Palette.Blood, .3f, Lift: -.30f));
         }
-        foreach (var (turn, up, scale) in new[] { (1.05f, .48f, 1f), (-1.15f, .72f, .9f), (.42f, 1.02f, .75f), (-.34f, 1.12f, .8f), (2.4f, .7f, 1f) }) // faces of those it kept, under the skin
+        // faces of those it kept, under the skin
+        foreach (var (turn, up, scale) in new[] { (1.05f, .48f, 1f), (-1.15f, .72f, .9f), (.42f, 1.02f, .75f), (-.34f, 1.12f, .8f), (2.4f, .7f, 1f) })
         {
             Frame f = Spot(m, root, turn, up * flat);
-            m.Part(.05f).At(f).Blob(new(0, -.02f, 0), new Vector3(.10f, .05f, .13f) * scale, Pale).Part().Blob(new(0, .03f, -.06f * scale), new Vector3(.03f, .025f, .025f + .03f * act.Bite) * scale, Dark).Blob(new(.038f * scale, .03f, .025f), new Vector3(.024f, .02f, .03f) * scale, Dark).Blob(new(-.038f * scale, .03f, .025f), new Vector3(.024f, .02f, .03f) * scale, Dark);
+            m.Part(.05f).At(f).Blob(new(0, -.02f, 0), new Vector3(.10f, .05f, .13f) * scale, Pale)
+                .Part().Blob(new(0, .03f, -.06f * scale), new Vector3(.03f, .025f, .025f + .03f * act.Bite) * scale, Dark)
+                .Blob(new(.038f * scale, .03f, .025f), new Vector3(.024f, .02f, .03f) * scale, Dark)
+                .Blob(new(-.038f * scale, .03f, .025f), new Vector3(.024f, .02f, .03f) * scale, Dark);
         }
         foreach (var (turn, up) in new[] { (.95f, 1.08f), (-.22f, .56f), (-1.25f, 1.15f), (1.5f, .55f), (-1.7f, .5f), (.05f, 1.05f) }) // hands
         {
@@ -42,7 +53,9 @@ public sealed class CisternBoss : Blob
         {
             Frame f = Spot(m, root, i * 1.37f - 1.6f, (.28f + .23f * (i * 3 % 7)) * flat).Turn(pitch: .3f * Sin(i * 5f), roll: i * 1.1f);
             if (i % 3 == 0) m.Part(.01f).At(f).Limb(new(0, -.02f, 0), new(0, .10f, .02f), .045f, .042f, Bottle).Limb(new(0, .10f, .02f), new(0, .17f, .03f), .02f, .018f, Bottle);
-            else m.Part().At(f).Limb(new(0, -.02f, 0), new(0, .13f, 0), .014f, .012f, Silver).Part(.005f).Limb(new(-.025f, .14f, 0), new(-.022f, .20f, 0), .012f, .006f, Silver).Limb(new(.025f, .14f, 0), new(.022f, .20f, 0), .012f, .006f, Silver).Limb(new(0, .14f, 0), new(0, .20f, 0), .012f, .006f, Silver);
+            else m.Part().At(f).Limb(new(0, -.02f, 0), new(0, .13f, 0), .014f, .012f, Silver)
+                .Part(.005f).Limb(new(-.025f, .14f, 0), new(-.022f, .20f, 0), .012f, .006f, Silver).Limb(new(.025f, .14f, 0), new(.022f, .20f, 0), .012f, .006f, Silver)
+                .Limb(new(0, .14f, 0), new(0, .20f, 0), .012f, .006f, Silver);
         }
         for (int i = 0; i < 34; i++) // it blisters where it is thin
         {
@@ -66,6 +79,11 @@ public sealed class CisternBoss : Blob
 /// What grows on it: an eye that looks at you or a mouth that knows your office telephone number.
 public sealed class CisternPart(bool eye) : Creature
 {
+    public static readonly Cast[] Cast =
+    [
+        new("bossshoggotheye", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: true)) { IsFront = true },
+        new("bossshoggothmouth", "Grow=rise Idle~ Death(XE)", new CisternPart(eye: false)) { IsFront = true },
+    ];
     static readonly Material Skin = new(Palette.Ooze, .5f, Lift: .0f), Ball = new(Palette.Moss, .4f, .6f, .2f);
 
     public override float Size => 1.25f;
@@ -73,7 +91,8 @@ public sealed class CisternPart(bool eye) : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float grow = clip == "rise" ? Act.Curve(t, (0, .05f), (.7f, 1.15f), (1, 1)) : clip == "die" ? Act.Curve(t, (0, 1), (.15f, 1.25f), (.5f, .2f), (1, .02f)) : 1, ph = t * 2 * PI;
+        float grow = clip == "rise" ? Act.Curve(t, (0, .05f), (.7f, 1.15f), (1, 1)) : clip == "die" ? Act.Curve(t, (0, 1), (.15f, 1.25f), (.5f, .2f), (1, .02f)) : 1,
+            ph = t * 2 * PI;
         float blink = clip == "idle" && t > .86f ? .25f : clip == "die" ? 1 - t : 1;
         Frame f = Frame.World.Turn(yaw: PI).Move(0, 0, .24f);
         m.Part(.06f).At(f).Blob(new(0, -.04f, 0), new Vector3(.26f, .14f, .25f) * grow, Skin);
@@ -81,13 +100,16 @@ public sealed class CisternPart(bool eye) : Creature
         {
             m.Part().Blob(new(0, .05f * grow, 0), new Vector3(.18f, .15f, .18f * blink + .01f) * grow, Ball);
             if (blink > .5f && grow > .5f) m.Mark(new(.02f * Sin(ph), .22f * grow, .0f), Palette.Ink, 3, 6).Mark(new(-.07f, .21f * grow, .08f), Palette.Bone[5], 2, 2, 1);
-            for (int i = 0; i < 7; i++) m.Part().At(f).Limb(new(.055f * (i - 3) * grow, .08f * grow, (.20f - .012f * (i - 3) * (i - 3)) * grow), new(.075f * (i - 3) * grow, .14f * grow, (.30f - .014f * (i - 3) * (i - 3)) * grow), .018f, .006f, Skin);
+            for (int i = 0; i < 7; i++)
+                m.Part().At(f).Limb(new(.055f * (i - 3) * grow, .08f * grow, (.20f - .012f * (i - 3) * (i - 3)) * grow),
+                    new(.075f * (i - 3) * grow, .14f * grow, (.30f - .014f * (i - 3) * (i - 3)) * grow), .018f, .006f, Skin);
         }
         else
         {
             float gape = (.07f + .05f * Sin(ph) + .03f * Sin(ph * 3)) * grow;
             m.Maw(f.Move(0, .08f * grow, 0), .20f * grow, gape);
-            m.Part().At(f).Limb(new(0, .12f * grow, -.02f - gape * .5f), new(.03f * Sin(ph), .20f * grow, -.06f - gape * .5f), .05f * grow, .03f * grow, new Material(Palette.Blood, .4f, Lift: .15f));
+            m.Part().At(f).Limb(new(0, .12f * grow, -.02f - gape * .5f), new(.03f * Sin(ph), .20f * grow, -.06f - gape * .5f), .05f * grow, .03f * grow,
+                new Material(Palette.Blood, .4f, Lift: .15f));
         }
     }
 }

@@ -3,6 +3,11 @@ namespace Art.Creatures;
 /// The doctors: pink shells, a head like a mushroom that glows when it talks, and something that hums in their claws.
 public sealed class MiGo(bool chief) : Hovering
 {
+    public static readonly Cast[] Cast =
+    [
+        new("migo", "B Melee Ranged~ Rage", new MiGo(chief: false)),
+        new("migoboss", "Transform(OnTransformEnd)=rise Idle~ Move~ Hit Die Melee Ranged~ Rage", new MiGo(chief: true)),
+    ];
     static readonly Material Shell = new(Palette.Skin, .35f, Lift: .02f), Web = new(Palette.Violet, .1f, Lift: -.04f), Coat = new(Palette.Bone, Lift: .04f);
     readonly Material glow = new(chief ? Palette.Flame : Palette.Eerie, .2f, .75f, .04f);
 
@@ -15,9 +20,11 @@ public sealed class MiGo(bool chief) : Hovering
         for (int i = 0; i < 4; i++) m.Part(.02f).At(body).Blob(new(0, .02f - .03f * i, .14f - .13f * i), new(.17f - .022f * i, .15f - .02f * i, .095f), Shell); // rings of the body
         for (int i = 0; i < 3; i++)
             foreach (float s in (float[])[-1, 1]) // legs hang
-                m.Part(.01f).Limb(new(s * .10f, 0, -.05f - .10f * i), new(s * .24f, .06f + .03f * Sin(act.Phase + i), -.18f - .10f * i), .034f, .028f, Shell).Limb(new(s * .24f, .06f, -.18f - .10f * i), new(s * .17f, .02f - .1f * act.Stride, -.36f - .10f * i), .028f, .008f, Shell);
+                m.Part(.01f).Limb(new(s * .10f, 0, -.05f - .10f * i), new(s * .24f, .06f + .03f * Sin(act.Phase + i), -.18f - .10f * i), .034f, .028f, Shell)
+                    .Limb(new(s * .24f, .06f, -.18f - .10f * i), new(s * .17f, .02f - .1f * act.Stride, -.36f - .10f * i), .028f, .008f, Shell);
         if (chief) // a white coat, buttoned wrong
-            m.Part(.04f).Cone(new(0, 0, .20f), new(0, -.02f, -.26f), .18f, .25f, Coat, .85f, .02f).Part().Ball(new(0, .21f, .05f), .022f, Palette.Night).Ball(new(.02f, .225f, -.06f), .022f, Palette.Night);
+            m.Part(.04f).Cone(new(0, 0, .20f), new(0, -.02f, -.26f), .18f, .25f, Coat, .85f, .02f)
+                .Part().Ball(new(0, .21f, .05f), .022f, Palette.Night).Ball(new(.02f, .225f, -.06f), .022f, Palette.Night);
         Vector3 grip = new(.06f, .38f + .04f * act.Bite, .05f);
         foreach (float s in (float[])[-1, 1])
         {
@@ -25,17 +32,25 @@ public sealed class MiGo(bool chief) : Hovering
             m.Part(.02f).At(body).Limb(new(s * .15f, .02f, .16f), new(s * .28f, .14f, .02f), .05f, .04f, Shell).Limb(new(s * .28f, .14f, .02f), hand, .04f, .045f, Shell);
             if (s < 0) m.Part().Limb(hand, hand + new Vector3(-.03f, .15f, .05f), .045f, .01f, Shell).Limb(hand, hand + new Vector3(.05f, .14f, -.04f), .035f, .01f, Shell);
         }
-        m.Part().At(body).Limb(grip - new Vector3(0, .14f, .02f), grip + new Vector3(0, .18f, .02f), .045f, .04f, Palette.Steel).Part().Ball(grip + new Vector3(0, .22f, .02f), .05f + .04f * act.Glow, glow).Anchor("muzzle", grip + new Vector3(0, .3f, .02f));
+        m.Part().At(body).Limb(grip - new Vector3(0, .14f, .02f), grip + new Vector3(0, .18f, .02f), .045f, .04f, Palette.Steel)
+            .Part().Ball(grip + new Vector3(0, .22f, .02f), .05f + .04f * act.Glow, glow).Anchor("muzzle", grip + new Vector3(0, .3f, .02f));
         Frame head = body.Move(0, .09f, .36f).Turn(pitch: .15f - .3f * act.Rear);
-        m.Part(.05f).At(head).Blob(default, new(.17f, .16f, .135f), glow with { Glow = .35f + .5f * act.Glow }).Blob(new(0, -.02f, .08f), new(.12f, .12f, .09f), glow with { Glow = .35f + .5f * act.Glow });
-        for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().Limb(new(Sin(a) * .12f, Cos(a) * .12f, .03f), new(Sin(a) * .25f, Cos(a) * .24f, .10f + .04f * Sin(act.Phase + i)), .022f, .01f, Shell); }
+        m.Part(.05f).At(head).Blob(default, new(.17f, .16f, .135f), glow with { Glow = .35f + .5f * act.Glow })
+            .Blob(new(0, -.02f, .08f), new(.12f, .12f, .09f), glow with { Glow = .35f + .5f * act.Glow });
+        for (int i = 0; i < 7; i++)
+        {
+            float a = i * .9f;
+            m.Part().Limb(new(Sin(a) * .12f, Cos(a) * .12f, .03f), new(Sin(a) * .25f, Cos(a) * .24f, .10f + .04f * Sin(act.Phase + i)), .022f, .01f, Shell);
+        }
     }
 }
 
 /// A snake that was given wings and a bad temper.
 public sealed class Wyvern : Hovering
 {
-    static readonly Material Scale = new(Palette.Teal, .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f), Web = new(Palette.Blood, Lift: -.02f);
+    public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
+    static readonly Material Scale = new(Palette.Teal, .3f, Lift: -.02f, Grain: p => .05f * Sin(p.Z * 40 + p.Y * 40)), Belly = new(Palette.Bone, Lift: -.06f),
+        Web = new(Palette.Blood, Lift: -.02f);
 
     public override float Size => 1.2f;
     protected override float Hover => .85f;
@@ -48,8 +63,10 @@ public sealed class Wyvern : Hovering
         m.Part(.06f).At(body).Blob(new(0, .04f, 0), new(.17f, .24f, .17f), Scale).Part(.02f).Blob(new(0, .10f, -.06f), new(.12f, .18f, .13f), Belly);
         Frame head = body.Move(0, .42f + .1f * act.Forward, .30f - .1f * act.Fall).Turn(pitch: .1f - .4f * act.Rear);
         m.Part(.04f).At(Frame.World).Tube([body.Point(new(0, .12f, .04f)), body.Point(new(0, .30f, .10f)), body.Point(new(0, .33f, .24f)), head.O], .13f, .08f, Scale);
-        m.Part(.03f).At(head).Blob(default, new(.10f, .12f, .085f), Scale).Limb(new(0, .08f, .01f), new(0, .24f, 0), .075f, .05f, Scale).Part(.02f).Limb(new(0, .04f, -.06f), new(0, .21f, -.06f - .13f * act.Bite), .05f, .035f, Belly);
-        foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, 1);
+        m.Part(.03f).At(head).Blob(default, new(.10f, .12f, .085f), Scale).Limb(new(0, .08f, .01f), new(0, .24f, 0), .075f, .05f, Scale)
+            .Part(.02f).Limb(new(0, .04f, -.06f), new(0, .21f, -.06f - .13f * act.Bite), .05f, .035f, Belly);
+        foreach (float s in (float[])[-1, 1])
+            m.Part().Limb(new(s * .06f, -.05f, .06f), new(s * .12f, -.20f, .15f), .032f, .008f, Palette.Bone).Mark(new(s * .09f, .09f, .05f), Palette.Flame[5], 2, 1, 1);
         if (act.Glow > .2f) m.Part().Ball(new(0, .24f, -.03f), .04f + .05f * act.Glow, new Material(Palette.Moss, Glow: 1, Lift: .3f));
         m.Anchor("muzzle", new(0, .3f, -.03f));
     }
@@ -58,7 +75,10 @@ public sealed class Wyvern : Hovering
 /// A horse, by somebody who had heard of one; it runs on four feet and flies on two wings.
 public sealed class Mount(bool hunter) : Hovering
 {
-    readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f), web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
+    const string Clips = "B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) Melee Ranged~ Rage";
+    public static readonly Cast[] Cast = [new("twistedmount", Clips, new Mount(hunter: false)), new("nighthunter", Clips, new Mount(hunter: true))];
+    readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f),
+        web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 
     public override float Size => hunter ? 1.5f : 1.4f;
     public override int Canvas => 300;
@@ -81,16 +101,25 @@ public sealed class Mount(bool hunter) : Hovering
             m.Soles.Add(isDown ? body.Dir(stride) : null);
             Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new Vector3(s * .14f, y, -.58f) + stride;
             if (i < 2 && act.Rear > .25f) foot = new(s * .15f, y + .25f, -.20f);
-            m.Part(.03f).Limb(new(s * .11f, y, -.04f), new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), .085f, .055f, hide).Limb(new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), foot, .055f, .045f, hide).Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
+            m.Part(.03f).Limb(new(s * .11f, y, -.04f), new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), .085f, .055f, hide)
+                .Limb(new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f), foot, .055f, .045f, hide)
+                .Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
         }
         m.Tentacle(body.Move(0, -.42f, .06f).Turn(pitch: .3f, yaw: PI), .7f, .05f, -.6f, 1.2f, act.Phase, hide);
         Frame head = body.Move(0, .56f + .08f * act.Bite, .42f - .45f * act.Fall).Turn(pitch: .55f - .6f * act.Rear);
         m.Part(.05f).At(Frame.World).Tube([body.Point(new(0, .28f, .08f)), body.Point(new(0, .44f, .24f)), head.O], .15f, .10f, hide);
-        m.Part(.03f).At(head).Blob(default, new(.095f, .13f, .10f), hide).Limb(new(0, .08f, 0), new(0, .30f, -.02f), .075f, .055f, hide).Part(.02f).Limb(new(0, .06f, -.07f), new(0, .26f, -.07f - .14f * act.Bite), .045f, .035f, hide);
-        for (int i = 0; i < 5; i++) m.Part().At(Frame.World).LimbWorld(Lerp(body.Point(new(0, .22f, .20f)), head.Point(new(0, -.08f, .08f)), i / 4f), Lerp(body.Point(new(0, .08f, .34f)), head.Point(new(0, -.26f, .20f)), i / 4f), .04f, .008f, web); // a mane of skin
+        m.Part(.03f).At(head).Blob(default, new(.095f, .13f, .10f), hide).Limb(new(0, .08f, 0), new(0, .30f, -.02f), .075f, .055f, hide)
+            .Part(.02f).Limb(new(0, .06f, -.07f), new(0, .26f, -.07f - .14f * act.Bite), .045f, .035f, hide);
+        // a mane of skin
+        for (int i = 0; i < 5; i++)
+            m.Part().At(Frame.World).LimbWorld(Lerp(body.Point(new(0, .22f, .20f)), head.Point(new(0, -.08f, .08f)), i / 4f),
+                Lerp(body.Point(new(0, .08f, .34f)), head.Point(new(0, -.26f, .20f)), i / 4f), .04f, .008f, web);
         foreach (float s in (float[])[-1, 1])
         {
-            if (hunter) m.Part(.01f).At(head).Limb(new(s * .06f, -.04f, .08f), new(s * .20f, -.10f, .22f), .035f, .025f, Palette.Bone).Limb(new(s * .20f, -.10f, .22f), new(s * .17f, .04f, .34f), .025f, .006f, Palette.Bone); // horns, and no face
+            // horns, and no face
+            if (hunter)
+                m.Part(.01f).At(head).Limb(new(s * .06f, -.04f, .08f), new(s * .20f, -.10f, .22f), .035f, .025f, Palette.Bone)
+                    .Limb(new(s * .20f, -.10f, .22f), new(s * .17f, .04f, .34f), .025f, .006f, Palette.Bone);
             else m.At(head).Mark(new(s * .09f, .09f, .05f), Palette.Flame[4], 2, 2, 1);
         }
         m.At(head).Anchor("muzzle", new(0, .36f, -.05f));

@@ -5,26 +5,29 @@ namespace Art.Interface;
 /// The large pictures of the front end: the landing where the heroes wait, and the board of the chapters.
 public static class Front
 {
+    public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270;
 
     /// Where the chosen hero stands, and the others behind him.
     public const int Lamp = 96;
 
-    static readonly Creature[] heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
     public static List<(string, Sprite)> All() =>
     [
-        ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()), ("lamp", Glow()),
-        ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()), ("foghorn", Foghorn()), ("cloud", Cloud()),
-        .. heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
-        .. heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
+        ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),
+        ("lamp", Glow()),
+        ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()),
+        ("foghorn", Foghorn()), ("cloud", Cloud()),
+        .. Faces.Heroes.Select(it => ("far_" + it.Name.ToLowerInvariant(), Far(it, c => Rgba.Mix(c, Palette.Night[0], .62f)))),
+        .. Faces.Heroes.Select(it => ("shade_" + it.Name.ToLowerInvariant(), Far(it, _ => Palette.Night[1]))),
     ];
 
     /// A rag of it, lit by the moon along its upper edge. It drifts over the sky of the title.
     static Sprite Cloud()
     {
         const int w = 170, h = 30;
-        static float Thick(float x, float y) => .62f * Surface.Noise((x + 55) * .45f, y * 1.6f, 15, 21) + .38f * Surface.Noise(x + 55, y * 2.6f, 8, 22) - Sq(Sq(x / w * 2 - 1)) * .60f - Sq(y / h * 2 - 1) * .50f;
+        static float Thick(float x, float y) => .62f * Surface.Noise((x + 55) * .45f, y * 1.6f, 15, 21) + .38f * Surface.Noise(x + 55, y * 2.6f, 8, 22) - Sq(Sq(x / w * 2 - 1))
+            * .60f - Sq(y / h * 2 - 1) * .50f;
         return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], .72f));
     }
 
@@ -34,7 +37,8 @@ public static class Front
         var s = Paint.Box(W, H, (x, y) =>
         {
             float d = Sqrt((x - (float)Lamp) * (x - Lamp) + (y - 166f) * (y - 166) * 5.5f);
-            return y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : d < 66 ? Palette.Wood[3] : d < 110 ? Palette.Wood[2] : y % 9 == 4 ? Palette.Ink : Palette.Wood[d < 190 ? 1 : 0];
+            return y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : d < 66 ? Palette.Wood[3] : d < 110 ? Palette.Wood[2] : y % 9 == 4 ? Palette.Ink
+                : Palette.Wood[d < 190 ? 1 : 0];
         });
         s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => Abs(x - 66) < 12 + y * .38f ? .30f : 0);
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), Lamp - 8, 28);
@@ -43,7 +47,8 @@ public static class Front
     }
 
     /// The same landing before anybody has lit a lamp.
-    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : y % 9 == 4 ? Palette.Ink : Palette.Wood[y < 190 ? 1 : 0]);
+    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : y % 9 == 4 ? Palette.Ink
+        : Palette.Wood[y < 190 ? 1 : 0]);
 
     /// A lamp, how far its light reaches, and who is waiting for it to go out.
     static Sprite Dark(float reach, int eyes)
@@ -80,7 +85,8 @@ public static class Front
     static Sprite Headphones() => Paint.Box(44, 38, (x, y) =>
     {
         float side = Abs(x - 21.5f), r = Sqrt(Sq(x - 21.5f) + Sq(y - 20));
-        if (side is > 13 and < 21.5f && y is > 17 and < 36 && Paint.Edge((int)(side - 13.5f), y - 18, 8, 18, 2) is var e and >= 0) return e == 0 ? Palette.Gold[x < 22 ? 2 : 1] : side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
+        if (side is > 13 and < 21.5f && y is > 17 and < 36 && Paint.Edge((int)(side - 13.5f), y - 18, 8, 18, 2) is var e and >= 0)
+            return e == 0 ? Palette.Gold[x < 22 ? 2 : 1] : side > 18 ? Palette.Gold[3] : Palette.Leather[y < 24 ? 3 : 2];
         return y < 20 && r is > 15.5f and < 19 ? r > 17.6f ? Palette.Gold[y < 8 ? 4 : 3] : Palette.Leather[2] : 0;
     });
 

@@ -5,7 +5,8 @@ namespace Art.Interface;
 /// The masked, the drowned and the dead: on the same paper, with parts that people do not have.
 public static partial class Portraits
 {
-    static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"), Weed = new("seaweed", "#0e1718 #182c28 #27473a #3c6346 #5c8250 #8ba464");
+    static readonly Ramp Ghost = new("ghost", "#0a3340 #17666a #3fae9c #86e0c2 #c4f7dd #ffffff"), Drowned = new("drowned", "#10161f #26363d #47605c #6f8c7c #9fb59a #d3dcb8"),
+        Weed = new("seaweed", "#0e1718 #182c28 #27473a #3c6346 #5c8250 #8ba464");
 
     /// Horns under the hood, or on it; nobody has asked him.
     static Sprite Priest() => new Easel(Corpse, Bone, Moss).Coat(Wood, 2).Horn(Bone, -1).Horn(Bone, 1).Cowl(Wood, 3).Gaze(Moss[5]).Done;
@@ -13,27 +14,38 @@ public static partial class Portraits
     static Sprite Piper() => new Easel(Corpse, Bone, Violet).Coat(Violet, 2).Cowl(Violet, 2).Gaze(Eerie[5]).Stroke(Bone, 4, 1.6f, 2.4f, (21, 27), (27, 37)).Holes().Done;
 
     /// What she was can be seen through what she is.
-    static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, 1).Bun(19.5f, 5.4f, 5).Hair(10.2f, 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried").Fringe(13, 2.8f).Done;
+    static Sprite Spirit() => new Easel(Ghost, Eerie, Teal).Coat(Ghost, 1).Bun(19.5f, 5.4f, 5).Hair(10.2f, 16, 24).Face(jaw: 3.6f).Woman("sad").Mouth("worried")
+        .Fringe(13, 2.8f).Done;
+
+    /// It is spring on her horns. She has held everybody by the feet, and looks as if she might again.
+    static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, 3).Stroke(Bone, 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1)).Stroke(Bone, 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, 3, 1.3f, .9f, (11, 7), (15.5f, 3))
+        .Stroke(Moss, 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f)).LongEar(-1).LongEar(1).Muzzle().Gaze(Blood[5]).Done;
 
     /// No mask, he says.
     static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
 
-    static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small").Tear().Done;
+    static Sprite Cassilda() => new Easel(Bone, Night, Gold).Coat(Gold, 4).Hair(11.4f, 17, 31).Points(Gold, 5, 8).Mask(Bone, 4).Fringe(12.6f, 2).Slits(2).Mouth("small")
+        .Tear().Done;
 
     static Sprite Cultist() => new Easel(Gold, Leather, Gold).Coat(Blood, 2).Cowl(Blood, 3).Mask(Gold, 4).Shut().Mouth("thin").Done;
 
     /// His third eye is the one that he trusts.
-    static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines().Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
+    static Sprite Tillinghast() => new Easel(Skin, Silver, Violet).Coat(Violet, 3, collar: true).Shirt(Bone, null).Shock().Face(jaw: 5).Ears().Man("glad").Mouth("smile").Lines()
+        .Band(Leather, 13.4f, 8.6f).Lens(19.5f, 13, Gold, Violet).Done;
 
     /// Between the gold there is a night with two stars in it.
-    static Sprite Pharaoh() => new Easel(Night, Gold, Gold).Coat(Gold, 3).Cloth(Violet, Gold).Void(8.6f, 10.4f).Gaze(Gold[5]).Stroke(Gold, 4, 1.4f, 2, (19.5f, 12), (19.5f, 7)).Done;
+    static Sprite Pharaoh() => new Easel(Night, Gold, Gold).Coat(Gold, 3).Cloth(Violet, Gold).Void(8.6f, 10.4f).Gaze(Gold[5])
+        .Stroke(Gold, 4, 1.4f, 2, (19.5f, 12), (19.5f, 7)).Done;
 
     /// The wig is straight. The rest has too many sides.
-    static Sprite Magistrate() => new Easel(Drowned, Pale, Moss).Coat(Night, 2).Shirt(Bone, null).Face(jaw: 4.4f).Wig().Facets(13.6f).Facets(25.4f).Stroke(Night, 2, 1.6f, .8f, (19.5f, 26), (18.6f, 32)).Done;
+    static Sprite Magistrate() => new Easel(Drowned, Pale, Moss).Coat(Night, 2).Shirt(Bone, null).Face(jaw: 4.4f).Wig().Facets(13.6f).Facets(25.4f)
+        .Stroke(Night, 2, 1.6f, .8f, (19.5f, 26), (18.6f, 32)).Done;
 
-    static Sprite Alchemist() => new Easel(Leather, Leather, Eerie).Coat(Moss, 2, collar: true).Face(jaw: 5.4f).Lens(14.4f, 20, Gold, Eerie).Lens(25, 20, Gold, Eerie).Stroke(Bone, 4, 3.2f, .9f, (19.5f, 23.6f), (17.6f, 29), (13.4f, 34.5f)).Brim(Moss, 3, 13, 15, 2.6f).Crown(Moss, 3, 10, 3.4f, 12.4f).Band(Leather, 10.8f, 10).Done;
+    static Sprite Alchemist() => new Easel(Leather, Leather, Eerie).Coat(Moss, 2, collar: true).Face(jaw: 5.4f).Lens(14.4f, 20, Gold, Eerie).Lens(25, 20, Gold, Eerie)
+        .Stroke(Bone, 4, 3.2f, .9f, (19.5f, 23.6f), (17.6f, 29), (13.4f, 34.5f)).Brim(Moss, 3, 13, 15, 2.6f).Crown(Moss, 3, 10, 3.4f, 12.4f).Band(Leather, 10.8f, 10).Done;
 
-    static Sprite Sailor() => new Easel(Drowned, Weed, Eerie).Coat(Teal, 2, collar: true).Hair(9.8f, 17, 23).Face(jaw: 5).Ears().Man("tired").Beard(35).Brim(Night, 1, 13, 11, 1.8f).Crown(Night, 3, 12, 4.6f, 12.4f).Badge(19.5f, 9).Done;
+    static Sprite Sailor() => new Easel(Drowned, Weed, Eerie).Coat(Teal, 2, collar: true).Hair(9.8f, 17, 23).Face(jaw: 5).Ears().Man("tired").Beard(35).Brim(Night, 1, 13, 11, 1.8f)
+        .Crown(Night, 3, 12, 4.6f, 12.4f).Badge(19.5f, 9).Done;
 
     sealed partial class Easel
     {
@@ -54,11 +66,15 @@ public static partial class Portraits
             return Form(ramp, tone, (x, y) => At(x, y).Off < 0, (x, y) => At(x, y).Side switch { < -.8f => 1, > .8f => -1, _ => 0 });
         }
 
+        /// Of somebody who chews.
+        public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink).Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
+
         public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
 
         /// A hood with nothing in it but the dark.
         public Easel Cowl(Ramp cloth, int tone, float peak = 1) => Form(cloth, tone, (x, y) =>
-                Square((x - Middle) / 12) + Square((y - 19) / 13.5f) < 1 || y < 14 && y > peak && Abs(x - Middle + (14 - y) * .12f) < (y - peak) * .62f + .6f || y > 27 && Abs(x - Middle) < 8 + (y - 27) * .9f,
+                Square((x - Middle) / 12) + Square((y - 19) / 13.5f) < 1 || y < 14 && y > peak && Abs(x - Middle + (14 - y) * .12f) < (y - peak) * .62f + .6f
+                    || y > 27 && Abs(x - Middle) < 8 + (y - 27) * .9f,
                 (x, y) => Lit((x - Middle) / 12.5f, (y - 19) / 14) - (Abs(x - Middle - 6) < .7f && y < 14 ? 1 : 0))
             .Void(8.2f, 9.6f);
 
@@ -120,6 +136,8 @@ public static partial class Portraits
         }
 
         /// An eye of many.
-        public Easel Facets(float x) => Ball(Moss, 3, x, 20.5f, 4.8f, 5.4f).Form(Moss, 4, (px, py) => Square((px - x) / 4) + Square((py - 20.5f) / 4.6f) < 1 && ((int)px + (int)py) % 2 == 0, (px, py) => Lit((px - x) / 4, (py - 20.5f) / 4.6f), hasLine: false).Dot(x - 2, 18, Moss[5]);
+        public Easel Facets(float x) => Ball(Moss, 3, x, 20.5f, 4.8f, 5.4f).Form(Moss, 4,
+            (px, py) => Square((px - x) / 4) + Square((py - 20.5f) / 4.6f) < 1 && ((int)px + (int)py) % 2 == 0, (px, py) => Lit((px - x) / 4, (py - 20.5f) / 4.6f), hasLine: false)
+            .Dot(x - 2, 18, Moss[5]);
     }
 }

@@ -5,6 +5,7 @@ namespace Art.Interface;
 /// The pictures of the opening: a night sky, the ground with the two lighthouses, and those who sleep around the lower one.
 public static class Opening
 {
+    public static readonly Sheet Sheet = new("opening", All, "interface");
     const int W = 480, Axis = 240, Ground = 90, Lamp = 250, Depth = 560;
 
     public static List<(string, Sprite)> All() =>
@@ -20,7 +21,9 @@ public static class Opening
     static Sprite Sky() => Paint.Box(W, 380, (x, y) =>
     {
         float moon = Sqrt(Sq(x - 372) + Sq(y - 128)), cloud = Surface.Noise(x * .4f, y * 1.8f, 15, 9) * .65f + Surface.Noise(x * .8f, y * 3, 8, 4) * .35f;
-        if (moon < 17) return Sq(x - 366) + Sq(y - 124) < 22 || Sq(x - 379) + Sq(y - 135) < 12 || Sq(x - 376) + Sq(y - 119) < 5 ? Palette.Night[4] : moon > 15.6f ? Palette.Night[4] : Palette.Night[5];
+        if (moon < 17)
+            return Sq(x - 366) + Sq(y - 124) < 22 || Sq(x - 379) + Sq(y - 135) < 12 || Sq(x - 376) + Sq(y - 119) < 5 ? Palette.Night[4] : moon > 15.6f ? Palette.Night[4]
+                : Palette.Night[5];
         float near = Max(0, 1 - moon / 230);
         bool veiled = cloud > .52f - .05f * near;
         if (!veiled && Surface.Hash(x, y, 11) > .9965f) return Palette.Night[Surface.Hash(x, y, 4) > .7f ? 5 : 3];
@@ -42,7 +45,9 @@ public static class Opening
         }
         if (y < Ground + 16 && sea)
         {
-            if (y < Ground) return x < 112 && y > Ground - 3 - 8 * Surface.Hash(x / 7, 5) * Min(1, (112 - x) / 50f) ? Surface.Hash(x, y, 3) > .965f ? Palette.Flame[3] : Palette.Ink : 0; // Salthouse
+            // Salthouse
+            if (y < Ground)
+                return x < 112 && y > Ground - 3 - 8 * Surface.Hash(x / 7, 5) * Min(1, (112 - x) / 50f) ? Surface.Hash(x, y, 3) > .965f ? Palette.Flame[3] : Palette.Ink : 0;
             return y == Ground ? Palette.Night[3] : (y * 5 + x / 9 + (int)(8 * Surface.Noise(x, y * 5, 12, 2))) % 11 < 2 ? Palette.Night[2] : Palette.Night[1];
         }
         if (y < land) return 0;
@@ -58,7 +63,8 @@ public static class Opening
         int under = y - Lamp;
         if (under is >= -19 and < -15 && side <= 21) return under == -19 ? Palette.Gold[1] : under == -16 ? Palette.Gold[4] : Palette.Gold[2];
         if (under is >= -15 and < -9 && side <= 20 && (side % 4 == 2 || under == -10)) return Palette.Gold[3];
-        if (under is >= -15 and < 12 && side <= 9) return side == 9 || side == 3 || under == -2 ? Palette.Gold[2] : lamp < 6 ? Palette.Flame[5] : lamp < 11 ? Palette.Flame[4] : Palette.Flame[3];
+        if (under is >= -15 and < 12 && side <= 9)
+            return side == 9 || side == 3 || under == -2 ? Palette.Gold[2] : lamp < 6 ? Palette.Flame[5] : lamp < 11 ? Palette.Flame[4] : Palette.Flame[3];
         if (under is >= 12 and < 20 && side <= 12 - (under - 12) * 1.4f) return under == 12 ? Palette.Gold[4] : Palette.Gold[under < 15 ? 3 : 2];
         if (under is >= 20 and < 25 && side < 1) return Palette.Gold[3];
         float hollow = Sqrt(Sq(dx / 222) + Sq((y - Lamp - 105) / 168f)) + .10f * (Surface.Noise(x, y, 20, 7) - .5f) + .04f * (Surface.Noise(x, y, 5, 8) - .5f);

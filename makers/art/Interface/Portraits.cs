@@ -7,7 +7,8 @@ public static partial class Portraits
 {
     const int Size = 38;
 
-    static readonly Ramp Red = new("red hair", "#3a1420 #6b2420 #a33c22 #d05f2a #ee8f42 #ffc673"), Fair = new("fair", "#3a1c2c #84443f #c07a5c #e8b08a #f9d5b0 #fff0d8"), Dark = new("dark skin", "#20101c #3c1f24 #63382c #8a5538 #ad7549 #cf9c68"),
+    static readonly Ramp Red = new("red hair", "#3a1420 #6b2420 #a33c22 #d05f2a #ee8f42 #ffc673"), Fair = new("fair", "#3a1c2c #84443f #c07a5c #e8b08a #f9d5b0 #fff0d8"),
+        Dark = new("dark skin", "#20101c #3c1f24 #63382c #8a5538 #ad7549 #cf9c68"),
         Hazel = new("brown hair", "#1d1018 #371d1e #5a3124 #7f4a2e #a66a3e #cb9556"), Silver = new("silver hair", "#2b2a3c #565a70 #8b92a4 #b8c0c8 #dde3e2 #fbfbf2");
 
     /// By the names of the figures.
@@ -15,9 +16,14 @@ public static partial class Portraits
     {
         ["Detective"] = Lowe, ["Professor"] = Tibbet, ["Witch"] = Prudence, ["Thief"] = Dot, ["Ghoul"] = Tull,
         ["MrsOddy"] = Oddy, ["IdaKettle"] = Ida, ["Tilly"] = Tilly, ["LostBoy"] = Boy, ["FranticMother"] = Mother, ["Mourner"] = Mourner, ["NetMender"] = Mender,
-        ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro, ["Conductor"] = Conductor,
-        ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast, ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
+        ["Pellam"] = Pellam, ["Ardenvell"] = Ardenvell, ["Doughboy"] = Doughboy, ["Archeaologist"] = Archaeologist, ["Haddad"] = Haddad, ["Butler"] = Crumb, ["Castro"] = Castro,
+        ["Conductor"] = Conductor,
+        ["Priest"] = Priest, ["Piper"] = Piper, ["Spirit"] = Spirit, ["YellowKing"] = King, ["Cassilda"] = Cassilda, ["CultistMelee"] = Cultist, ["Tillinghast"] = Tillinghast,
+        ["BlackPharaoh"] = Pharaoh, ["Beelzebeth"] = Magistrate, ["Alchemist"] = Alchemist, ["LurkerRifle"] = Sailor,
         ["Toastmaster"] = Toastmaster, ["Hobb"] = Hobb, ["Clerk"] = Clerk, ["Tarbox"] = Tarbox, ["ManWithBook"] = ManWithBook, ["Moss"] = CaptainMoss, ["Immaculata"] = Immaculata,
+        ["Midwife"] = Midwife,
+        ["Usher"] = Usher, ["Quill"] = Quill, ["PromisedMother"] = PromisedMother, ["Pickman"] = Pickman, ["Rind"] = Rind, ["Cousin"] = Cousin, ["Baritone"] = Baritone,
+        ["Tsathoggua"] = Toad, ["Sphinx"] = Sphinx, ["Barber"] = Barber, ["DrawerNine"] = DrawerNine, ["Penguin"] = Penguin, ["Dentist"] = Dentist,
     };
 
     static Easel LowesFace(Easel it) => it.Man("tired").Mouth("calm");
@@ -45,48 +51,65 @@ public static partial class Portraits
     static Sprite Prudence() => new Easel(Fair, Red, Moss).Coat(Violet, 3).Shirt(Bone, null).Hair(10.4f, 17, 27).Face(jaw: 3.4f).Look(PrudencesFace).Fringe(13.4f, 2.2f)
         .Plait(9.2f, 25).Plait(29.4f, 25).Brim(Violet, 2, 13.6f, 17, 2.8f).Crown(Violet, 2, 8.6f, -6, 13, pointed: true).Band(Gold, 11.4f, 9).Done;
 
-    static Sprite Dot() => new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3).Hair(10.2f, 17, 25).Face(jaw: 3.6f).Look(DotsFace).Fringe(13.6f, 2.8f).Lock(10, 19, 24).Lock(28.6f, 18, 23)
+    static Sprite Dot() => new Easel(Skin, Hazel, Khaki).Coat(Night, 3).Scarf(Blood, 3).Hair(10.2f, 17, 25).Face(jaw: 3.6f).Look(DotsFace).Fringe(13.6f, 2.8f).Lock(10, 19, 24)
+        .Lock(28.6f, 18, 23)
         .Cap(Leather, 3, 12.4f).Done;
 
     /// Table manners, and the teeth for it.
-    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Night, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace).Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
+    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Night, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace)
+        .Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
 
-    static Sprite Oddy() => new Easel(Fair, Silver, Teal).Coat(Violet, 3).Scarf(Gold, 2).Bun(19.5f, 4.4f, 5).Hair(10.2f, 15, 21).Face(jaw: 4.6f).Woman("glad").Mouth("smile").Lines().Fringe(12.4f, 3).Spectacles().Done;
+    static Sprite Oddy() => new Easel(Fair, Silver, Teal).Coat(Violet, 3).Scarf(Gold, 2).Bun(19.5f, 4.4f, 5).Hair(10.2f, 15, 21).Face(jaw: 4.6f).Woman("glad").Mouth("smile")
+        .Lines().Fringe(12.4f, 3).Spectacles().Done;
 
-    static Sprite Ida() => new Easel(Skin, Hazel, Teal).Coat(Teal, 2, collar: true).Shirt(Bone, null).Brooch().Hair(10, 17, 24).Face(jaw: 3.6f).Woman("sad").Mouth("soft").Fringe(13.2f, 2.4f).Bell(Night, 3, Gold).Done;
+    static Sprite Ida() => new Easel(Skin, Hazel, Teal).Coat(Teal, 2, collar: true).Shirt(Bone, null).Brooch().Hair(10, 17, 24).Face(jaw: 3.6f).Woman("sad").Mouth("soft")
+        .Fringe(13.2f, 2.4f).Bell(Night, 3, Gold).Done;
 
-    static Sprite Tilly() => new Easel(Fair, Gold, Night).Coat(Bone, 4).Hair(10.6f, 17, 25).Face(jaw: 4.6f).Woman("wide").Mouth("small").Blush().Fringe(12.2f, 4.4f).Plait(8.8f, 23).Plait(30, 23).Bow(8.8f, 22).Bow(30, 22).Done;
+    static Sprite Tilly() => new Easel(Fair, Gold, Night).Coat(Bone, 4).Hair(10.6f, 17, 25).Face(jaw: 4.6f).Woman("wide").Mouth("small").Blush().Fringe(12.2f, 4.4f).Plait(8.8f, 23)
+        .Plait(30, 23).Bow(8.8f, 22).Bow(30, 22).Done;
 
-    static Sprite Boy() => new Easel(Skin, Hazel, Night).Coat(Steel, 2, collar: true).Hair(10, 17, 21).Face(jaw: 4.8f).Ears().Woman("wide").Mouth("small").Blush().Cap(Felt, 3, 13).Done;
+    static Sprite Boy() => new Easel(Skin, Hazel, Night).Coat(Steel, 2, collar: true).Hair(10, 17, 21).Face(jaw: 4.8f).Ears().Woman("wide").Mouth("small").Blush()
+        .Cap(Felt, 3, 13).Done;
 
     static Sprite Mother() => new Easel(Skin, Night, Khaki).Coat(Felt, 3).Shawl(Blood, 3).Face(jaw: 3.6f).Woman("sad").Mouth("worried").Fringe(12.6f, 3.2f).Hood(Blood, 3).Done;
 
     /// Fish they have.
-    static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f).Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
+    static Sprite Mender() => new Easel(Corpse, Bone, Eerie).Coat(Teal, 2).Hair(10, 17, 22).Face(jaw: 5.4f).Man("mild").Beard(34).Moustache(4.4f).Brim(Gold, 2, 14, 16, 2.8f)
+        .Crown(Gold, 2, 10.4f, 4, 12.8f).Done;
 
     /// Lost in '87, and dry behind the ears since.
-    static Sprite CaptainMoss() => new Easel(Corpse, Silver, Teal).Coat(Night, 3, collar: true).Hair(10, 17, 22).Face(jaw: 6).Ears().Man("mild").Beard(36).Moustache(4.8f).Cap(Night, 3, 13).Done;
+    static Sprite CaptainMoss() => new Easel(Corpse, Silver, Teal).Coat(Night, 3, collar: true).Hair(10, 17, 22).Face(jaw: 6).Ears().Man("mild").Beard(36).Moustache(4.8f)
+        .Cap(Night, 3, 13).Done;
 
-    static Sprite Mourner() => new Easel(Fair, Hazel, Violet).Coat(Night, 2, collar: true).Hair(10, 17, 24).Face(jaw: 3.4f).Woman("sad").Mouth("soft").Fringe(13, 2.4f).Brim(Night, 2, 13, 15, 2.4f).Crown(Night, 2, 8.8f, 5, 12.4f).Band(Violet, 10.8f, 9).Flower(27, 10).Done;
+    static Sprite Mourner() => new Easel(Fair, Hazel, Violet).Coat(Night, 2, collar: true).Hair(10, 17, 24).Face(jaw: 3.4f).Woman("sad").Mouth("soft").Fringe(13, 2.4f)
+        .Brim(Night, 2, 13, 15, 2.4f).Crown(Night, 2, 8.8f, 5, 12.4f).Band(Violet, 10.8f, 9).Flower(27, 10).Done;
 
-    static Sprite Pellam() => new Easel(Fair, Silver, Steel).Coat(Night, 2, collar: true).Shirt(Bone, Night).Tuft(9.4f, 19, 2.8f, 5).Tuft(29.4f, 19, 2.6f, 5).Face(jaw: 5.8f, top: 7.4f).Man("stern").Mouth("thin").Bald().Lines().Done;
+    static Sprite Pellam() => new Easel(Fair, Silver, Steel).Coat(Night, 2, collar: true).Shirt(Bone, Night).Tuft(9.4f, 19, 2.8f, 5).Tuft(29.4f, 19, 2.6f, 5)
+        .Face(jaw: 5.8f, top: 7.4f).Man("stern").Mouth("thin").Bald().Lines().Done;
 
     static Sprite Ardenvell() => new Easel(Skin, Bone, Steel).Coat(Moss, 2).Hair(10, 17, 24).Face(jaw: 5.4f).Ears().Man("mild").Beard(36).Moustache(4.8f).Cap(Leather, 3, 13).Done;
 
-    static Sprite Doughboy() => new Easel(Skin, Hazel, Moss).Coat(Khaki, 2, collar: true).Hair(9.6f, 17, 21).Face(jaw: 5).Ears().Man("glad").Mouth("calm").Brim(Moss, 2, 14, 15, 2.2f).Crown(Moss, 2, 11, 4.2f, 13.4f).Strap().Done;
+    static Sprite Doughboy() => new Easel(Skin, Hazel, Moss).Coat(Khaki, 2, collar: true).Hair(9.6f, 17, 21).Face(jaw: 5).Ears().Man("glad").Mouth("calm")
+        .Brim(Moss, 2, 14, 15, 2.2f).Crown(Moss, 2, 11, 4.2f, 13.4f).Strap().Done;
 
-    static Sprite Archaeologist() => new Easel(Skin, Hazel, Steel).Coat(Khaki, 3, collar: true).Hair(9.6f, 17, 22).Face(jaw: 5.6f).Ears().Man("tired").Mouth("calm").Beard(32).Moustache(4).Brim(Bone, 3, 13, 15, 2.6f).Crown(Bone, 3, 10.4f, 3.6f, 12.4f).Band(Khaki, 11, 10.6f).Done;
+    static Sprite Archaeologist() => new Easel(Skin, Hazel, Steel).Coat(Khaki, 3, collar: true).Hair(9.6f, 17, 22).Face(jaw: 5.6f).Ears().Man("tired").Mouth("calm").Beard(32)
+        .Moustache(4).Brim(Bone, 3, 13, 15, 2.6f).Crown(Bone, 3, 10.4f, 3.6f, 12.4f).Band(Khaki, 11, 10.6f).Done;
 
-    static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f).Crown(Blood, 3, 9, 3, 12.4f).Done;
+    static Sprite Haddad() => new Easel(Dark, Night, Gold).Coat(Violet, 3).Shirt(Bone, Gold).Hair(9.6f, 17, 21).Face(jaw: 5.6f).Ears().Man("glad").Mouth("calm").Moustache(5.4f)
+        .Crown(Blood, 3, 9, 3, 12.4f).Done;
 
     /// Ten per cent, and God bless you.
-    static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f).Hood(Night, 2).Done;
+    static Sprite Immaculata() => new Easel(Fair, Bone, Teal).Coat(Night, 2).Scarf(Bone, 3).Face(jaw: 4.8f).Woman("glad").Mouth("smirk").Lines().Fringe(12, .4f)
+        .Hood(Night, 2).Done;
 
-    static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f).Man("shut").Mouth("thin").Bald().Done;
+    static Sprite Crumb() => new Easel(Fair, Silver, Night).Coat(Night, 2, collar: true).Shirt(Bone, Blood).Tuft(9, 22, 3, 6.4f).Tuft(29.6f, 22, 2.8f, 6).Face(jaw: 6, top: 7.4f)
+        .Man("shut").Mouth("thin").Bald().Done;
 
-    static Sprite Castro() => new Easel(Dark, Silver, Khaki).Coat(Bone, 3).Face(jaw: 5).Ears().Man("stern").Mouth("thin").Lines().Brim(Gold, 3, 14, 17, 2.8f).Crown(Gold, 3, 9.6f, 5, 12.6f).Band(Leather, 11, 9.8f).Done;
+    static Sprite Castro() => new Easel(Dark, Silver, Khaki).Coat(Bone, 3).Face(jaw: 5).Ears().Man("stern").Mouth("thin").Lines().Brim(Gold, 3, 14, 17, 2.8f)
+        .Crown(Gold, 3, 9.6f, 5, 12.6f).Band(Leather, 11, 9.8f).Done;
 
-    static Sprite Conductor() => new Easel(Fair, Silver, Teal).Coat(Night, 3, collar: true).Hair(9.8f, 17, 22).Face(jaw: 5.6f).Ears().Man("mild").Moustache(4.6f).Crown(Night, 3, 10.8f, 4.2f, 13).Brim(Night, 1, 13.8f, 10.6f, 1.6f).Badge(19.5f, 10).Done;
+    static Sprite Conductor() => new Easel(Fair, Silver, Teal).Coat(Night, 3, collar: true).Hair(9.8f, 17, 22).Face(jaw: 5.6f).Ears().Man("mild").Moustache(4.6f)
+        .Crown(Night, 3, 10.8f, 4.2f, 13).Brim(Night, 1, 13.8f, 10.6f, 1.6f).Badge(19.5f, 10).Done;
 
     /// One sheet of paper, and the parts of which a portrait is put together, from back to front.
     sealed partial class Easel(Ramp skin, Ramp hair, Ramp iris, Sprite? figure = null, int right = 0, int down = 0)
@@ -166,7 +189,9 @@ public static partial class Portraits
         {
             Form(cloth, tone, (x, y) => y > 31.5f + Square((x - Middle) / 8.6f), (x, y) => x < 10 ? .5f : x < 16 ? 0 : x < 26 ? -.5f : -1);
             Form(skin, 2, (x, y) => Abs(x - Middle) < 4.4f && y > 26 && y < 35.5f - Abs(x - Middle) * .6f, (x, y) => x < 18 && y > 32 ? 1 : 0);
-            if (collar) foreach (float k in (float[])[-1, 1]) Form(cloth, tone + 1, (x, y) => k * (x - Middle) - (37 - y) * .45f is > .6f and < 5.4f && y > 30.5f && y < 38, (x, _) => k > 0 ? -1 : 0);
+            if (collar)
+                foreach (float k in (float[])[-1, 1])
+                    Form(cloth, tone + 1, (x, y) => k * (x - Middle) - (37 - y) * .45f is > .6f and < 5.4f && y > 30.5f && y < 38, (x, _) => k > 0 ? -1 : 0);
             return this;
         }
 
@@ -180,10 +205,13 @@ public static partial class Portraits
         public Easel Shawl(Ramp cloth, int tone) => Ball(cloth, tone - 1, Middle, 20, 12.6f, 17);
 
         /// The cloth over the brow and down both cheeks.
-        public Easel Hood(Ramp cloth, int tone) => Form(cloth, tone, (x, y) => Square((x - Middle) / 12.4f) + Square((y - 18) / 14.4f) < 1 && Square((x - Middle - .5f) / 8.8f) + Square((y - 21.5f) / 10.4f) > 1 && y < 33, (x, y) => Lit((x - Middle) / 12, (y - 18) / 14));
+        public Easel Hood(Ramp cloth, int tone) => Form(cloth, tone, (x, y) => Square((x - Middle) / 12.4f) + Square((y - 18) / 14.4f) < 1
+            && Square((x - Middle - .5f) / 8.8f) + Square((y - 21.5f) / 10.4f) > 1 && y < 33, (x, y) => Lit((x - Middle) / 12, (y - 18) / 14));
 
         /// Behind the face, down to a line.
-        public Easel Hair(float wide, float middle, float low) => Form(hair, 2, (x, y) => y < low && Abs(x - Middle) < (y < middle ? wide * Sqrt(Max(0, 1 - Square((y - middle) / 12))) : wide + .3f), (x, y) => ((int)x * 5 + (int)(y * .4f)) % 4 == 0 ? -1 : x < 12 ? 1 : 0);
+        public Easel Hair(float wide, float middle, float low) => Form(hair, 2, (x, y) =>
+            y < low && Abs(x - Middle) < (y < middle ? wide * Sqrt(Max(0, 1 - Square((y - middle) / 12))) : wide + .3f),
+            (x, y) => ((int)x * 5 + (int)(y * .4f)) % 4 == 0 ? -1 : x < 12 ? 1 : 0);
 
         public Easel Tuft(float x, float y, float rx, float ry) => Ball(hair, 4, x, y, rx, ry);
         public Easel Bun(float x, float y, float r) => Ball(hair, 3, x, y, r, r * .8f).Dot(x - 1, y, hair[2]).Dot(x, y + 1, hair[2]).Dot(x + 1, y + 1, hair[2]);
@@ -192,7 +220,8 @@ public static partial class Portraits
         public Easel Face(float jaw, float top = 9)
         {
             const float Cheek = 21, Chin = 31.4f, Wide = 8.7f;
-            float Half(float y) => y < Cheek ? Wide * MathF.Pow(Max(0, 1 - MathF.Pow((Cheek - y) / (Cheek - top), 2.7f)), 1 / 2.7f) : y > Chin ? 0 : Wide + (jaw - Wide) * MathF.Pow((y - Cheek) / (Chin - Cheek), 2.1f);
+            float Half(float y) => y < Cheek ? Wide * MathF.Pow(Max(0, 1 - MathF.Pow((Cheek - y) / (Cheek - top), 2.7f)), 1 / 2.7f) : y > Chin ? 0
+                : Wide + (jaw - Wide) * MathF.Pow((y - Cheek) / (Chin - Cheek), 2.1f);
             return Form(skin, 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
             {
                 float u = (x - Middle) / Max(1, Half(y));
@@ -201,7 +230,8 @@ public static partial class Portraits
         }
 
         public Easel Ears() => Ball(skin, 3, 10.4f, 22, 1.8f, 2.8f).Ball(skin, 2, 28.8f, 22, 1.5f, 2.6f);
-        public Easel LongEar(int side) => Form(skin, side < 0 ? 3 : 2, (x, y) => side * (x - Middle) is var d && d is > 6 and < 17 && Abs(y - 21 + (d - 6) * .5f) < 3.4f - (d - 6) * .3f);
+        public Easel LongEar(int side) => Form(skin, side < 0 ? 3 : 2, (x, y) => side * (x - Middle) is var d && d is > 6 and < 17
+            && Abs(y - 21 + (d - 6) * .5f) < 3.4f - (d - 6) * .3f);
 
         public Easel Look(Func<Easel, Easel> face) => face(this);
 
@@ -240,13 +270,17 @@ public static partial class Portraits
         public Easel Blush() => Stamp(12, 24, ".N", "NN").Stamp(25, 24, "N.", "N.");
         public Easel Freckles() => Stamp(13, 24, "2.2", ".2.").Stamp(23, 24, "2.2");
         public Easel Lines() => Stamp(12, 24, "3", ".3").Stamp(15, 25, "..3", ".3.").Stamp(24, 25, "3", ".3");
-        public Easel Stubble() => Form(skin, 3, (x, y) => y > 26 && y < 31 && Abs(x - Middle) < 8.6f - (y - 25) * .55f && Abs(x - Middle) > 4.4f - Max(0, y - 27) * 2.2f, (x, _) => x > 22 ? -.5f : 0, hasLine: false);
+        public Easel Stubble() => Form(skin, 3, (x, y) => y > 26 && y < 31 && Abs(x - Middle) < 8.6f - (y - 25) * .55f && Abs(x - Middle) > 4.4f - Max(0, y - 27) * 2.2f,
+            (x, _) => x > 22 ? -.5f : 0, hasLine: false);
         public Easel Bald() => Stamp(14, 11, "..555.", ".5555.", ".55...");
-        public Easel Beard(float low) => Form(hair, 4, (x, y) => Abs(x - Middle) is var d && y < low - d * d * .09f && y > 25.6f + Max(0, 4 - d) * .8f && d < 8.6f - Max(0, y - 28) * .5f, (x, y) => ((int)x * 3 + (int)y) % 5 == 0 ? -1 : x > 23 ? -1 : 0);
-        public Easel Moustache(float wide) => Form(hair, 4, (x, y) => Abs(x - Middle - .5f) is var d && d < wide && Abs(y - 26.4f - d * .32f) < 1.7f - d * .12f, (x, _) => x > 21 ? -1 : 0);
+        public Easel Beard(float low) => Form(hair, 4, (x, y) => Abs(x - Middle) is var d && y < low - d * d * .09f && y > 25.6f + Max(0, 4 - d) * .8f
+            && d < 8.6f - Max(0, y - 28) * .5f, (x, y) => ((int)x * 3 + (int)y) % 5 == 0 ? -1 : x > 23 ? -1 : 0);
+        public Easel Moustache(float wide) => Form(hair, 4, (x, y) => Abs(x - Middle - .5f) is var d && d < wide && Abs(y - 26.4f - d * .32f) < 1.7f - d * .12f,
+            (x, _) => x > 21 ? -1 : 0);
 
         /// From the middle of the brow to both sides.
-        public Easel Fringe(float low, float swing) => Form(hair, 3, (x, y) => Abs(x - Middle) < 9.4f && y > 5 && Square((x - Middle) / 10.2f) + Square((y - 17) / 12) < 1 && y < low + Square((x - 17) / 5) * swing * .8f, (x, y) => ((int)(x * 1.3f) + (int)(y * .5f)) % 4 == 0 ? -1 : x < 17 ? .6f : 0);
+        public Easel Fringe(float low, float swing) => Form(hair, 3, (x, y) => Abs(x - Middle) < 9.4f && y > 5 && Square((x - Middle) / 10.2f) + Square((y - 17) / 12) < 1
+            && y < low + Square((x - 17) / 5) * swing * .8f, (x, y) => ((int)(x * 1.3f) + (int)(y * .5f)) % 4 == 0 ? -1 : x < 17 ? .6f : 0);
 
         public Easel Lock(float x0, float from, float to) => Form(hair, 3, (x, y) => y > from && y < to && Abs(x - x0) < 1.7f - (y - from) * .12f);
 
@@ -274,10 +308,12 @@ public static partial class Portraits
 
         public Easel Band(Ramp cloth, float y0, float wide) => Form(cloth, 3, (x, y) => Abs(x - Middle) < wide && Abs(y - y0) < 1.3f, (x, _) => x < 15 ? 1 : x > 24 ? -1 : 0);
 
-        public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f).Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);
+        public Easel Cap(Ramp cloth, int tone, float low) => Ball(cloth, tone, Middle - .5f, low - 4.6f, 12.6f, 6.6f, above: low + .4f)
+            .Ball(cloth, tone - 1, Middle + 2, low + .8f, 9.4f, 2.2f).Dot(Middle - 1, low - 11, cloth[2]).Shade((int)low + 3, 7);
 
         /// What women wore in 1926, down to the brows.
-        public Easel Bell(Ramp cloth, int tone, Ramp band) => Form(cloth, tone, (x, y) => Square((x - Middle) / 11) + Square((y - 13.6f) / 11) < 1 && y < 14.4f + Abs(x - Middle) * .25f, (x, y) => Lit((x - Middle) / 11, (y - 13) / 10))
+        public Easel Bell(Ramp cloth, int tone, Ramp band) => Form(cloth, tone, (x, y) =>
+            Square((x - Middle) / 11) + Square((y - 13.6f) / 11) < 1 && y < 14.4f + Abs(x - Middle) * .25f, (x, y) => Lit((x - Middle) / 11, (y - 13) / 10))
             .Form(band, 3, (x, y) => Abs(x - Middle) < 10.8f && y - Abs(x - Middle) * .2f is > 10.4f and < 12.4f).Flower(26.6f, 11);
 
         public Easel Flower(float x, float y) => Ball(Blood, 4, x, y, 2.4f, 2.2f).Dot(x, y, Gold[4]);

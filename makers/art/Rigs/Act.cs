@@ -57,7 +57,6 @@ public readonly record struct Act(float Phase)
                 Rear = Curve(t, (0, 0), (.24f, -.1f), (.4f, .4f), (.7f, -.3f), (1, 0)), Flat = Curve(t, (0, 1), (.24f, .7f), (.4f, 1.25f), (.78f, .72f), (1, 1)), Bite = Curve(t, (0, 0), (.6f, 1), (.78f, .1f), (1, 0)), Flap = 1.6f,
             },
             "hit" => new(t * 4) { Forward = Curve(t, (0, -.14f), (.3f, -.18f), (1, 0)), Rear = Curve(t, (0, .35f), (1, 0)), Flat = Curve(t, (0, .78f), (.4f, 1.08f), (1, 1)), Bite = 1 - t, Shake = 1 - t },
-            "guard" => still with { Flat = .8f },
             "rise" => new(ph) { Sink = Curve(t, (0, 1), (.2f, .85f), (.6f, .15f), (.75f, 0), (1, 0)), Flat = Curve(t, (0, .7f), (.6f, 1.25f), (.8f, .9f), (1, 1)), Bite = Curve(t, (0, .3f), (.6f, 1), (1, 0)), Flap = 1.5f },
             "sink" => new(ph) { Sink = Curve(t, (0, 0), (.2f, 0), (.85f, 1), (1, 1)), Flat = Curve(t, (0, 1), (.2f, 1.15f), (.9f, .7f), (1, .7f)), Flap = 1.2f },
             "still" => still with { Sink = 2 },

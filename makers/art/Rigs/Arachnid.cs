@@ -34,7 +34,9 @@ public abstract class Arachnid : Creature
             Vector3 foot = root.Point(new(s * Sin(a) * Reach, Cos(a) * Reach + act.Forward * .6f, 0)) + stride;
             if (free) foot = body.Point(new(s * Reach * (.75f - .68f * act.Fall), (.5f - u) * Reach * (1 - .6f * act.Fall), -.22f - .06f * act.Fall));
             else if (pair == 0 && act.Bite > .1f) foot = Lerp(foot, body.Point(new(s * .34f, .62f, .30f + .25f * act.Rear)), Min(1, act.Bite * 1.2f)); // the front pair strikes
-            var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f)) * (act.Fall * Reach); // in death they fold over the belly
+            // in death they fold over the belly
+            var knee = (hip + foot) / 2 + body.Z * (.30f * Reach + .06f) * (1 - 1.5f * act.Fall) + (foot - hip) * .04f + (body.X * (s * .48f) + body.Y * ((.5f - u) * .75f))
+                * (act.Fall * Reach);
             m.Part(Thick * .4f).LimbWorld(hip, knee, Thick, Thick * .85f, Legs).LimbWorld(knee, foot, Thick * .85f, Thick * .3f, Legs);
         }
         m.At(body).Anchor("head", new(0, .35f, .1f)).Anchor("muzzle", new(0, .5f, .05f));

@@ -23,7 +23,8 @@ public abstract class Blob : Creature
         {
             float pool = Min(1, deep * 2.5f) * Lumps.Max(l => l.R + Abs(l.X)) * .85f;
             var wet = Slime with { Lift = Slime.Lift - .14f };
-            m.At(root).Part(.08f).Blob(new(0, 0, -.01f), new(pool, pool * .9f, .05f), wet).Blob(new(pool * .6f, -.2f * pool, -.01f), new(pool * .5f, pool * .45f, .04f), wet).Blob(new(-pool * .55f, .3f * pool, -.01f), new(pool * .45f, pool * .4f, .04f), wet);
+            m.At(root).Part(.08f).Blob(new(0, 0, -.01f), new(pool, pool * .9f, .05f), wet).Blob(new(pool * .6f, -.2f * pool, -.01f), new(pool * .5f, pool * .45f, .04f), wet)
+                .Blob(new(-pool * .55f, .3f * pool, -.01f), new(pool * .45f, pool * .4f, .04f), wet);
             if (deep > .8f) { m.Part().Ball(new(.15f * pool, .1f, .03f), .05f + .03f * Sin(ph * 2), Slime); return; }
         }
         m.At(root.Move(.03f * act.Shake, 0, -deep * tall * 1.05f)).Part(Melt);

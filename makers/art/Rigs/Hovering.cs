@@ -31,7 +31,8 @@ public static class Wings
         foreach (float s in (float[])[-1, 1])
         {
             float up = beat * .75f * (1 - fold) + fold * .5f, wide = 1 - .72f * fold;
-            Vector3 P(float x, float y, float z) => shoulders.Point(new(s * x * wide * span, (y - fold * .25f) * span, (z + x * up) * span + (fold > 0 ? x * fold * .3f * span : 0)));
+            Vector3 P(float x, float y, float z) => shoulders.Point(new(s * x * wide * span, (y - fold * .25f) * span,
+                (z + x * up) * span + (fold > 0 ? x * fold * .3f * span : 0)));
             Vector3 root = P(.08f, 0, 0), elbow = P(.42f, .10f, .16f), hand = P(.62f, .06f, .12f);
             Vector3[] tips = [P(1, -.10f, -.02f), P(.80f, -.48f, -.12f), P(.44f, -.60f, -.16f), P(.10f, -.40f, -.12f)];
             Vector3[] from = [hand, hand, elbow, root];
@@ -42,7 +43,8 @@ public static class Wings
                 m.SkinWorld(from[i], tips[i], cut, skin).SkinWorld(from[i + 1], tips[i + 1], cut, skin).SkinWorld(from[i], from[i + 1] + new Vector3(0, 0, .001f), cut, skin);
             }
             m.Part().LimbWorld(hand, tips[1], .022f * span, .006f, bone).Part().LimbWorld(elbow, tips[2], .024f * span, .006f, bone);
-            m.Part(.02f).LimbWorld(root, elbow, .050f * span, .035f * span, bone).LimbWorld(elbow, hand, .035f * span, .03f * span, bone).LimbWorld(hand, tips[0], .03f * span, .008f, bone);
+            m.Part(.02f).LimbWorld(root, elbow, .050f * span, .035f * span, bone).LimbWorld(elbow, hand, .035f * span, .03f * span, bone)
+                .LimbWorld(hand, tips[0], .03f * span, .008f, bone);
         }
     }
 }

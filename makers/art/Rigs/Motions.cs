@@ -91,8 +91,6 @@ public static class Motions
                 var howl = rest with { HandR = V(.40f, .04f, -.24f), HandL = V(-.40f, .04f, -.24f), Aim = V(.5f, .5f, .6f), Lean = -.26f, Nod = -.55f, Hips = V(0, .02f, 0), Glow = 1, Drag = V(0, .1f, .05f) };
                 float shake = t is > .4f and < .85f ? .05f * Sin(t * 75) : 0;
                 return Keys(t, (0, rest), (.24f, coil), (.38f, howl), (.85f, howl), (1, rest)) is var cry ? cry with { Tilt = shake, Look = shake } : rest;
-            case "guard":
-                return Breathe(rest with { HandR = V(.06f, .30f, .10f), HandL = V(-.10f, .34f, .04f), Aim = V(-.6f, .3f, .8f), Lean = .16f, Nod = .2f, Hips = V(0, -.04f, -.12f), FootR = V(.16f, -.12f, 0), FootL = V(-.15f, .12f, 0) }, t);
             case "leap":
                 var crouch = rest with { HandR = V(.30f, -.10f, -.34f), HandL = V(-.30f, -.10f, -.34f), Lean = .55f, Nod = -.1f, Hips = V(0, -.06f, -.24f) };
                 var fly = rest with { HandR = V(.22f, .40f, .26f), HandL = V(-.22f, .42f, .20f), Aim = V(0, .8f, .6f), Lean = .45f, Nod = -.2f, Hips = V(0, .10f, .42f), FootR = V(.12f, -.22f, .44f), FootL = V(-.12f, -.08f, .52f), Drag = V(0, -.22f, .05f) };

@@ -8,7 +8,8 @@ public abstract class Naga : Humanoid
 
     protected static void Tail(Model m, Body b, Material scale, Material belly, float thick = .17f, float length = 1.3f)
     {
-        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f, falls = Math.Clamp(Abs(b.Pose.Tumble) * 1.1f, 0, 1), lies = falls * falls * (3 - 2 * falls); // from standing on it to lying in one line with it
+        // from standing on it to lying in one line with it
+        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f, falls = Math.Clamp(Abs(b.Pose.Tumble) * 1.1f, 0, 1), lies = falls * falls * (3 - 2 * falls);
         Vector3 hips = b.Hips.Point(new(0, 0, .06f)), bend = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y + .10f, .30f - b.Pose.Sink));
         var p = new List<Vector3> { hips, Lerp(bend, b.Hips.Point(new(.06f, 0, -.10f * length)), lies) };
         for (int i = 1; i < 9; i++)
@@ -26,7 +27,8 @@ public abstract class Naga : Humanoid
     {
         float gape = .10f * b.Pose.Glow;
         m.Part(.04f).At(b.Head).Blob(new(0, -.06f, -.08f), new(.23f * hood, .07f, .22f), scale).Part(.02f).Blob(new(0, -.01f, -.09f), new(.16f * hood, .05f, .17f), belly);
-        m.Part(.04f).Blob(new(0, .02f, .03f), new(.13f, .15f, .115f), scale).Limb(new(0, .10f, .03f), new(0, .26f, 0), .09f, .065f, scale).Part(.02f).Limb(new(0, .08f, -.05f), new(0, .22f, -.06f - gape), .065f, .045f, belly);
+        m.Part(.04f).Blob(new(0, .02f, .03f), new(.13f, .15f, .115f), scale).Limb(new(0, .10f, .03f), new(0, .26f, 0), .09f, .065f, scale)
+            .Part(.02f).Limb(new(0, .08f, -.05f), new(0, .22f, -.06f - gape), .065f, .045f, belly);
         m.Mark(new(.085f, .17f, .07f), eyes, 2, 1, 1).Mark(new(-.085f, .17f, .07f), eyes, 2, 1, 1);
         if (gape > .03f) m.Part().Limb(new(0, .24f, -.04f), new(0, .40f, -.06f), .014f, .01f, Palette.Blood);
     }

@@ -3,8 +3,10 @@ namespace Art.Things;
 /// What many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.
 static class Forms
 {
-    public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f), Brass = new(Palette.Gold, .35f), Bronze = new(Palette.Gold, .2f, 0, -.2f),
-        Wood = Palette.Wood, Leather = Palette.Leather, Black = new(Palette.Night, .25f, 0, -.06f), Paper = new(Palette.Bone, 0, 0, .06f), White = new(Palette.Pale, 0, 0, .12f), Glass = new(Palette.Frost, .6f, 0, -.14f), Fire = new(Palette.Flame, 0, 1, .1f);
+    public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
+        Brass = new(Palette.Gold, .35f), Bronze = new(Palette.Gold, .2f, 0, -.2f),
+        Wood = Palette.Wood, Leather = Palette.Leather, Black = new(Palette.Night, .25f, 0, -.06f), Paper = new(Palette.Bone, 0, 0, .06f), White = new(Palette.Pale, 0, 0, .12f),
+            Glass = new(Palette.Frost, .6f, 0, -.14f), Fire = new(Palette.Flame, 0, 1, .1f);
 
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
     public static Material Lit(Ramp ramp) => new(ramp, 0, 1, .08f);
@@ -33,14 +35,17 @@ static class Forms
     }
 
     public static Model Bottle(this Model m, Ramp liquid, float width = .2f, float height = .44f, Material? cork = null) =>
-        m.Part(.04f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width, Wet(liquid), 1, .04f).Cone(V(0, 0, -.42f + height), V(0, 0, .28f), .09f, .07f, Glass).Part().Cone(V(0, 0, .27f), V(0, 0, .40f), .08f, .09f, cork ?? Wood);
+        m.Part(.04f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width, Wet(liquid), 1, .04f).Cone(V(0, 0, -.42f + height), V(0, 0, .28f), .09f, .07f, Glass)
+            .Part().Cone(V(0, 0, .27f), V(0, 0, .40f), .08f, .09f, cork ?? Wood);
 
     public static Model Jar(this Model m, Material inside, Material? lid = null) =>
-        m.Part().Cone(V(0, 0, -.40f), V(0, 0, .16f), .26f, .26f, inside, 1, .05f).Part().Cone(V(0, 0, .17f), V(0, 0, .24f), .22f, .22f, Glass).Part().Cone(V(0, 0, .24f), V(0, 0, .36f), .25f, .25f, lid ?? Steel);
+        m.Part().Cone(V(0, 0, -.40f), V(0, 0, .16f), .26f, .26f, inside, 1, .05f).Part().Cone(V(0, 0, .17f), V(0, 0, .24f), .22f, .22f, Glass)
+            .Part().Cone(V(0, 0, .24f), V(0, 0, .36f), .25f, .25f, lid ?? Steel);
 
     public static Model Candle(this Model m, Material wax, float height = .5f, float width = .13f, Ramp? flame = null) =>
         m.Part(.03f).Cone(V(0, 0, -.42f), V(0, 0, -.42f + height), width, width * .92f, wax, 1, .03f).Ball(V(width, -.03f, -.5f + height), .05f, wax)
-            .Part(.05f).Ball(V(0, 0, -.28f + height), .09f, Lit(flame ?? Palette.Flame)).Limb(V(0, 0, -.28f + height), V(.02f, 0, -.06f + height), .07f, .012f, Lit(flame ?? Palette.Flame));
+            .Part(.05f).Ball(V(0, 0, -.28f + height), .09f, Lit(flame ?? Palette.Flame))
+                .Limb(V(0, 0, -.28f + height), V(.02f, 0, -.06f + height), .07f, .012f, Lit(flame ?? Palette.Flame));
 
     public static Model Book(this Model m, Material cover, Material? sign = null)
     {
@@ -62,11 +67,13 @@ static class Forms
     }
 
     public static Model Hat(this Model m, Material felt, Material band, float crown = .34f, float brim = .44f) =>
-        m.At(Frame.World.Turn(pitch: -.25f)).Part(.02f).Cone(V(0, 0, -.22f), V(0, 0, -.16f), brim, brim, felt).Part(.04f).Cone(V(0, 0, -.16f), V(0, 0, -.16f + crown), .26f, .24f, felt, 1, .05f).Part().Cone(V(0, 0, -.13f), V(0, 0, -.05f), .28f, .275f, band);
+        m.At(Frame.World.Turn(pitch: -.25f)).Part(.02f).Cone(V(0, 0, -.22f), V(0, 0, -.16f), brim, brim, felt)
+            .Part(.04f).Cone(V(0, 0, -.16f), V(0, 0, -.16f + crown), .26f, .24f, felt, 1, .05f).Part().Cone(V(0, 0, -.13f), V(0, 0, -.05f), .28f, .275f, band);
 
     public static Model Cap(this Model m, Material cloth, Material peak, Material? badge = null)
     {
-        m.Part(.03f).Blob(V(0, 0, .06f), V(.38f, .34f, .24f), cloth).Part().Cone(V(0, 0, -.16f), V(0, 0, -.02f), .36f, .36f, cloth).Part().Blob(V(0, -.30f, -.18f), V(.30f, .22f, .06f), peak);
+        m.Part(.03f).Blob(V(0, 0, .06f), V(.38f, .34f, .24f), cloth).Part().Cone(V(0, 0, -.16f), V(0, 0, -.02f), .36f, .36f, cloth)
+            .Part().Blob(V(0, -.30f, -.18f), V(.30f, .22f, .06f), peak);
         return badge == null ? m : m.Part().Ball(V(0, -.36f, .06f), .10f, badge);
     }
 
@@ -87,7 +94,8 @@ static class Forms
 
     public static Model Vest(this Model m, Material cloth, Material buttons)
     {
-        m.Part(.05f).Cone(V(0, 0, .34f), V(0, 0, -.30f), .26f, .27f, cloth, .6f, .05f).Part().Limb(V(-.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper).Limb(V(.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper);
+        m.Part(.05f).Cone(V(0, 0, .34f), V(0, 0, -.30f), .26f, .27f, cloth, .6f, .05f)
+            .Part().Limb(V(-.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper).Limb(V(.14f, -.12f, .36f), V(0, -.18f, .10f), .06f, .03f, Paper);
         for (int i = 0; i < 3; i++) m.Part().Ball(V(.02f, -.18f, .02f - .13f * i), .045f, buttons);
         return m;
     }
@@ -95,7 +103,8 @@ static class Forms
     public static Model Boots(this Model m, Material leather, Material sole, float shaft = .5f)
     {
         foreach (float x in (float[])[.16f, -.20f])
-            m.Part(.05f).Cone(V(x, -x * .3f, -.28f), V(x, -x * .3f, -.28f + shaft), .12f, .14f, leather).Limb(V(x, -.02f, -.30f), V(x + .16f, -.14f, -.32f), .11f, .10f, leather).Part().Limb(V(x - .04f, -.04f, -.42f), V(x + .18f, -.14f, -.42f), .08f, .08f, sole);
+            m.Part(.05f).Cone(V(x, -x * .3f, -.28f), V(x, -x * .3f, -.28f + shaft), .12f, .14f, leather).Limb(V(x, -.02f, -.30f), V(x + .16f, -.14f, -.32f), .11f, .10f, leather)
+                .Part().Limb(V(x - .04f, -.04f, -.42f), V(x + .18f, -.14f, -.42f), .08f, .08f, sole);
         return m;
     }
 
@@ -127,7 +136,8 @@ static class Forms
 
     public static Model Bones(this Model m, params (Vector3 From, Vector3 To, float Thick)[] bones)
     {
-        foreach (var (from, to, thick) in bones) m.Part(.03f).Limb(from, to, thick, thick, Palette.Bone).Ball(from, thick * 1.5f, Palette.Bone).Ball(to, thick * 1.4f, Palette.Bone);
+        foreach (var (from, to, thick) in bones)
+            m.Part(.03f).Limb(from, to, thick, thick, Palette.Bone).Ball(from, thick * 1.5f, Palette.Bone).Ball(to, thick * 1.4f, Palette.Bone);
         return m;
     }
 

@@ -3,6 +3,7 @@ namespace Art.Things;
 /// One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.
 public static class Catalogue
 {
+    public static readonly Sheet Sheet = new("items", Pictures);
     const int Size = 24;
 
     public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];
@@ -16,7 +17,8 @@ public static class Catalogue
 
     public static IEnumerable<(string, Sprite)> Pictures()
     {
-        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name)).ToArray();
+        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name))
+            .ToArray();
         if (missing.Length > 0) Console.Error.WriteLine($"No picture of {string.Join(", ", missing)}");
         return All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)));
     }

@@ -53,7 +53,8 @@ public sealed class Canvas(int w, int h)
         var s = sawn.Done(Surface.Upright, pivotX, pivotY);
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
-                if (sawn[x, y].Ramp == null && (sawn[x - 1, y].Ramp ?? sawn[x + 1, y].Ramp ?? sawn[x, y - 1].Ramp ?? sawn[x, y + 1].Ramp) is { } next) s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, 0));
+                if (sawn[x, y].Ramp == null && (sawn[x - 1, y].Ramp ?? sawn[x + 1, y].Ramp ?? sawn[x, y - 1].Ramp ?? sawn[x, y + 1].Ramp) is { } next)
+                    s.Set(x, y, next.Line, Sprite.PackLight(Surface.Upright, 0));
         return s.Trim();
     }
 

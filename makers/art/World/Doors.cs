@@ -4,6 +4,7 @@ namespace Art.World;
 /// wall, of which only the upper edge is seen. Every theme names its frame and its leaf.
 public static class Doors
 {
+    public static readonly Sheet Sheet = new("doors", All);
     static readonly Material Iron = new(Palette.Steel, .2f, Lift: -.2f), Brass = new(Palette.Gold, .3f), Dark = new(Palette.Night, Lift: -1);
 
     public static (string, Sprite)[] All() =>
@@ -12,13 +13,17 @@ public static class Doors
         .. Theme("crypt", new(Palette.Stone, Grain: p => .08f * Surface.Noise(p.X * 60 + 90, p.Z * 60, 7, 3)), new(Palette.Wood, Lift: -.08f), Iron),
         .. Edges.Tops("mansion", Palette.Wood, 32, .02f), .. Edges.Tops("crypt", Palette.Stone, 16, .06f), .. Edges.Rims("boards", Edges.Inlaid), .. Edges.Rims("kerb", Edges.Kerb),
         .. Enumerable.Range(0, 4).Select(i => ($"pentagram_{i}", Pentagram(i))),
-        ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))), .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()), .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))), .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
+        ("draught", Draught(20, 7, (x, y) => (x, y))), ("draught_steep", Draught(7, 20, (x, y) => (y, x))),
+        .. Enumerable.Range(0, 4).Select(i => (i == 0 ? "boss_sign" : $"boss_sign_{i}", BossSign(i))), ("ring", Pentagram(3, isStar: false)), ("tentacle", Tentacle()),
+        .. Enumerable.Range(0, 3).Select(i => ($"eyes_{i}", Eyes(i))), .. Enumerable.Range(0, 3).Select(i => ($"mouth_{i}", Mouth(i))),
+        .. Enumerable.Range(0, 8).Select(i => ($"portal_{i}", Portal(i))),
     ];
 
     /// Another gate in the far wall, and the other doors in the same materials.
     /// <param name="day">how much lighter than in a house the floor is that they stand on</param>
     public static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, Action<Model, bool> front, float day = 0) =>
-        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)), .. Theme(name, frame, leaf, metal, day).Skip(2)];
+        [(name + "_top", Workshop.Prop(m => front(m, false), 200, 14)), (name + "_top_open", Workshop.Prop(m => front(m, true), 200, 14)),
+            .. Theme(name, frame, leaf, metal, day).Skip(2)];
 
     static IEnumerable<(string, Sprite)> Theme(string name, Material frame, Material leaf, Material metal, float day = 0) =>
     [
@@ -35,7 +40,8 @@ public static class Doors
         var s = Gate(frame, leaf, metal, open);
         for (int up = 1; up < 7 * Step && open; up++)
             for (int x = -Half + up / Step; x < Half - up / Step; x++)
-                s.Set(s.PivotX + x, s.PivotY - up, frame.Ramp.Soft((up % Step > Step - 3 ? .58f : .34f) - .07f * (up / Step)), Sprite.PackLight(up % Step > Step - 3 ? Surface.Flat : Surface.Upright, 0));
+                s.Set(s.PivotX + x, s.PivotY - up, frame.Ramp.Soft((up % Step > Step - 3 ? .58f : .34f) - .07f * (up / Step)),
+                    Sprite.PackLight(up % Step > Step - 3 ? Surface.Flat : Surface.Upright, 0));
         return s;
     }
 
@@ -58,17 +64,21 @@ public static class Doors
         m.Part().Box(new(0, -.02f, 2.14f), new(2.10f, .26f, .26f), frame, .02f);
     }, 160, 14);
 
-    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. The far post ends where the passage's own wall begins, so that the floor between the posts is seen.
+    /// In the left wall: the way through it runs along x, three tiles of wall make room for it. The far post ends where the passage's own wall begins, so that the floor between
+    /// the posts is seen.
     static Sprite Side(Material frame, Material leaf, Material metal, bool open) => Workshop.Prop(m =>
     {
         const float Far = 3.05f; // it looks as long as the passage is wide
         foreach (float y in (float[])[-.2f, Far])
         {
             float h = y > 1 ? 1.36f : .34f; // the near one is cut off with its wall, or it would hide the way
-            m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f).Part().Ball(new(0, y, h + .14f), .11f, metal);
+            m.Part().Box(new(0, y, h / 2), new(.42f, .30f, h), frame, .03f).Part().Box(new(0, y, h), new(.54f, .40f, .14f), frame, .03f)
+                .Part().Ball(new(0, y, h + .14f), .11f, metal);
         }
         if (open) return;
-        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f).Part().Box(new(0, Far / 2, .91f), new(.10f, Far - .34f, .02f), new Material(leaf.Ramp, Lift: -.28f), 0); // two boards thick
+        // two boards thick
+        m.Part().Box(new(0, Far / 2, .45f), new(.26f, Far - .3f, .9f), leaf, .02f).Part().Box(new(0, Far / 2, .91f), new(.10f, Far - .34f, .02f),
+            new Material(leaf.Ramp, Lift: -.28f), 0);
         foreach (float y in (float[])[.55f, Far - .45f]) m.Part().Box(new(0, y, .46f), new(.32f, .16f, .93f), metal, .01f);
         m.Part().Ball(new(.19f, Far / 2, .6f), .06f, metal);
     }, 240);
@@ -150,7 +160,8 @@ public static class Doors
         {
             float dx = x - ex, dy = (y - ey) * (open == 2 ? 1.3f : open == 1 ? 2.2f : 6), d = Sqrt(dx * dx + dy * dy);
             if (d > r) continue;
-            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, 0, 1) : new(Palette.Violet, open == 0 ? .2f : .82f, 0, .6f);
+            return open > 0 && Abs(dx) < 1.2f ? new(Palette.Night, .02f) : d < r * .55f && open > 0 ? new(Palette.Eerie, .7f, 0, 1)
+                : new(Palette.Violet, open == 0 ? .2f : .82f, 0, .6f);
         }
         return default;
     }));

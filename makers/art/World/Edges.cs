@@ -39,7 +39,8 @@ public static class Edges
             ($"{theme}_far_left", Angle((x, y) => Math.Max(TopWidth - 1 - x, TopWidth - 1 - y))), ($"{theme}_far_right", Angle((x, y) => Math.Max(x, TopWidth - 1 - y))),
         ];
 
-        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(out_(x, y), along(x, y) + 1024)).Bounding(0, h);
+        Sprite Top(int w, int h, Func<int, int, int> out_, Func<int, int, int> along) => Surface.Paint(w, h, Surface.Flat, (x, y) => at(out_(x, y), along(x, y) + 1024))
+            .Bounding(0, h);
         Sprite Angle(Func<int, int, int> out_) => Surface.Paint(TopWidth, TopWidth, Surface.Flat, (x, y) => at(out_(x, y), Corner)).Bounding(0, TopWidth);
 
         // what one steps on between the posts of an open door, hollow in the middle
@@ -60,7 +61,8 @@ public static class Edges
         return edge;
     }
 
-    /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it (h), on both sides (in), or only beyond the corner (out).
+    /// What runs along all walls of a floor, in quarters of a tile: each is named after its corner (sw, se, nw, ne) and after where the wall is: beside it (v), above or below it
+    /// (h), on both sides (in), or only beyond the corner (out).
     public static IEnumerable<(string, Sprite)> Rims(string name, Func<int, int, Texel> at) =>
         from corner in (string[])["sw", "se", "nw", "ne"]
         from wall in (string[])["v", "h", "in", "out"]

@@ -11,13 +11,15 @@ public static class Foliage
         for (int i = 0; i <= steps; i++)
         {
             float t = i / steps, half = width * .5f * Min(1, 3.2f * t) * Sqrt(Max(0, 1 - t * t * t));
-            float px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t, dx = Cos(turn), dy = -Sin(turn) + 2 * droop * t / length, far = Sqrt(dx * dx + dy * dy);
+            float px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t, dx = Cos(turn), dy = -Sin(turn) + 2 * droop * t / length,
+                far = Sqrt(dx * dx + dy * dy);
             (dx, dy) = (dx / far, dy / far);
             for (float v = -half; v <= half; v += .5f)
             {
                 float nx = -dy * Sign(v), ny = dx * Sign(v), bright = (-.45f * nx - .75f * ny) * .09f - .10f * t * Max(0, dy);
                 bool isEdge = half > 1.3f && half - Abs(v) < 1 && ny > .1f, isRib = half > 2.2f && Abs(v) < .5f && t < .9f;
-                s.Set((int)MathF.Floor(px - dy * v), (int)MathF.Floor(py + dx * v), ramp.Soft(shade + bright + (isEdge ? -.16f : isRib ? .10f : 0)), Sprite.PackLight(Vector3.Normalize(new(nx * .45f, .35f - ny * .4f, .8f)), 0));
+                s.Set((int)MathF.Floor(px - dy * v), (int)MathF.Floor(py + dx * v), ramp.Soft(shade + bright + (isEdge ? -.16f : isRib ? .10f : 0)),
+                    Sprite.PackLight(Vector3.Normalize(new(nx * .45f, .35f - ny * .4f, .8f)), 0));
             }
         }
         return s;
@@ -30,12 +32,14 @@ public static class Foliage
         for (int i = pairs; i >= 1; i--)
             foreach (int side in (int[])[-1, 1])
             {
-                float t = (i - .4f) / pairs, px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t, way = Atan2(Sin(turn) - 2 * droop * t / length, Cos(turn));
+                float t = (i - .4f) / pairs, px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t,
+                    way = Atan2(Sin(turn) - 2 * droop * t / length, Cos(turn));
                 float reach = length * wide * Sqrt(Max(.06f, 1 - t)) * Min(1, .5f + 2 * t);
                 bool isUpper = Cos(way) >= 0 == side > 0;
                 s.Leaf(px, py, way + side * (1.15f - .5f * t), reach, length > 40 ? 5 : 2.4f, ramp, shade + (isUpper ? .09f : -.09f) + .06f * t, reach * .25f);
             }
-        for (float t = 0; t < 1; t += .5f / length) s.Set((int)(x + Cos(turn) * length * t), (int)(y - Sin(turn) * length * t + droop * t * t), ramp.Soft(shade + .16f), Sprite.PackLight(Surface.Upright, 0));
+        for (float t = 0; t < 1; t += .5f / length)
+            s.Set((int)(x + Cos(turn) * length * t), (int)(y - Sin(turn) * length * t + droop * t * t), ramp.Soft(shade + .16f), Sprite.PackLight(Surface.Upright, 0));
         return s;
     }
 
@@ -48,7 +52,8 @@ public static class Foliage
                 int i = y * s.W + x;
                 if (!s.Solid(x, y) || (s.Light[i] >> 16 & 255) > 0) continue;
                 var c = Rgba.Vec(s.Colour[i]);
-                float light = .5f * c.X + .4f * c.Y + .1f * c.Z, left = .5f - (s.Light[i] & 255) / 255f, up = (s.Light[i] >> 8 & 255) / 255f - .5f, foot = Min(1, (s.PivotY - y) / 60f);
+                float light = .5f * c.X + .4f * c.Y + .1f * c.Z, left = .5f - (s.Light[i] & 255) / 255f, up = (s.Light[i] >> 8 & 255) / 255f - .5f,
+                    foot = Min(1, (s.PivotY - y) / 60f);
                 float grown = .55f * Surface.Noise(x, y, 15, seed) + .25f * Surface.Noise(x * 1.6f, y * .7f, 4, seed + 1) + .5f * left + .35f * up - .20f * foot;
                 if (light > .05f && grown > .62f - much) s.Colour[i] = Palette.Leaf.Soft((grown > .68f - much ? .12f : .06f) + light * .62f);
             }
@@ -62,7 +67,8 @@ public static class Foliage
         {
             float a = Surface.Hash(i, 1, seed) * 2 * PI, r = Sqrt(Surface.Hash(i, 2, seed)), u = r * Cos(a), v = r * Sin(a);
             float depth = i / (float)count; // the first lie behind
-            s.Leaf(x + u * rx, y + v * ry, -PI / 2 + 1.5f * u + (Surface.Hash(i, 3, seed) - .5f) * 1.4f, size * (.7f + .6f * Surface.Hash(i, 4, seed)), size * .55f, ramp, shade * (.45f + .55f * depth) + .07f * -v + .05f * (Surface.Hash(i, 5, seed) - .5f), 0);
+            s.Leaf(x + u * rx, y + v * ry, -PI / 2 + 1.5f * u + (Surface.Hash(i, 3, seed) - .5f) * 1.4f, size * (.7f + .6f * Surface.Hash(i, 4, seed)), size * .55f, ramp,
+                shade * (.45f + .55f * depth) + .07f * -v + .05f * (Surface.Hash(i, 5, seed) - .5f), 0);
         }
         return s;
     }

@@ -1,6 +1,7 @@
 namespace Art.World;
 
-/// Who towers over a room. Drawn once, in parts that share one point of the ground: the game moves them against each other, so that he breathes, and only what writhes has more than one picture.
+/// Who towers over a room. Drawn once, in parts that share one point of the ground: the game moves them against each other, so that he breathes, and only what writhes has more
+/// than one picture.
 public static class Giants
 {
     public const float Scale = 3;
@@ -28,8 +29,11 @@ public static class Giants
             m.Part().Blob(new(0, r * .10f, -r * .04f), new(r * 1.06f, r * .92f, r * .88f * open), ball);
             m.Mark(new(0, r * 1.1f, -r * .04f), pupil, r < .1f ? 1 : open > .5f ? 4 : 3, r < .1f || open <= .5f ? 1 : 2);
         }
-        m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x => On(x * 1.12f, -(.10f + .88f * open) * (1 - x * x) - .22f * (1 - open) * (1 - x * x) - .04f))], r * .085f, r * .085f, open > .1f ? lid with { Lift = lid.Lift - .3f } : ball);
-        m.Part(.02f).Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x => On(x * 1.18f, (.16f + .78f * open) * (1 - x * x) + .04f))], r * .17f, r * .17f, lid with { Lift = lid.Lift - .06f });
+        m.Part().Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x =>
+            On(x * 1.12f, -(.10f + .88f * open) * (1 - x * x) - .22f * (1 - open) * (1 - x * x) - .04f))], r * .085f, r * .085f,
+            open > .1f ? lid with { Lift = lid.Lift - .3f } : ball);
+        m.Part(.02f).Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(x => On(x * 1.18f, (.16f + .78f * open) * (1 - x * x) + .04f))], r * .17f, r * .17f,
+            lid with { Lift = lid.Lift - .06f });
     }
 
     /// A fold that follows the skin under it; places in the joint's coordinates, seen from `side`.
@@ -44,6 +48,7 @@ public static class Giants
     {
         Vector3 At(int i) => p[Math.Clamp(i, 0, p.Count - 1)];
         return [.. from i in Enumerable.Range(0, (p.Count - 1) * between + 1) let k = Math.Min(i / between, p.Count - 2) let t = i / (float)between - k
-            select .5f * (2 * At(k) + (At(k + 1) - At(k - 1)) * t + (2 * At(k - 1) - 5 * At(k) + 4 * At(k + 1) - At(k + 2)) * t * t + (3 * At(k) - At(k - 1) - 3 * At(k + 1) + At(k + 2)) * t * t * t)];
+            select .5f * (2 * At(k) + (At(k + 1) - At(k - 1)) * t + (2 * At(k - 1) - 5 * At(k) + 4 * At(k + 1) - At(k + 2)) * t * t
+                + (3 * At(k) - At(k - 1) - 3 * At(k + 1) + At(k + 2)) * t * t * t)];
     }
 }

@@ -3,9 +3,12 @@ namespace Art.World;
 /// What hangs on walls, grows through them or was scratched into them. Small enough for chance to find a place for it.
 public static class Hangings
 {
+    public static readonly Sheet Sheet = new("hangings", All);
+
     public static (string, Sprite)[] All() =>
     [
-        ("mirror", Mirror()), ("seapiece", Seapiece()), ("lady", Lady()), ("moths", Moths()), ("barometer", Barometer()), ("claws", Claws(Palette.Bone)), ("torn_paper", TornPaper()), ("antlers", Antlers()), ("pale_patch", PalePatch()), ("bricked_door", BrickedDoor()),
+        ("mirror", Mirror()), ("seapiece", Seapiece()), ("lady", Lady()), ("moths", Moths()), ("barometer", Barometer()), ("claws", Claws(Palette.Bone)),
+        ("torn_paper", TornPaper()), ("antlers", Antlers()), ("pale_patch", PalePatch()), ("bricked_door", BrickedDoor()),
         ("banner", Banner()), ("tallies", Tallies()), ("roots", Roots()), ("grille", Grille()), ("crack", Crack()), ("ring_iron", IronRing()), ("candle_shelf", CandleShelf()),
         ("chart", Chart()), ("stopped_clock", StoppedClock()), ("fuse_box", FuseBox()), ("enamel_sign", EnamelSign()), ("handbill", Handbill()),
     ];
@@ -53,7 +56,8 @@ public static class Hangings
         int i = x / 7, j = y / 7, u = Math.Abs(x % 7 - 3), v = y % 7 - 3;
         if (i > 3 || j > 2) return new(Palette.Bone, .50f);
         if (i == 2 && j == 1) return u == 0 && v == 0 ? new(Palette.Steel, .8f) : new(Palette.Bone, .50f);
-        return u == 0 && Abs(v) < 3 ? new(Palette.Leather, .20f) : u is 1 or 2 && v > -u && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
+        return u == 0 && Abs(v) < 3 ? new(Palette.Leather, .20f) : u is 1 or 2 && v > -u
+            && v < 2 ? new((i + j) % 3 == 0 ? Palette.Moss : (i + j) % 3 == 1 ? Palette.Leather : Palette.Violet, .42f) : new(Palette.Bone, .50f);
     });
 
     static Sprite Barometer() => On(13, 34, (x, y) =>
@@ -91,7 +95,8 @@ public static class Hangings
     });
 
     /// Here hung somebody for a hundred years.
-    static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f) : y > 5 && x is 1 or 24 ? new(Palette.Bone, .26f) : default);
+    static Sprite PalePatch() => On(26, 32, (x, y) => x == 13 && y == 1 ? new(Palette.Steel, .6f, 1) : y > 4 && (x is 0 or 25 || y is 5 or 31) ? new(Palette.Felt, .14f)
+        : y > 5 && x is 1 or 24 ? new(Palette.Bone, .26f) : default);
 
     /// Once a way on; the stones of its arch are older than the bricks in it.
     static Sprite BrickedDoor() => On(52, 58, (x, y) =>
@@ -118,7 +123,8 @@ public static class Hangings
     {
         int group = x / 12, u = x % 12, row = y / 11, v = y % 11;
         if (row == 1 && group == 2) return u is 1 && v is > 1 and < 9 ? new(Palette.Bone, .46f) : default;
-        return v is > 1 and < 9 && u is 1 or 3 or 5 or 7 && v is > 1 and < 9 || v is > 1 and < 9 && Abs(v - 8 + u * .8f) < .6f && u < 9 ? new(Palette.Bone, .30f + .2f * Surface.Hash(x, y, 4)) : default;
+        return v is > 1 and < 9 && u is 1 or 3 or 5 or 7 && v is > 1 and < 9 || v is > 1 and < 9 && Abs(v - 8 + u * .8f) < .6f
+            && u < 9 ? new(Palette.Bone, .30f + .2f * Surface.Hash(x, y, 4)) : default;
     });
 
     static Sprite Roots() => On(40, 44, (x, y) =>
@@ -145,7 +151,8 @@ public static class Hangings
         return wide || thin ? new(Palette.Night, .02f, -1) : Abs(x - at - 2) < .6f && y < 34 ? new(Palette.Stone, .46f) : default;
     });
 
-    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Far(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, 1) : y < 7 && Abs(x - 6.5f) < 3 ? new(Palette.Steel, .34f, 1) : default);
+    static Sprite IronRing() => On(14, 20, (x, y) => Abs(Far(x, y, 6.5f, 12, 6, 6.6f) - .86f) < .15f ? new(Palette.Steel, x < 7 ? .48f : .28f, 1)
+        : y < 7 && Abs(x - 6.5f) < 3 ? new(Palette.Steel, .34f, 1) : default);
 
     static Sprite CandleShelf() => On(32, 22, (x, y) =>
     {
@@ -162,7 +169,8 @@ public static class Hangings
         if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, 1);
         if (x is 0 or 25) return default;
         float u = Abs(x - 12.5f);
-        bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1, trunk = y is > 11 and < 23 && u < 4.4f - (y - 12) * .12f, arms = y is > 12 and < 25 && Abs(u - 4.5f - (y - 12) * .3f) < 1, legs = y is > 22 and < 36 && Abs(u - 2.2f) < 1.2f, more = y is > 17 and < 29 && Abs(u - 7 - 2 * Sin(y * .6f)) < .6f;
+        bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1, trunk = y is > 11 and < 23 && u < 4.4f - (y - 12) * .12f, arms = y is > 12 and < 25 && Abs(u - 4.5f - (y - 12) * .3f) < 1,
+            legs = y is > 22 and < 36 && Abs(u - 2.2f) < 1.2f, more = y is > 17 and < 29 && Abs(u - 7 - 2 * Sin(y * .6f)) < .6f;
         if (head || trunk || arms || legs) return new(Palette.Blood, (x + y) % 3 == 0 ? .74f : .52f);
         return more ? new(Palette.Night, .2f) : new(Palette.Bone, y % 9 == 4 && u > 9 ? .36f : .60f);
     });
@@ -172,7 +180,8 @@ public static class Hangings
         float d = Far(x, y, 9.5f, 9.5f, 9.8f, 9.8f);
         if (d > 1) return default;
         if (d > .80f) return new(Palette.Wood, y < 9 ? .50f : .30f, 1);
-        return x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14 ? new(Palette.Night, .04f) : d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f) : new(Palette.Bone, .74f);
+        return x is 9 or 10 && y is > 3 and < 11 || y is 10 && x is > 9 and < 14 ? new(Palette.Night, .04f) : d > .68f && (x is 9 or 10 || y is 9 or 10) ? new(Palette.Night, .2f)
+            : new(Palette.Bone, .74f);
     });
 
     static Sprite FuseBox() => On(26, 40, (x, y) =>

@@ -3,6 +3,8 @@ namespace Art.World;
 /// What is let into floors, so that the middle of a room is a place of its own: dark and flat, for people fight on it.
 public static class Inlays
 {
+    public static readonly Sheet Sheet = new("inlays", All);
+
     public static (string, Sprite)[] All()
     {
         foreach (var (_, sprite) in Drawn) (sprite.PivotX, sprite.PivotY) = (sprite.W / 2, sprite.H / 2);
@@ -11,8 +13,11 @@ public static class Inlays
 
     static readonly (string, Sprite)[] Drawn =
     [
-        ("rag_rug", RagRug()), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)), ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()), ("hopscotch", Hopscotch()),
-        ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()), ("moss", Moss()), ("track_plate", TrackPlate()), ("theatre_round", TheatreRound()),
+        ("rag_rug", RagRug()), ("parquet_star", ParquetStar()), ("persian_rug", Rug(224, 144, Palette.Blood, Palette.Teal)),
+        ("green_rug", Rug(192, 128, Palette.Moss, Palette.Leather)), ("leaves", Leaves()), ("broken_glass", BrokenGlass()), ("plaster", Plaster()), ("books", Books()),
+        ("hopscotch", Hopscotch()),
+        ("ledger_stone", Ledger(1)), ("ledger_stone2", Ledger(5)), ("bone_wheel", BoneWheel()), ("drawn_circle", DrawnCircle()), ("gutter", Gutter()), ("lost_slabs", LostSlabs()),
+        ("moss", Moss()), ("track_plate", TrackPlate()), ("theatre_round", TheatreRound()),
         ("sunken_wheel", SunkenWheel()), ("coins", Coins()), ("weed", Weed()), .. Enumerable.Range(0, 6).Select(i => ($"ripple_{i}", Ripple(i))),
     ];
 
@@ -30,7 +35,8 @@ public static class Inlays
         bool isLong = (int)((turn + 8 * PI + eighth / 2) / eighth) % 2 == 0;
         float reach = isLong ? .77f : .54f, side = Abs(sector) * Max(d, .12f) - .15f * (1 - d / reach);
         if (d < .07f) return new(Palette.Gold, .42f, 1);
-        if (d < reach && side < 0) return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
+        if (d < reach && side < 0)
+            return sector < 0 ? new(isLong ? Palette.Khaki : Palette.Leather, (isLong ? .62f : .58f) - worn, .6f) : new(Palette.Wood, isLong ? .26f : .18f, .6f);
         return d is > .55f and < .575f ? new(Palette.Gold, .22f, .5f) : new(Palette.Wood, (d < .55f ? .45f : .38f) + .05f * Surface.Hash((int)(x / 9f), y / 6, 4) - worn, .4f);
     });
 
@@ -72,7 +78,9 @@ public static class Inlays
         if (Surface.Noise(x, y, 6, 4) > .76f || Surface.Hash(x, y, 3) > .88f) return default;
         int step = x / 16, u = x % 16, v = y - 12;
         bool pair = step is 2 or 5 or 8;
-        if (step < 9) return (u == 0 || pair && y is 4 or 19 or 34 || !pair && v is 0 or 15 || x == 143) && (pair ? y is >= 4 and <= 34 : v is >= 0 and <= 15) || !pair && u == 8 && v is > 4 and < 11 ? new(Palette.Bone, .50f) : default;
+        if (step < 9)
+            return (u == 0 || pair && y is 4 or 19 or 34 || !pair && v is 0 or 15 || x == 143) && (pair ? y is >= 4 and <= 34 : v is >= 0 and <= 15)
+                || !pair && u == 8 && v is > 4 and < 11 ? new(Palette.Bone, .50f) : default;
         float dx = x - 160, d = Sqrt(dx * dx + (y - 14) * (y - 14));
         if (Abs(d - 9) < .7f || y is 12 or 13 && x is 157 or 163) return new(Palette.Violet, .74f);
         return y is > 22 and < 38 && x is > 150 and < 170 && Abs((x + 2 * Sin(y * .7f)) % 4 - 2) < .8f ? new(Palette.Violet, .66f) : default;
@@ -89,20 +97,25 @@ public static class Inlays
         return default;
     });
 
-    static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4) ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, 1) : default, 4);
-    static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, 1, i % 4 == 0 ? .2f : 0) : default, 3);
-    static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4) && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
+    static Sprite Leaves() => Scattered(60, 34, 13, (i, u, v) => Abs(u) < 3.4f && Abs(v) < 1.7f * (1 - Abs(u) / 4)
+        ? new(i % 3 == 0 ? Palette.Gold : i % 3 == 1 ? Palette.Leather : Palette.Blood, Abs(v) < .5f ? .22f : .36f, 1) : default, 4);
+    static Sprite BrokenGlass() => Scattered(44, 26, 16, (i, u, v) => u is > -2 and < 2.4f
+        && Abs(v) < (2.4f - u) * .4f ? new(Palette.Steel, i % 4 == 0 ? .82f : .46f, 1, i % 4 == 0 ? .2f : 0) : default, 3);
+    static Sprite Plaster() => Scattered(52, 30, 15, (i, u, v) => Abs(u) < 1 + 3 * Surface.Hash(i, 4)
+        && Abs(v) < 1 + 2 * Surface.Hash(i, 5) ? new(Palette.Bone, .30f + .12f * Surface.Hash(i, 6), 1.5f) : default, 5);
 
     /// Two that fell and one that somebody was reading.
     static Sprite Books() => Surface.Paint(46, 28, Surface.Flat, (x, y) =>
     {
         foreach (var (left, top, turn, cover) in ((float, float, float, Ramp?)[])[(31, 12, .14f, null), (12, 19, -.25f, Palette.Blood), (14, 9, .5f, Palette.Teal)])
         {
-            float dx = x - left, dy = y - top, u = dx * Cos(turn) + dy * Sin(turn), v = dy * Cos(turn) - dx * Sin(turn), w = cover == null ? 10 : 5, h = 6.5f, edge = Math.Max(Abs(u) - w, Abs(v) - h);
+            float dx = x - left, dy = y - top, u = dx * Cos(turn) + dy * Sin(turn), v = dy * Cos(turn) - dx * Sin(turn), w = cover == null ? 10 : 5, h = 6.5f,
+                edge = Math.Max(Abs(u) - w, Abs(v) - h);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .04f);
             if (cover != null) return u > w - 1.6f ? new(Palette.Bone, .34f, 1) : new(cover, Abs(v) is > 3 and < 4 || u < 1 - w ? .46f : .30f, 2);
-            return Abs(u) < .6f ? new(Palette.Bone, .20f) : edge > -1 ? new(Palette.Leather, .40f, 1) : new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(v) < 4.4f && Abs(u) is > 2 and < 7.5f ? .32f : .50f, 1);
+            return Abs(u) < .6f ? new(Palette.Bone, .20f) : edge > -1 ? new(Palette.Leather, .40f, 1)
+                : new(Palette.Bone, (int)(v + 9) % 2 == 0 && Abs(v) < 4.4f && Abs(u) is > 2 and < 7.5f ? .32f : .50f, 1);
         }
         return default;
     });
@@ -116,7 +129,8 @@ public static class Inlays
         if (x + y < 9 * seed % 16 || Abs(x - 38 + seed * 3 - 4 * Sin(y * .22f + seed)) < .6f && y > 30) return new(Palette.Night, .06f); // a corner gone, a crack
         if (edge == 5) return new(Palette.Stone, shade - .12f);
         float skull = Far(x, y, 29.5f, 22, 8, 8), jaw = Far(x, y, 29.5f, 30, 4.6f, 5);
-        if (skull < 1 || jaw < 1) return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, 2);
+        if (skull < 1 || jaw < 1)
+            return (y is 22 or 23 or 24 && Abs(x - 29.5f) is > 2 and < 5.4f) || (y > 31 && x % 3 == 0) ? new(Palette.Night, .08f) : new(Palette.Stone, shade + .10f, 2);
         bool line = y is > 44 and < 80 && (y - 44) % 7 < 3 && x is > 11 and < 48 && worn < .62f && Surface.Hash(x / 2, y / 7, seed) > .32f;
         return new(Palette.Stone, line ? .14f : shade, line ? 0 : 1);
     });
@@ -152,13 +166,15 @@ public static class Inlays
         {
             float u = turn * 28 % 1, v = (d - .80f) / .12f;
             int sign = (int)(turn * 28);
-            bool stroke = u is > .2f and < .8f && (Surface.Hash(sign, 1) > .4f && Abs(u - .3f) < .1f || Surface.Hash(sign, 2) > .4f && Abs(v - .5f) < .17f || Surface.Hash(sign, 3) > .5f && Abs(u - v) < .13f || Surface.Hash(sign, 4) > .6f && v > .78f);
+            bool stroke = u is > .2f and < .8f && (Surface.Hash(sign, 1) > .4f && Abs(u - .3f) < .1f || Surface.Hash(sign, 2) > .4f && Abs(v - .5f) < .17f
+                || Surface.Hash(sign, 3) > .5f && Abs(u - v) < .13f || Surface.Hash(sign, 4) > .6f && v > .78f);
             return stroke ? new(Palette.Blood, .46f) : default;
         }
         for (int i = 0; i < 7; i++)
         {
             float a = i * 6 * PI / 7, b = (i + 1) * 6 * PI / 7, ax = .75f * Sin(a), ay = .75f * Cos(a), bx = .75f * Sin(b), by = .75f * Cos(b);
-            if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .014f) return new(Palette.Bone, chalk - .06f);
+            if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .014f)
+                return new(Palette.Bone, chalk - .06f);
         }
         return default;
     });
@@ -183,7 +199,8 @@ public static class Inlays
     });
 
     static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) =>
-        Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1) : default);
+        Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1)
+            : default);
 
     /// A turntable for trolleys.
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
@@ -200,7 +217,8 @@ public static class Inlays
     /// Seen through the water: a wheel of brass that is much older than the reservoir, and not quite dark.
     static Sprite SunkenWheel() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
     {
-        float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
+        float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy),
+            turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
         if (d > 1) return default;
         float silt = Surface.Noise(x, y, 24, 5);
         if (silt + .25f * Surface.Noise(x, y, 5, 7) > .93f && d > .4f) return new(Palette.Ooze, .17f); // mud
@@ -209,11 +227,13 @@ public static class Inlays
         {
             float u = turn * 40 % 1;
             int sign = (int)(turn * 40);
-            bool stroke = u is > .2f and < .8f && d is > .83f and < .93f && (Surface.Hash(sign, (int)(u * 5), 1) > .5f && (int)((d - .83f) * 40) % 2 == 0 || Surface.Hash(sign, (int)((d - .83f) * 30), 2) > .62f);
+            bool stroke = u is > .2f and < .8f && d is > .83f and < .93f && (Surface.Hash(sign, (int)(u * 5), 1) > .5f && (int)((d - .83f) * 40) % 2 == 0
+                || Surface.Hash(sign, (int)((d - .83f) * 30), 2) > .62f);
             return stroke ? new(Palette.Eerie, .34f, 0, .75f) : new(Palette.Ooze, .20f, 1);
         }
         float arm = (turn * 5 + d * .9f) % 1;
-        if (d > .36f) return Abs(arm - .5f) < .05f / d ? new(Palette.Gold, .32f - .14f * silt, 1, .05f) : new(Palette.Ooze, Abs(arm - .5f) < .08f / d ? .08f : .22f + .06f * silt, 0);
+        if (d > .36f)
+            return Abs(arm - .5f) < .05f / d ? new(Palette.Gold, .32f - .14f * silt, 1, .05f) : new(Palette.Ooze, Abs(arm - .5f) < .08f / d ? .08f : .22f + .06f * silt, 0);
         float eye = Abs(dy) / (.20f * (1 - dx * dx / .09f) + .001f);
         if (Abs(dx) < .3f && eye < 1) return Abs(dx) < .035f ? new(Palette.Night, .02f) : d < .16f ? new(Palette.Eerie, .40f, 0, .7f) : new(Palette.Teal, .36f, 1, .15f);
         return new(Palette.Ooze, .12f);
@@ -233,7 +253,8 @@ public static class Inlays
     {
         for (int i = 0; i < 8; i++)
         {
-            float length = 34 + 22 * Surface.Hash(i, 2), part = (x - 4f) / length, middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f), half = 1.8f * (1 - part) + .4f;
+            float length = 34 + 22 * Surface.Hash(i, 2), part = (x - 4f) / length, middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f),
+                half = 1.8f * (1 - part) + .4f;
             if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, 1);
         }
         return default;
@@ -246,6 +267,7 @@ public static class Inlays
         if (d > 12.9f) return default;
         int ring = (int)d, rag = (int)(Surface.Hash(ring, (int)((turn + 4) * (1 + ring / 3)), 4) * 6);
         float plait = d % 1, strand = (turn * (ring + 2) * 1.6f + plait + 40) % 1;
-        return new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Pale, Palette.Violet, Palette.Khaki, Palette.Night] is var rags ? rags[rag] : null, plait < .14f || strand < .16f ? .20f : rag is 2 or 4 ? .33f : .37f, plait < .14f ? 0 : .8f);
+        return new((Ramp[])[Palette.Blood, Palette.Teal, Palette.Pale, Palette.Violet, Palette.Khaki, Palette.Night] is var rags ? rags[rag] : null,
+            plait < .14f || strand < .16f ? .20f : rag is 2 or 4 ? .33f : .37f, plait < .14f ? 0 : .8f);
     });
 }

@@ -3,6 +3,8 @@ namespace Art.World;
 /// Walls that stand in more than one land. They repeat every four tiles.
 public static class Lands
 {
+    public static readonly Sheet Sheet = new("lands", All);
+
     public static (string, Sprite)[] All() => [("railings", Wall(Railings)), ("backdrop", Wall(Backdrop))];
 
     static Sprite Wall(Func<int, int, Texel> texel) => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) => texel((x + 128) % 128, y));
@@ -16,7 +18,8 @@ public static class Lands
             for (int i = -1; i <= 1; i++)
             {
                 int u = (x / size + i + count) % count, v = (y / size + j + count) % count;
-                float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size, dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size, d = Sqrt(dx * dx + dy * dy);
+                float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size, dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size,
+                    d = Sqrt(dx * dx + dy * dy);
                 if (d < near) (next, near, tint) = (near, d, Surface.Hash(u, v, seed + 2));
                 else if (d < next) next = d;
             }

@@ -3,16 +3,21 @@ namespace Art.World;
 /// What flies, where it ends, and what is left. Everything that flies points to the right, its pivot in its middle.
 public static class Shots
 {
+    public static readonly Sheet Sheet = new("shots", All);
+
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("shot_lead", Streak(Palette.Gold, 9, 1)), ("shot_heavy", Streak(Palette.Gold, 13, 2)), ("shot_nail", Streak(Palette.Steel, 7, 1)), ("shot_slug", Slug()),
         ("shot_fire", Comet(Palette.Flame)), ("shot_acid", Comet(Palette.Moss)), ("shot_poison", Comet(Palette.Teal)), ("shot_ice", Comet(Palette.Frost)),
         ("shot_current", Comet(Palette.Eerie)), ("shot_dark", Comet(Palette.Violet)), ("shot_light", Comet(Palette.Gold)),
-        ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0).Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
+        ("shot_rocket", New(24, 12).Line(-5, 1, 4, 1, Palette.Steel, 4, 0).Line(-5, 0, 6, 0, Palette.Steel, 3, 0).Line(-5, -1, 4, -1, Palette.Steel, 2, 0)
+            .Dot(6, 0, Palette.Blood, 4, .2f).Ball(-8, 0, 2, Palette.Flame, 4).Done),
         ("shot_harpoon", New(28, 8).Line(-11, 0, 8, 0, Palette.Wood, 4, 0).Line(7, 2, 11, 0, Palette.Steel, 5, .2f).Line(7, -2, 11, 0, Palette.Steel, 4, .2f).Done),
         .. Knives(),
-        .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel), .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
-        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)), ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
+        .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel),
+        .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
+        ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Debris(Palette.Stone, 2)), ("debris_cloth", Debris(Palette.Felt, 3)),
+        ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)),
         .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
@@ -25,11 +30,13 @@ public static class Shots
     /// One of what the Thief throws, by the name of the sheaf in her pocket.
     static IEnumerable<(string, Sprite)> Knives() =>
     [
-        ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f).Line(-1, -1, 4, -1, Palette.Steel, 3, 0).Done),
+        ("Throwing Knives", New(24, 12).Line(-7, 0, -3, 0, Palette.Blood, 3, 0).Line(-2, -1, -2, 1, Palette.Gold, 3, 0).Line(-1, 0, 7, 0, Palette.Steel, 5, .2f)
+            .Line(-1, -1, 4, -1, Palette.Steel, 3, 0).Done),
         ("Ice Picks", New(24, 12).Line(-7, 0, -2, 0, Palette.Wood, 4, 0).Line(-7, -1, -2, -1, Palette.Wood, 2, 0).Line(-1, 0, 7, 0, Palette.Frost, 5, .4f).Done),
         ("Hatpins", New(24, 12).Line(-5, 0, 8, 0, Palette.Steel, 5, .2f).Ball(-6, 0, 1.6f, Palette.Moss, 4, 1, .2f).Done),
         ("Playing Cards", Card()),
-        ("Exploding Cigar", New(24, 12).Line(-6, 0, 4, 0, Palette.Leather, 4, 0).Line(-6, -1, 4, -1, Palette.Leather, 2, 0).Line(-4, -1, -4, 0, Palette.Gold, 4, 0).Ball(6, 0, 1.6f, Palette.Flame, 4, 1).Done),
+        ("Exploding Cigar", New(24, 12).Line(-6, 0, 4, 0, Palette.Leather, 4, 0).Line(-6, -1, 4, -1, Palette.Leather, 2, 0).Line(-4, -1, -4, 0, Palette.Gold, 4, 0)
+            .Ball(6, 0, 1.6f, Palette.Flame, 4, 1).Done),
         ("Silver Spoons", New(24, 12).Line(-7, 0, 2, 0, Palette.Steel, 4, .1f).Ball(5, 0, 2.2f, Palette.Steel, 5, 2, .2f).Done),
     ];
 
@@ -37,7 +44,8 @@ public static class Shots
     {
         var b = New(24, 12);
         for (int y = -3; y <= 2; y++) b.Line(-4, y, 4, y, Palette.Pale, y == -3 ? 3 : 5, 0);
-        return b.Dot(0, 0, Palette.Blood, 3, 0).Dot(-1, 0, Palette.Blood, 3, 0).Dot(0, -1, Palette.Blood, 2, 0).Dot(-3, 2, Palette.Blood, 3, 0).Dot(3, -3, Palette.Blood, 3, 0).Done;
+        return b.Dot(0, 0, Palette.Blood, 3, 0).Dot(-1, 0, Palette.Blood, 3, 0).Dot(0, -1, Palette.Blood, 2, 0).Dot(-3, 2, Palette.Blood, 3, 0)
+            .Dot(3, -3, Palette.Blood, 3, 0).Done;
     }
 
     static IEnumerable<(string, Sprite)> Clip(string name, int frames, Action<Brush, float> draw)
@@ -74,7 +82,8 @@ public static class Shots
     }
 
     /// Where a spell ends: a small explosion in its colours.
-    static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7).Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
+    static IEnumerable<(string, Sprite)> Burst(string name, Ramp ramp, Ramp smoke) => Enumerable.Range(0, 7)
+        .Select(i => ($"burst_{name}_{i}", Visuals.Draw(26, 24, (x, y) => Visuals.Blast(ramp, smoke, 17, x, y, i / 7f))));
 
     /// Boards and splinters, flat on the floor.
     /// Splinters of a frame, and shards that still catch the light.
@@ -108,7 +117,8 @@ public static class Shots
         var b = New(96, 64);
         for (int y = -22; y <= 22; y++)
             for (int x = -34; x <= 34; x++)
-                if (Sqrt(x * x / 1100f + y * y / 460f) + .5f * Surface.Noise(x + 50, y + 50, 7) < .95f + .25f * Surface.Hash(x, y)) b.Dot(x, y, Palette.Night, Surface.Hash(x, y, 3) > .8f ? 1 : 0, 0);
+                if (Sqrt(x * x / 1100f + y * y / 460f) + .5f * Surface.Noise(x + 50, y + 50, 7) < .95f + .25f * Surface.Hash(x, y))
+                    b.Dot(x, y, Palette.Night, Surface.Hash(x, y, 3) > .8f ? 1 : 0, 0);
         return b.Done;
     }
 
@@ -123,7 +133,8 @@ public static class Shots
             {
                 float far = (x + .5f) / Length, side = (y + .5f - Half) - 2.2f * far * Sin(far * 7 - i * 1.4f), width = 1.8f + 18 * far * (1.15f - .45f * far);
                 float roll = .62f * Surface.Noise(x + 400 - i * 11, y * 1.3f + 90, 9, 17) + .38f * Surface.Noise(x + 500 - i * 15, y * 1.5f + 90, 4, 18);
-                float edge = 1 - Abs(side) / width, heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far), end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
+                float edge = 1 - Abs(side) / width, heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far),
+                    end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
                 return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), 0, 1);
             });
             (s.PivotX, s.PivotY) = (0, Half);

@@ -3,6 +3,7 @@ namespace Art.World;
 /// What is seen on a unit while something acts on it. Feet are at the pivot, a head is 48 pixels up.
 public static class Statuses
 {
+    public static readonly Sheet Sheet = new("statuses", All);
     const int Frames = 10, Head = 46;
 
     static readonly string[] Star = ["..4..", "..5..", "45554", "..5..", "..4.."], SmallStar = [".4.", "454", ".4."], Plus = ["..4..", "..4..", "44544", "..4..", "..4.."],
@@ -16,7 +17,8 @@ public static class Statuses
         from bearer in Bearers
         from it in new (string Name, int Count, Action<Brush, int, float> Draw, bool HasMiddle)[]
         {
-            ("acid", 12, Acid, false), ("fire", 16, Fire, false), ("poison", 11, Poison, false), ("mental", 12, Mental, true), ("electrical", 4, Current, true), ("ice", 13, Ice, false),
+            ("acid", 12, Acid, false), ("fire", 16, Fire, false), ("poison", 11, Poison, false), ("mental", 12, Mental, true), ("electrical", 4, Current, true),
+            ("ice", 13, Ice, false),
             ("debuff", 6, (b, i, t) => Arrow(b, i, 1 - t, Palette.Blood, Down), false), ("bleeding", 14, Blood, true), ("stun", 5, Stars, true), ("heal", 8, Heal, false),
             ("improvement", 6, (b, i, t) => Arrow(b, i, t, Palette.Gold, Up), false), ("invulnerable", 3, Shield, true), ("teleport", 16, Teleport, true),
         }

@@ -1,19 +1,23 @@
 namespace Art.World;
 
 /// Things that only one scene has: the dinner for thirteen, the cue cabinet, and the furniture of the Lower Light.
-public static class Stories
+public static partial class Stories
 {
-    static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
-        Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Bone, .4f, Lift: .12f), Velvet = new(Palette.Blood, Lift: -.12f), Black = new(Palette.Night, .15f, Lift: -.02f), White = new(Palette.Bone, Lift: .1f),
-        Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f), Rock = new(Palette.Stone, Lift: -.04f, Grain: p => .05f * Sin(p.X * 31 + p.Z * 17)),
-        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f), Leather = new(Palette.Leather, Lift: -.02f), Canvas = new(Palette.Khaki, Lift: -.08f);
+    public static readonly Sheet Sheet = new("story", All);
+    static readonly Material Oak = new(Palette.Wood, Grain: Workshop.Planks), DarkOak = new(Palette.Wood, Lift: -.14f), Brass = new(Palette.Gold, .3f),
+        OldBrass = new(Palette.Gold, .25f, Lift: -.16f),
+        Linen = new(Palette.Bone, Lift: .02f), China = new(Palette.Bone, .4f, Lift: .12f), Velvet = new(Palette.Blood, Lift: -.12f), Black = new(Palette.Night, .15f, Lift: -.02f),
+        White = new(Palette.Bone, Lift: .1f),
+        Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Dark = new(Palette.Night, Lift: -.6f), Silver = new(Palette.Steel, .6f, Lift: .1f),
+        Rock = new(Palette.Stone, Lift: -.04f, Grain: p => .05f * Sin(p.X * 31 + p.Z * 17)),
+        Glass = new(Palette.Teal, .6f, .12f, .06f), Rope = new(Palette.Khaki, Lift: .02f), Paper = new(Palette.Flame, Glow: .75f, Lift: .1f),
+        Leather = new(Palette.Leather, Lift: -.02f), Canvas = new(Palette.Khaki, Lift: -.08f);
 
     public static (string, Sprite)[] All() =>
     [
-        ("table", Table()), ("chair", Chair(null)), ("chair_jacket", Chair(true)), ("chair_side", SideChair()), ("paper_lantern", PaperLantern()), ("cabinet", Cabinet(false)), ("cabinet_open", Cabinet(true)),
-        ("lever_off", Lever(-.55f, false)), ("lever_on", Lever(.55f, false)), ("lever_blink", Lever(.55f, true)),
-        .. Enumerable.Range(0, 5).Select(i => ($"arch_{i}", Arch(i))), ("column_0", Column(0, false)), ("column_4", Column(1, false)), ("column_crystal", Column(1, true)),
-        ("star", Star(-1)), .. Enumerable.Range(0, 5).Select(i => ($"star_{i}", Star(i))), ("register", Register()), ("stand", Stand()), .. Enumerable.Range(0, 10).Select(i => ($"teleport_{i}", Teleport(i))), ("bench", CastingBench()), ("counter", Counter()), .. Enumerable.Range(0, 5).Select(i => ($"keepsake_{i}", Keepsake(i))), ("bell", Bell()),
+        ("table", Table()), ("chair", Chair(null)), ("chair_jacket", Chair(true)), ("chair_side", SideChair()), ("paper_lantern", PaperLantern()), ("cabinet", Cabinet(false)),
+        ("cabinet_open", Cabinet(true)),
+        .. Hub(),
         ("postbox", PostBox()), ("label_rack", LabelRack(0)), ("label_rack_full", LabelRack(3)), ("tray", Tray(false)), ("tray_man", Tray(true)),
         ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
@@ -26,20 +30,27 @@ public static class Stories
     /// Covers for twelve. The thirteenth place, at the left end, has only a clean patch.
     static Sprite Table() => Prop(m =>
     {
-        m.Part(.02f).Box(new(0, 0, .36f), new(11.6f, 1.18f, .66f), new Material(Palette.Pale, Lift: -.08f, Grain: p => .09f * Sin(p.X * 13)), .05f).Part().Box(new(0, 0, .71f), new(11.8f, 1.3f, .06f), new Material(Palette.Pale, Lift: -.34f, Grain: p => (p.X + 9) % 1.96f < .04f || Abs(p.Y) < .02f ? -.14f : 0), .02f); // it was folded for eleven years
+        // it was folded for eleven years
+        m.Part(.02f).Box(new(0, 0, .36f), new(11.6f, 1.18f, .66f), new Material(Palette.Pale, Lift: -.08f, Grain: p => .09f * Sin(p.X * 13)), .05f)
+            .Part().Box(new(0, 0, .71f), new(11.8f, 1.3f, .06f), new Material(Palette.Pale, Lift: -.34f, Grain: p => (p.X + 9) % 1.96f < .04f || Abs(p.Y) < .02f ? -.14f : 0),
+            .02f);
         for (int i = 0; i < 12; i++)
         {
             float x = 2 * (i % 6) - 5, y = i < 6 ? .36f : -.38f;
-            m.Part().Cone(new(x, y, .75f), new(x, y, .77f), .19f, .21f, China, .9f).Part().Cone(new(x, y, .775f), new(x, y, .785f), .11f, .11f, new(Palette.Leather, Lift: i % 3 == 0 ? -.2f : .05f), .9f);
+            m.Part().Cone(new(x, y, .75f), new(x, y, .77f), .19f, .21f, China, .9f).Part().Cone(new(x, y, .775f), new(x, y, .785f), .11f, .11f,
+                new(Palette.Leather, Lift: i % 3 == 0 ? -.2f : .05f), .9f);
             foreach (float s in (float[])[-.27f, .27f]) m.Part().Limb(new(x + s, y - .08f, .76f), new(x + s, y + .10f, .76f), .014f, .02f, Silver);
             m.Part().Cone(new(x + .38f, y + .12f, .76f), new(x + .38f, y + .12f, .95f), .03f, .06f, i % 4 == 2 ? new(Palette.Blood, .5f, Lift: .05f) : Glass);
         }
         foreach (float x in (float[])[-4f, 0, 4f])
         {
-            m.Part(.02f).Cone(new(x, 0, .75f), new(x, 0, .80f), .14f, .10f, Brass).Limb(new(x, 0, .8f), new(x, 0, 1.2f), .03f, .025f, Brass).Limb(new(x - .28f, 0, 1.14f), new(x + .28f, 0, 1.14f), .025f, .025f, Brass);
+            m.Part(.02f).Cone(new(x, 0, .75f), new(x, 0, .80f), .14f, .10f, Brass).Limb(new(x, 0, .8f), new(x, 0, 1.2f), .03f, .025f, Brass)
+                .Limb(new(x - .28f, 0, 1.14f), new(x + .28f, 0, 1.14f), .025f, .025f, Brass);
             for (int i = -1; i <= 1; i++) m.Part().Limb(new(x + .28f * i, 0, 1.16f), new(x + .28f * i, 0, 1.38f), .04f, .04f, White).Flame(new(x + .28f * i, 0, 1.42f), .9f);
         }
-        foreach (float x in (float[])[-2f, 2f]) m.Part().Cone(new(x, 0, .76f), new(x, 0, .79f), .42f, .42f, Silver, .55f).Part(.03f).Blob(new(x, 0, .88f), new(.27f, .15f, .12f), new(Palette.Leather, .3f, Lift: .06f)).Limb(new(x + .22f, 0, .9f), new(x + .42f, 0, .96f), .04f, .03f, new(Palette.Leather, Lift: .08f));
+        foreach (float x in (float[])[-2f, 2f])
+            m.Part().Cone(new(x, 0, .76f), new(x, 0, .79f), .42f, .42f, Silver, .55f).Part(.03f).Blob(new(x, 0, .88f), new(.27f, .15f, .12f), new(Palette.Leather, .3f, Lift: .06f))
+                .Limb(new(x + .22f, 0, .9f), new(x + .42f, 0, .96f), .04f, .03f, new(Palette.Leather, Lift: .08f));
         m.Part().Cone(new(-5.6f, 0, .745f), new(-5.6f, 0, .75f), .2f, .2f, White, .9f);
     }, 440);
 
@@ -51,29 +62,37 @@ public static class Stories
         m.Part().Box(new(0, 0, .42f), new(.56f, .5f, .1f), Velvet, .03f);
         foreach (float x in (float[])[-.24f, .24f])
         {
-            m.Part().Limb(new(x, -.2f, .4f), new(x, -.2f, .03f), .035f, .03f, DarkOak).Part().Limb(new(x, y, .03f), new(x, y, 1.3f), .04f, .035f, DarkOak).Ball(new(x, y, 1.34f), .05f, Brass);
+            m.Part().Limb(new(x, -.2f, .4f), new(x, -.2f, .03f), .035f, .03f, DarkOak).Part().Limb(new(x, y, .03f), new(x, y, 1.3f), .04f, .035f, DarkOak)
+                .Ball(new(x, y, 1.34f), .05f, Brass);
         }
         m.Part().Box(new(0, y, 1.02f), new(.44f, .06f, .5f), back ? DarkOak : Velvet, .03f).Part().Box(new(0, y, 1.29f), new(.5f, .07f, .08f), DarkOak, .02f);
         if (!back) return;
-        m.Part(.05f).Blob(new(0, -.04f, .98f), new(.31f, .17f, .36f), Black).Limb(new(-.26f, 0, 1.2f), new(-.42f, .12f, .82f), .09f, .07f, Black).Limb(new(.26f, 0, 1.2f), new(.44f, .06f, .92f), .09f, .07f, Black);
+        m.Part(.05f).Blob(new(0, -.04f, .98f), new(.31f, .17f, .36f), Black).Limb(new(-.26f, 0, 1.2f), new(-.42f, .12f, .82f), .09f, .07f, Black)
+            .Limb(new(.26f, 0, 1.2f), new(.44f, .06f, .92f), .09f, .07f, Black);
         m.Part().Cone(new(0, -.02f, 1.3f), new(0, -.02f, 1.4f), .11f, .12f, White).Part().Cone(new(0, -.02f, 1.385f), new(0, -.02f, 1.41f), .08f, .085f, Dark);
-        m.Part().Ball(new(.45f, .06f, .98f), .05f, White).Part().Limb(new(.45f, .02f, .98f), new(.45f, .02f, 1.3f), .014f, .014f, Silver).Box(new(.45f, .02f, 1.33f), new(.09f, .02f, .09f), Silver);
+        m.Part().Ball(new(.45f, .06f, .98f), .05f, White).Part().Limb(new(.45f, .02f, .98f), new(.45f, .02f, 1.3f), .014f, .014f, Silver)
+            .Box(new(.45f, .02f, 1.33f), new(.09f, .02f, .09f), Silver);
     });
 
     /// The thirteenth: turned towards the table, and something under it.
     static Sprite SideChair() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .42f), new(.5f, .56f, .1f), Velvet, .03f).Part().Box(new(-.24f, 0, 1.0f), new(.07f, .5f, .56f), Velvet, .03f).Part().Box(new(-.24f, 0, 1.3f), new(.08f, .56f, .08f), DarkOak, .02f);
-        foreach (float y in (float[])[-.24f, .24f]) m.Part().Limb(new(.2f, y, .4f), new(.2f, y, .03f), .035f, .03f, DarkOak).Part().Limb(new(-.24f, y, .03f), new(-.24f, y, 1.3f), .04f, .035f, DarkOak).Ball(new(-.24f, y, 1.34f), .05f, Brass);
+        m.Part().Box(new(0, 0, .42f), new(.5f, .56f, .1f), Velvet, .03f).Part().Box(new(-.24f, 0, 1.0f), new(.07f, .5f, .56f), Velvet, .03f)
+            .Part().Box(new(-.24f, 0, 1.3f), new(.08f, .56f, .08f), DarkOak, .02f);
+        foreach (float y in (float[])[-.24f, .24f])
+            m.Part().Limb(new(.2f, y, .4f), new(.2f, y, .03f), .035f, .03f, DarkOak).Part().Limb(new(-.24f, y, .03f), new(-.24f, y, 1.3f), .04f, .035f, DarkOak)
+                .Ball(new(-.24f, y, 1.34f), .05f, Brass);
         m.Part().Ball(new(.02f, -.3f, .09f), .085f, new(Palette.Flame, .8f, Lift: .02f)).Mark(new(.02f, -.4f, .1f), Palette.Bone[4], 2, 2);
     });
 
     /// Cut by big hands with small scissors.
     static Sprite PaperLantern() => Prop(m =>
     {
-        foreach (float x in (float[])[-.16f, .16f]) m.Part().Limb(new(x, -.1f, .3f), new(x * 1.3f, -.14f, .02f), .03f, .03f, Oak).Part().Limb(new(x, .1f, .3f), new(x * 1.3f, .14f, .02f), .03f, .03f, Oak);
+        foreach (float x in (float[])[-.16f, .16f])
+            m.Part().Limb(new(x, -.1f, .3f), new(x * 1.3f, -.14f, .02f), .03f, .03f, Oak).Part().Limb(new(x, .1f, .3f), new(x * 1.3f, .14f, .02f), .03f, .03f, Oak);
         m.Part().Cone(new(0, 0, .3f), new(0, 0, .35f), .25f, .25f, Oak);
-        m.Part().Cone(new(0, 0, .37f), new(0, 0, .72f), .15f, .17f, Paper).Part().Cone(new(0, 0, .72f), new(0, 0, .76f), .18f, .18f, Oak).Part().Cone(new(0, 0, .35f), new(0, 0, .38f), .17f, .17f, Oak);
+        m.Part().Cone(new(0, 0, .37f), new(0, 0, .72f), .15f, .17f, Paper).Part().Cone(new(0, 0, .72f), new(0, 0, .76f), .18f, .18f, Oak)
+            .Part().Cone(new(0, 0, .35f), new(0, 0, .38f), .17f, .17f, Oak);
         m.Part().Limb(new(-.14f, 0, .76f), new(0, 0, .95f), .012f, .012f, Rope).Limb(new(0, 0, .95f), new(.14f, 0, .76f), .012f, .012f, Rope);
         m.Mark(new(-.05f, -.2f, .55f), Palette.Ink, 1, 3).Mark(new(.05f, -.2f, .58f), Palette.Ink, 2, 1).Mark(new(.02f, -.2f, .48f), Palette.Ink, 1, 2); // a house, or a cat
     });
@@ -81,8 +100,11 @@ public static class Stories
     /// The cues stand behind glass. The padlock is a hole as large as a billiard ball.
     static Sprite Cabinet(bool open) => Prop(m =>
     {
-        m.Part().Box(new(0, .08f, .95f), new(1.3f, .3f, 1.9f), Oak, .02f).Part().Box(new(0, -.08f, 1.0f), new(1.12f, .05f, 1.62f), Dark, 0).Part().Box(new(0, .02f, 1.94f), new(1.46f, .44f, .1f), Oak, .02f);
-        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.42f + .21f * i, -.12f, .3f), new(-.42f + .21f * i, -.12f, 1.66f), .03f, .018f, i % 2 == 0 ? new(Palette.Leather, .3f, Lift: .1f) : Oak).Part().Limb(new(-.42f + .21f * i, -.12f, 1.66f), new(-.42f + .21f * i, -.12f, 1.72f), .018f, .018f, White);
+        m.Part().Box(new(0, .08f, .95f), new(1.3f, .3f, 1.9f), Oak, .02f).Part().Box(new(0, -.08f, 1.0f), new(1.12f, .05f, 1.62f), Dark, 0)
+            .Part().Box(new(0, .02f, 1.94f), new(1.46f, .44f, .1f), Oak, .02f);
+        for (int i = 0; i < 5; i++)
+            m.Part().Limb(new(-.42f + .21f * i, -.12f, .3f), new(-.42f + .21f * i, -.12f, 1.66f), .03f, .018f, i % 2 == 0 ? new(Palette.Leather, .3f, Lift: .1f) : Oak)
+                .Part().Limb(new(-.42f + .21f * i, -.12f, 1.66f), new(-.42f + .21f * i, -.12f, 1.72f), .018f, .018f, White);
         if (open)
         {
             foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .72f, -.34f, 1.0f), new(.07f, .54f, 1.66f), DarkOak, .01f);
@@ -93,173 +115,20 @@ public static class Stories
         m.Part().Cone(new(0, -.17f, .98f), new(0, -.25f, .98f), .17f, .17f, Brass).Part().Cone(new(0, -.255f, .98f), new(0, -.26f, .98f), .095f, .095f, Dark);
     });
 
-    /// Polished by one hand, for years.
-    static Sprite Lever(float tilt, bool glows) => Prop(m =>
-    {
-        m.Part(.02f).Box(new(0, 0, .10f), new(.8f, .56f, .2f), Rock, .03f).Part().Box(new(0, 0, .22f), new(.62f, .3f, .08f), OldBrass, .02f).Part().Box(new(0, 0, .27f), new(.44f, .09f, .02f), Dark, 0);
-        Vector3 end = new(Sin(tilt) * .95f, -.02f, .2f + Cos(tilt) * .95f);
-        m.Part().Limb(new(0, 0, .2f), end, .05f, .04f, new(Palette.Steel, .4f)).Part().Ball(end, .10f, glows ? new(Palette.Flame, Glow: 1, Lift: .1f) : Brass);
-        foreach (float x in (float[])[-.3f, .3f]) m.Part().Ball(new(x, -.16f, .26f), .03f, Brass);
-    });
-
-    static readonly Ramp[] Sleepers = [Palette.Teal, Palette.Eerie, Palette.Moss, Palette.Gold, Palette.Violet];
-
-    /// A door in a stone frame. Each sleeper has his colour, and a thing over the lintel that somebody left there.
-    static Sprite Arch(int who) => Prop(m =>
-    {
-        Material mark = new(Sleepers[who], .3f, Glow: .45f, Lift: .1f), leaf = new(Sleepers[who], .1f, Lift: -.24f);
-        foreach (float s in (float[])[-1, 1]) m.Part().Box(new(s * .86f, 0, 1.05f), new(.36f, .5f, 2.1f), Rock, .04f).Part().Box(new(s * .86f, -.02f, .12f), new(.5f, .64f, .24f), Rock, .04f).Part().Box(new(s * .86f, -.02f, 2.08f), new(.48f, .6f, .16f), Rock, .03f);
-        foreach (float s in (float[])[-1, 1]) // what has come along of the wall it was in
-            foreach (var (x, w, h) in ((float, float, float)[])[(1.20f, .34f, 1.88f), (1.46f, .26f, who % 2 == 0 ? 1.30f : 1.52f), (1.68f, .22f, .72f)])
-                m.Part(.01f).Box(new(s * x, .08f, h / 2), new(w, .36f, h), new(Palette.Stone, Lift: -.12f, Grain: p => (p.Z + h / 2 + 9) % .27f < .04f || (p.X + 9 + (int)((p.Z + h / 2 + 9) / .27f) % 2 * .17f) % .34f < .035f ? -.20f : 0), .03f);
-        m.Part().Box(new(0, 0, 2.34f), new(2.3f, .54f, .4f), Rock, .05f).Part().Box(new(0, .1f, 1.05f), new(1.36f, .12f, 2.1f), Dark, 0);
-        foreach (float s in (float[])[-1, 1])
-        {
-            m.Part().Box(new(s * .34f, 0, 1.03f), new(.64f, .1f, 2.0f), leaf, .02f);
-            for (int k = 0; k < 3; k++) m.Part().Box(new(s * .34f, -.06f, .42f + .62f * k), new(.44f, .05f, .44f), new(Sleepers[who], .1f, Lift: -.15f), .02f);
-            m.Part().Ball(new(s * .1f, -.12f, 1.0f), .045f, Brass);
-        }
-        switch (who)
-        {
-            case 0: for (int i = -1; i <= 1; i++) m.Part(.03f).Limb(new(.34f * i - .15f, -.3f, 2.3f), new(.34f * i, -.3f, 2.42f), .035f, .035f, mark).Limb(new(.34f * i, -.3f, 2.42f), new(.34f * i + .15f, -.3f, 2.3f), .035f, .035f, mark); break;
-            case 1: m.Part().Blob(new(0, -.28f, 2.38f), new(.17f, .05f, .12f), mark); foreach (float x in (float[])[-.1f, 0, .1f]) m.Part().Limb(new(x, -.3f, 2.3f), new(x * 1.8f, -.3f, 2.18f), .03f, .015f, mark); break;
-            case 2: foreach (float s in (float[])[-1, 1]) m.Part(.02f).Limb(new(s * .06f, -.3f, 2.28f), new(s * .24f, -.3f, 2.4f), .045f, .03f, mark).Limb(new(s * .24f, -.3f, 2.4f), new(s * .2f, -.3f, 2.52f), .03f, .012f, mark); break;
-            case 3: m.Part().Cone(new(0, -.27f, 2.36f), new(0, -.31f, 2.36f), .15f, .15f, mark).Part().Limb(new(-.05f, -.33f, 2.34f), new(.05f, -.33f, 2.34f), .02f, .02f, Dark); break;
-            default: m.Part().Limb(new(-.36f, -.3f, 2.32f), new(.36f, -.3f, 2.42f), .035f, .03f, mark); for (int i = 0; i < 4; i++) m.Mark(new(-.18f + .13f * i, -.34f, 2.36f + .018f * i), Palette.Ink, 1, 1); break;
-        }
-    }, 200, 24);
-
-    /// Rises out of the floor beside its door, and takes a crystal.
-    static Sprite Column(float up, bool crystal) => Prop(m =>
-    {
-        float top = .12f + 1.25f * up;
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .44f, .42f, Rock).Part().Cone(new(0, 0, .05f), new(0, 0, top), .27f, .25f, new(Palette.Stone, Grain: p => .09f * Sin(Atan2(p.Y, p.X) * 12)));
-        m.Part().Cone(new(0, 0, top), new(0, 0, top + .08f), .33f, .33f, OldBrass).Part().Cone(new(0, 0, top + .082f), new(0, 0, top + .09f), .16f, .16f, Dark);
-        if (!crystal) return;
-        var light = new Material(Palette.Eerie, .6f, Glow: 1, Lift: .16f);
-        m.Part().Cone(new(0, 0, top + .1f), new(0, 0, top + .38f), .07f, .15f, light).Part().Cone(new(0, 0, top + .38f), new(0, 0, top + .68f), .15f, .01f, light);
-    });
-
-    /// In the floor. Each point is lit for one who sleeps again.
-    static Sprite Star(int point)
-    {
-        const int Size = 160, Height = 112;
-        return Surface.Paint(Size, Height, Surface.Flat, (x, y) =>
-        {
-            float dx = (x - Size / 2 + .5f) / (Size / 2), dy = (y - Height / 2 + .5f) / (Height / 2), far = MathF.Sqrt(dx * dx + dy * dy), angle = Atan2(dx, -dy) / (2 * PI) * 5 + 5;
-            int which = (int)MathF.Round(angle) % 5;
-            float off = Math.Abs(angle - MathF.Round(angle)), turn = off * 2 * PI / 5, edge = .90f * .42f * Sin(PI / 5) / (.90f * Sin(turn) + .42f * Sin(PI / 5 - turn)); // how far a point reaches in this direction
-            bool inPoint = far < edge && far > .24f, rim = far is > .93f and < 1, heart = far < .2f;
-            if (point >= 0) return inPoint && which == point ? new(Palette.Flame, .55f + .3f * (1 - off * 2), 1) : default;
-            if (rim || inPoint && (edge - far < .05f || off < .03f)) return new(Palette.Gold, .42f, 1);
-            return inPoint ? new(Palette.Gold, .24f + .06f * Surface.Noise(x, y, 7, 3), 1) : heart ? new(Palette.Gold, far > .15f ? .42f : .18f, 1) : default;
-        });
-    }
-
-    /// Somebody's words are in it. The page is still wet.
-    static Sprite Register() => Prop(m =>
-    {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .42f, .36f, Oak).Part().Limb(new(0, 0, .1f), new(0, 0, .9f), .09f, .07f, Oak);
-        Frame top = Frame.World.Move(0, 0, 1.0f).Turn(pitch: -.5f);
-        m.Part().At(top).Box(default, new(1.3f, .8f, .07f), DarkOak, .02f);
-        foreach (float s in (float[])[-1, 1])
-        {
-            m.Part().At(top).Box(new(s * .29f, 0, .08f), new(.56f, .66f, .09f), Linen, .03f);
-            for (int line = 0; line < 4; line++) m.Part().Limb(new(s * .29f - .18f, .2f - .13f * line, .13f), new(s * .29f + (line == 3 ? 0 : .18f), .2f - .13f * line, .13f), .012f, .012f, new(Palette.Night, Lift: .1f));
-        }
-        m.Part().Limb(new(.5f, .1f, .12f), new(.62f, .25f, .42f), .015f, .035f, White); // a goose that wrote
-    });
-
-    /// Beside a sleeper's door: a place for the book about him.
-    static Sprite Stand() => Prop(m =>
-    {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .26f, .22f, Rock).Part().Limb(new(0, 0, .08f), new(0, 0, .8f), .05f, .045f, OldBrass);
-        m.Part().At(Frame.World.Move(0, 0, .88f).Turn(pitch: -.6f)).Box(default, new(.56f, .44f, .05f), DarkOak, .02f).Box(new(0, -.2f, .05f), new(.56f, .04f, .06f), Brass, .01f);
-    });
-
-    /// A column of light that comes, stands and goes.
-    static Sprite Teleport(int frame)
-    {
-        float full = Sin((frame + 1) / 11f * PI), high = 40 + 50 * full;
-        return Surface.Paint(64, 104, Surface.Upright, (x, y) =>
-        {
-            float side = Math.Abs(x - 31.5f), up = 96 - y, wide = 3 + 13 * full, ring = MathF.Sqrt(side * side + (y - 95) * (y - 95) * 5.5f);
-            if (Math.Abs(ring - (10 + 20 * full)) < 1.6f) return new(Palette.Eerie, .8f, 0);
-            if (up < 0 || up > high) return default;
-            float edge = wide * (.72f + .28f * Surface.Noise(x / 3 + frame * 9, y + frame * 23, 9, 5)) * (1 - .5f * up / high);
-            if (side > edge || (up > high * .6f || side > edge * .7f) && Surface.Hash(x, y + frame * 7, 3) < .45f) return default;
-            return new(Palette.Eerie, side < edge * .45f ? .98f : .78f, 0);
-        });
-    }
-
-    /// Every thing that the Light has seen, cast in tin, and the tools for it.
-    static Sprite CastingBench() => Prop(m =>
-    {
-        m.Part().Box(new(0, 0, .78f), new(2.3f, .8f, .1f), Oak, .02f);
-        foreach (float x in (float[])[-1, 1]) m.Part().Box(new(x, 0, .38f), new(.12f, .7f, .74f), DarkOak, .02f);
-        m.Part().Box(new(0, .1f, .3f), new(1.9f, .5f, .06f), DarkOak, .01f);
-        m.Part(.03f).Cone(new(-.7f, .05f, .84f), new(-.7f, .05f, 1.12f), .2f, .24f, new(Palette.Steel, .2f, Lift: -.2f)).Part().Cone(new(-.7f, .05f, 1.12f), new(-.7f, .05f, 1.14f), .19f, .19f, new(Palette.Flame, Glow: 1, Lift: .05f));
-        m.Part().Limb(new(-.2f, -.2f, .88f), new(.1f, -.1f, .88f), .03f, .03f, Silver).Part().Box(new(.13f, -.09f, .89f), new(.12f, .16f, .1f), new(Palette.Steel, .2f, Lift: -.1f));
-        m.Part().Cone(new(.35f, .12f, .84f), new(.35f, .12f, 1.0f), .05f, .05f, Silver).Part(.02f).Blob(new(.62f, .1f, .9f), new(.13f, .1f, .05f), Silver).Blob(new(.62f, .1f, .97f), new(.07f, .07f, .07f), Silver); // a hat, a bottle, a key
-        m.Part().Ball(new(.9f, -.12f, .9f), .05f, Silver).Limb(new(.9f, -.12f, .87f), new(1.05f, -.22f, .87f), .02f, .02f, Silver);
-    });
-
-    /// Umbrellas to the left, prophecies to the right.
-    static Sprite Counter() => Prop(m =>
-    {
-        m.Part().Box(new(0, .62f, 1.15f), new(3.7f, .36f, 2.3f), DarkOak, .02f);
-        for (int shelf = 0; shelf < 3; shelf++)
-            for (int i = 0; i < 6; i++)
-            {
-                float x = -1.5f + .6f * i, z = .94f + .46f * shelf, h = Surface.Hash(i, shelf, 3);
-                m.Part().Box(new(x, .42f, z + .17f), new(.52f, .1f, .38f), Dark, 0);
-                Ramp colour = ((Ramp[])[Palette.Leather, Palette.Teal, Palette.Blood, Palette.Khaki, Palette.Violet, Palette.Moss])[(i * 5 + shelf * 2) % 6];
-                if (h < .2f) continue;
-                if (h < .5f) m.Part().Box(new(x, .34f, z + .1f), new(.34f, .16f, .2f), new(colour), .02f).Part().Limb(new(x - .17f, .25f, z + .1f), new(x + .17f, .25f, z + .1f), .012f, .012f, Rope);
-                else if (h < .75f) m.Part().Cone(new(x, .34f, z), new(x, .34f, z + .02f), .2f, .2f, new(colour), .7f).Part().Cone(new(x, .34f, z + .02f), new(x, .34f, z + .15f), .12f, .1f, new(colour), .8f);
-                else m.Part().Limb(new(x - .14f, .34f, z + .02f), new(x + .12f, .34f, z + .3f), .04f, .03f, new(colour, Lift: .05f));
-            }
-        m.Part().Box(new(0, -.2f, .45f), new(3.8f, .5f, .9f), Oak, .02f).Part().Box(new(0, -.22f, .93f), new(4.0f, .66f, .08f), new(Palette.Wood, .2f, Lift: .06f), .02f);
-        for (int i = 0; i < 4; i++) m.Part().Limb(new(-1.75f + .09f * i, -.5f, .06f), new(-1.65f + .12f * i, -.5f, .86f), .035f, .03f, new(i % 2 == 0 ? Palette.Night : Palette.Teal)); // umbrellas
-        m.Part().Box(new(.6f, -.2f, 1.0f), new(.5f, .34f, .05f), Linen, .01f);
-    }, 240);
-
-    /// What was left of a sleeper, on top of the shelves behind the counter: a pearl in its shell, an idol, a bell with horns, a mask, a flute.
-    static Sprite Keepsake(int who) => Prop(m =>
-    {
-        Vector3 at = new(-1.44f + .72f * who, .56f, 2.3f);
-        Vector3 On(float x, float y, float z) => at + new Vector3(x, y, z);
-        m.Part().Box(On(0, 0, .03f), new(.56f, .3f, .06f), OldBrass, .01f);
-        Material moss = new(Palette.Moss, .2f, Lift: .08f), horn = new(Palette.Bone, .2f, Lift: -.1f), felt = new(Palette.Violet, Lift: .04f);
-        if (who == 0) m.Part(.02f).Blob(On(0, .08f, .24f), new(.24f, .06f, .2f), new(Palette.Teal, .4f, Lift: .12f)).Part().Ball(On(0, -.04f, .15f), .09f, new(Palette.Bone, .6f, Glow: .6f, Lift: .15f));
-        else if (who == 1)
-        {
-            m.Part(.03f).Blob(On(0, 0, .17f), new(.13f, .1f, .13f), moss).Ball(On(0, -.02f, .36f), .1f, moss);
-            foreach (float s in (float[])[-1, 1]) m.Part().Limb(On(s * .1f, .06f, .24f), On(s * .25f, .08f, .46f), .05f, .015f, moss);
-        }
-        else if (who == 2)
-        {
-            m.Part().Cone(On(0, 0, .06f), On(0, 0, .3f), .17f, .08f, Brass);
-            foreach (float s in (float[])[-1, 1]) m.Part().Tube([On(s * .06f, 0, .3f), On(s * .2f, 0, .38f), On(s * .2f, 0, .54f)], .04f, .015f, horn);
-        }
-        else if (who == 3) m.Part(.02f).Blob(On(0, 0, .29f), new(.15f, .05f, .21f), White).Mark(On(-.06f, -.08f, .33f), Palette.Ink, 2, 1).Mark(On(.05f, -.08f, .33f), Palette.Ink, 2, 1).Mark(On(0, -.08f, .2f), Palette.Blood[2], 3, 1);
-        else m.Part(.03f).Blob(On(0, 0, .11f), new(.24f, .13f, .07f), felt).Part().Limb(On(-.25f, -.02f, .18f), On(.25f, -.02f, .26f), .035f, .03f, Silver);
-    }, 240);
-
-    static Sprite Bell() => Prop(m => m.Part(.02f).Cone(new(0, 0, .0f), new(0, 0, .03f), .13f, .12f, DarkOak).Blob(new(0, 0, .06f), new(.10f, .10f, .08f), Brass).Part().Ball(new(0, 0, .15f), .022f, Brass), 64);
-
     /// A strip of glass lenses between two brass rails.
     static Sprite Road(bool lit) => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
     {
         if (x is 4 or 5 or 26 or 27) return new(Palette.Gold, x is 4 or 26 ? .40f : .26f, 1);
         float dx = x - 15.5f, dy = y % 16 - 7.5f, far = MathF.Sqrt(dx * dx + dy * dy * 1.8f);
-        return far > 5.6f ? default : far > 4 ? new(Palette.Gold, dy < 0 ? .36f : .24f, 1.5f) : new(lit ? Palette.Flame : Palette.Steel, lit ? .95f - .1f * far : .28f - .02f * far, 1, lit ? 1 : 0);
+        return far > 5.6f ? default : far > 4 ? new(Palette.Gold, dy < 0 ? .36f : .24f, 1.5f)
+            : new(lit ? Palette.Flame : Palette.Steel, lit ? .95f - .1f * far : .28f - .02f * far, 1, lit ? 1 : 0);
     });
 
     static Sprite HubLamp(bool lit) => Prop(m =>
     {
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .1f), .26f, .2f, Rock).Limb(new(0, 0, .08f), new(0, 0, 1.15f), .045f, .04f, OldBrass);
-        m.Part().Cone(new(0, 0, 1.15f), new(0, 0, 1.2f), .2f, .2f, Brass).Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.55f), .15f, .17f, lit ? new(Palette.Flame, Glow: 1, Lift: .14f) : Glass).Part().Cone(new(0, 0, 1.55f), new(0, 0, 1.72f), .22f, .04f, Brass);
+        m.Part().Cone(new(0, 0, 1.15f), new(0, 0, 1.2f), .2f, .2f, Brass).Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.55f), .15f, .17f,
+            lit ? new(Palette.Flame, Glow: 1, Lift: .14f) : Glass).Part().Cone(new(0, 0, 1.55f), new(0, 0, 1.72f), .22f, .04f, Brass);
     });
 
     /// Dry, and roped off with a notice that nobody has finished.
@@ -271,7 +140,8 @@ public static class Stories
             m.Part().Box(new(Cos(a) * .72f, Sin(a) * .72f, .26f), new(.42f, .42f, .5f + .04f * (i % 3)), Rock, .06f);
         }
         m.Part().Cone(new(0, 0, .3f), new(0, 0, .46f), .58f, .58f, Dark);
-        foreach (var (x, y) in ((float, float)[])[(-1.15f, -.75f), (1.15f, -.75f)]) m.Part().Cone(new(x, y, 0), new(x, y, .06f), .16f, .14f, Brass).Part().Limb(new(x, y, .05f), new(x, y, .8f), .03f, .03f, Brass).Ball(new(x, y, .84f), .06f, Brass);
+        foreach (var (x, y) in ((float, float)[])[(-1.15f, -.75f), (1.15f, -.75f)])
+            m.Part().Cone(new(x, y, 0), new(x, y, .06f), .16f, .14f, Brass).Part().Limb(new(x, y, .05f), new(x, y, .8f), .03f, .03f, Brass).Ball(new(x, y, .84f), .06f, Brass);
         for (int i = 0; i < 8; i++)
         {
             float a = -1.15f + 2.3f * i / 8, b = a + 2.3f / 8;
@@ -292,7 +162,8 @@ public static class Stories
     {
         static float Sag(float x) => .40f + .66f * x * x;
         static float Half(float x) => .36f * (1 - x * x * x * x * 2.2f) + .03f;
-        void Across(float x, float up, float thick, float part, Material cloth) => m.Limb(new(x, -Half(x) * part, Sag(x) + up + .07f), new(x, Half(x) * part, Sag(x) + up + .07f), thick, thick, cloth);
+        void Across(float x, float up, float thick, float part, Material cloth) => m.Limb(new(x, -Half(x) * part, Sag(x) + up + .07f), new(x, Half(x) * part, Sag(x) + up + .07f),
+            thick, thick, cloth);
         foreach (float x in (float[])[-.98f, .98f])
         {
             m.Part().Limb(new(x, 0, 0), new(x, 0, 1.5f), .06f, .05f, DarkOak).Part().Cone(new(x, 0, 0), new(x, 0, .05f), .16f, .14f, Rock);
@@ -310,11 +181,17 @@ public static class Stories
         Vector3 peg = new(.98f, -.1f, 1.5f);
         switch (whose)
         {
-            case 0: m.Part().Cone(peg, peg + new Vector3(0, 0, .03f), .2f, .2f, new(Palette.Leather, Lift: -.1f)).Part().Cone(peg, peg + new Vector3(0, 0, .17f), .12f, .1f, new(Palette.Leather, Lift: -.1f)); break;
+            case 0:
+                m.Part().Cone(peg, peg + new Vector3(0, 0, .03f), .2f, .2f, new(Palette.Leather, Lift: -.1f))
+                .Part().Cone(peg, peg + new Vector3(0, 0, .17f), .12f, .1f, new(Palette.Leather, Lift: -.1f)); break;
             case 1: m.Part().Box(peg - new Vector3(0, 0, .25f), new(.1f, .04f, .5f), White).Part().Box(peg - new Vector3(0, .03f, .2f), new(.11f, .03f, .08f), Glass); break;
-            case 2: m.Part(.03f).Blob(peg + new Vector3(0, 0, .04f), new(.15f, .14f, .08f), new(Palette.Steel, Lift: -.1f)).Part().Box(peg + new Vector3(0, -.14f, .01f), new(.2f, .12f, .03f), new(Palette.Steel, Lift: -.15f)); break;
+            case 2:
+                m.Part(.03f).Blob(peg + new Vector3(0, 0, .04f), new(.15f, .14f, .08f), new(Palette.Steel, Lift: -.1f))
+                .Part().Box(peg + new Vector3(0, -.14f, .01f), new(.2f, .12f, .03f), new(Palette.Steel, Lift: -.15f)); break;
             case 3: m.Part(.03f).Box(peg - new Vector3(0, 0, .3f), new(.34f, .05f, .44f), White, .04f).Limb(peg, peg - new Vector3(.12f, 0, .1f), .015f, .015f, White); break;
-            case 4: m.Part(.02f).Box(peg - new Vector3(0, 0, .16f), new(.24f, .04f, .3f), Linen, .03f).Part().Limb(peg + new Vector3(-.11f, -.05f, -.28f), peg + new Vector3(.11f, -.05f, -.28f), .012f, .012f, Velvet); break;
+            case 4:
+                m.Part(.02f).Box(peg - new Vector3(0, 0, .16f), new(.24f, .04f, .3f), Linen, .03f)
+                .Part().Limb(peg + new Vector3(-.11f, -.05f, -.28f), peg + new Vector3(.11f, -.05f, -.28f), .012f, .012f, Velvet); break;
         }
     });
 
@@ -324,7 +201,8 @@ public static class Stories
         Material green = new(Palette.Moss, .2f, Lift: -.04f);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), .32f, .28f, Rock).Part().Box(new(0, 0, .62f), new(.56f, .46f, 1.0f), green, .04f);
         m.Part().Cone(new(-.28f, 0, 1.12f), new(.28f, 0, 1.12f), .24f, .24f, green, .9f).Part().Box(new(0, -.22f, 1.02f), new(.4f, .05f, .08f), Dark, .01f);
-        m.Part().Box(new(0, -.24f, .68f), new(.3f, .03f, .3f), Linen, .01f).Mark(new(-.05f, -.27f, .74f), Palette.Ink, 3, 1).Mark(new(-.05f, -.27f, .66f), Palette.Ink, 2, 1).Part().Ball(new(.2f, -.25f, .45f), .035f, Brass);
+        m.Part().Box(new(0, -.24f, .68f), new(.3f, .03f, .3f), Linen, .01f).Mark(new(-.05f, -.27f, .74f), Palette.Ink, 3, 1).Mark(new(-.05f, -.27f, .66f), Palette.Ink, 2, 1)
+            .Part().Ball(new(.2f, -.25f, .45f), .035f, Brass);
     });
 
     /// Six hooks, and the labels that are still on them.
@@ -343,15 +221,19 @@ public static class Stories
     static Sprite Tray(bool isThere) => Prop(m =>
     {
         m.Part().Box(new(0, .1f, .42f), new(1.0f, 2.2f, .1f), new(Palette.Steel, .2f, Lift: -.1f), .02f);
-        foreach (float x in (float[])[-.48f, .48f]) m.Part().Box(new(x, .1f, .52f), new(.06f, 2.2f, .14f), OldBrass, .01f).Part().Limb(new(x * .9f, -.9f, .4f), new(x * .9f, -.9f, .02f), .035f, .035f, Silver);
+        foreach (float x in (float[])[-.48f, .48f])
+            m.Part().Box(new(x, .1f, .52f), new(.06f, 2.2f, .14f), OldBrass, .01f).Part().Limb(new(x * .9f, -.9f, .4f), new(x * .9f, -.9f, .02f), .035f, .035f, Silver);
         m.Part().Box(new(0, -.02f, .50f), new(.86f, 1.9f, .05f), new(Palette.Pale, Lift: -.14f), .03f);
         if (!isThere)
         {
-            m.Part(.04f).Blob(new(-.1f, -.6f, .56f), new(.3f, .24f, .07f), new(Palette.Pale, Lift: -.06f)).Blob(new(.16f, -.4f, .56f), new(.2f, .3f, .06f), new(Palette.Pale, Lift: -.06f));
+            m.Part(.04f).Blob(new(-.1f, -.6f, .56f), new(.3f, .24f, .07f), new(Palette.Pale, Lift: -.06f))
+                .Blob(new(.16f, -.4f, .56f), new(.2f, .3f, .06f), new(Palette.Pale, Lift: -.06f));
             return;
         }
-        m.Part(.06f).Blob(new(0, -.2f, .62f), new(.32f, .72f, .14f), new(Palette.Pale, Lift: -.05f)).Blob(new(-.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f)).Blob(new(.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f));
-        m.Part(.03f).Blob(new(0, .5f, .62f), new(.3f, .16f, .13f), Palette.Skin).Blob(new(0, .76f, .70f), new(.15f, .17f, .15f), Palette.Skin).Part(.03f).Blob(new(0, .88f, .76f), new(.16f, .1f, .12f), new(Palette.Leather, Lift: -.14f));
+        m.Part(.06f).Blob(new(0, -.2f, .62f), new(.32f, .72f, .14f), new(Palette.Pale, Lift: -.05f))
+            .Blob(new(-.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f)).Blob(new(.13f, -.82f, .66f), new(.09f, .1f, .16f), new(Palette.Pale, Lift: -.05f));
+        m.Part(.03f).Blob(new(0, .5f, .62f), new(.3f, .16f, .13f), Palette.Skin).Blob(new(0, .76f, .70f), new(.15f, .17f, .15f), Palette.Skin)
+            .Part(.03f).Blob(new(0, .88f, .76f), new(.16f, .1f, .12f), new(Palette.Leather, Lift: -.14f));
         m.Mark(new(-.05f, .70f, .84f), Palette.Ink, 2, 1).Mark(new(.06f, .70f, .84f), Palette.Ink, 2, 1);
     });
 
@@ -363,7 +245,9 @@ public static class Stories
         m.Part(.03f).Ball(new(-.55f, .05f, 1.25f), .28f, state == 2 ? Glass : reagent).Limb(new(-.55f, .05f, 1.5f), new(-.5f, .05f, 1.75f), .07f, .05f, Glass);
         m.Part(.03f).Limb(new(-.5f, .05f, 1.75f), new(.1f, .05f, 1.6f), .045f, .04f, Brass).Limb(new(.1f, .05f, 1.6f), new(.35f, 0, 1.35f), .04f, .03f, Brass);
         m.Part().Limb(new(.62f, 0, .93f), new(.62f, 0, 1.5f), .03f, .03f, Silver).Limb(new(.62f, 0, 1.2f), new(.4f, -.02f, 1.2f), .025f, .025f, Silver);
-        if (state > 0) m.Part().Limb(new(.36f, -.05f, 1.02f), new(.36f, -.05f, 1.25f), .05f, .05f, state == 2 ? reagent : Glass).Part().Limb(new(.36f, -.05f, 1.0f), new(.36f, -.05f, .93f), .012f, .008f, Silver);
+        if (state > 0)
+            m.Part().Limb(new(.36f, -.05f, 1.02f), new(.36f, -.05f, 1.25f), .05f, .05f, state == 2 ? reagent : Glass)
+                .Part().Limb(new(.36f, -.05f, 1.0f), new(.36f, -.05f, .93f), .012f, .008f, Silver);
         if (state == 1) m.Part().Ball(new(.36f, -.05f, 1.32f), .035f, reagent);
         m.Part().Cone(new(-.55f, .05f, .93f), new(-.55f, .05f, .98f), .16f, .16f, Brass).Flame(new(-.55f, .05f, .99f), .7f);
     });
@@ -371,8 +255,10 @@ public static class Stories
     /// The floor of the cell, and its four lamps.
     static Sprite Cell() => Prop(m =>
     {
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), 1.0f, .95f, new(Palette.Steel, .2f, Lift: -.22f), .8f).Part().Cone(new(0, 0, .1f), new(0, 0, .12f), .8f, .8f, new(Palette.Teal, .2f, Lift: -.16f), .8f);
-        foreach (float x in (float[])[-.85f, .85f]) m.Part().Limb(new(x, .1f, .05f), new(x, .1f, 2.0f), .05f, .04f, OldBrass).Ball(new(x, .1f, 2.08f), .09f, new(Palette.Eerie, Glow: 1, Lift: .1f));
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .1f), 1.0f, .95f, new(Palette.Steel, .2f, Lift: -.22f), .8f)
+            .Part().Cone(new(0, 0, .1f), new(0, 0, .12f), .8f, .8f, new(Palette.Teal, .2f, Lift: -.16f), .8f);
+        foreach (float x in (float[])[-.85f, .85f])
+            m.Part().Limb(new(x, .1f, .05f), new(x, .1f, 2.0f), .05f, .04f, OldBrass).Ball(new(x, .1f, 2.08f), .09f, new(Palette.Eerie, Glow: 1, Lift: .1f));
     });
 
     /// He hums behind it.

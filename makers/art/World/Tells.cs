@@ -3,6 +3,7 @@ namespace Art.World;
 /// What warns of a blow: a glint that opens and closes.
 public static class Tells
 {
+    public static readonly Sheet Sheet = new("tells", All);
     static readonly int[] Reach = [2, 5, 8, 4];
 
     public static IReadOnlyList<(string Name, Sprite Sprite)> All() => [.. Reach.Select((reach, i) => ($"glint_{i}", Glint(reach)))];

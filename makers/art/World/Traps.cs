@@ -3,15 +3,19 @@ namespace Art.World;
 /// What rooms hold in store for whoever steps, shoots or prays there.
 public static class Traps
 {
-    static readonly Material Oak = new(Palette.Wood, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Rock = new(Palette.Stone), Worn = new(Palette.Stone, Lift: .05f), Brass = new(Palette.Gold, .3f, Lift: -.05f),
-        Wax = new(Palette.Bone, Lift: .05f), Dark = new(Palette.Night, Lift: -1), Velvet = new(Palette.Blood, .1f, Lift: -.05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f), Acid = new(Palette.Moss, .4f, .8f, .1f);
+    public static readonly Sheet Sheet = new("traps", All);
+    static readonly Material Oak = new(Palette.Wood, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Rock = new(Palette.Stone), Worn = new(Palette.Stone, Lift: .05f),
+        Brass = new(Palette.Gold, .3f, Lift: -.05f),
+        Wax = new(Palette.Bone, Lift: .05f), Dark = new(Palette.Night, Lift: -1), Velvet = new(Palette.Blood, .1f, Lift: -.05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
+        Acid = new(Palette.Moss, .4f, .8f, .1f);
 
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("needles", Plate()), .. Clip("spikes", 10, Spikes), ("firepit", Pit()), ("firepit_hot", Pit(1)), ("stone", Stone()), ("stone_mark", Mark()),
         ("coil", Coil()), .. Clip("arcs", 8, Arcs), .. Clip("sparks", 8, Sparks), ("mine", Mine(false)), ("mine_lit", Mine(true)), ("vent", Vent()),
         ("acid_barrel", Keg(Acid, Palette.Moss)), ("powder_barrel", Keg(Velvet, Palette.Flame)), .. Enumerable.Range(0, 3).Select(i => ($"acid_{i}", Puddle(i))),
-        .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true] select ($"altar_{god}{(isSpent ? "_spent" : "")}", Altar(god, isSpent)),
+        .. from god in (string[])["cthulhu", "dagon", "nyarlathotep", "shub", "azathoth", "cushion", "napkin", "footprint"] from isSpent in (bool[])[false, true]
+            select ($"altar_{god}{(isSpent ? "_spent" : "")}", Altar(god, isSpent)),
         ("beam", Beam()), .. Clip("maggots", 6, Maggots), ("candles_out", Candles()),
     ];
 
@@ -57,7 +61,8 @@ public static class Traps
             {
                 float x = (i - 1.5f) * 11, y = row * 10, lean = (i + row) % 2 == 0 ? 1 : -1;
                 if (t < .35f) b.Dot(x, y, Palette.Steel, 5, t > .15f ? 1 : .6f).Dot(x - 1, y, Palette.Steel, 4, .4f);
-                else b.Tongue(x + 1, y, 6, 16 * up, lean, Palette.Night, 0, 0).Tongue(x, y, 5, 17 * up, lean, Palette.Steel, 3, .15f).Dot(x + lean, y + 17 * up, Palette.Steel, 5, .7f);
+                else b.Tongue(x + 1, y, 6, 16 * up, lean, Palette.Night, 0, 0).Tongue(x, y, 5, 17 * up, lean, Palette.Steel, 3, .15f)
+                    .Dot(x + lean, y + 17 * up, Palette.Steel, 5, .7f);
             }
     }
 
@@ -76,7 +81,8 @@ public static class Traps
     /// A piece of vault: broken edges, and a trace of somebody it has met before.
     static Sprite Stone() => Workshop.Prop(m =>
     {
-        Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)), fresh = new(Palette.Stone, Lift: .06f);
+        Material broken = new(Palette.Stone, Lift: -.04f, Grain: p => Surface.Noise(p.X * 26 + 90, (p.Z + p.Y) * 26 + 90, 6, 4) > .6f ? -.10f : Workshop.Worn(p)),
+            fresh = new(Palette.Stone, Lift: .06f);
         m.Part().At(Frame.World.Move(0, 0, .42f).Turn(pitch: .22f, roll: .28f)).Box(default, new(.92f, .66f, .66f), broken, .03f);
         m.Part().At(Frame.World.Move(-.28f, -.12f, .30f).Turn(pitch: -.2f, roll: -.5f)).Box(default, new(.52f, .56f, .46f), fresh, .03f);
         m.Part().At(Frame.World.Move(.30f, -.10f, .28f).Turn(pitch: .3f, roll: .75f)).Box(default, new(.46f, .5f, .42f), broken, .03f);
@@ -112,7 +118,8 @@ public static class Traps
             float angle = MathF.Tau * Surface.Hash(i, picture, 1), x = 23 * Cos(angle), y = 17 * Sin(angle), tall = 10 + 14 * Surface.Hash(i, picture, 2);
             for (int k = 1; k <= 6; k++)
             {
-                float part = k / 6f, nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9, ny = 17 * Sin(angle) * (1 - part) + tall * Sin(part * PI) + (Surface.Hash(i, k, picture + 20) - .5f) * 6;
+                float part = k / 6f, nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9,
+                    ny = 17 * Sin(angle) * (1 - part) + tall * Sin(part * PI) + (Surface.Hash(i, k, picture + 20) - .5f) * 6;
                 b.Line(x, y - 1, nx, ny - 1, Palette.Eerie, 2).Line(x, y, nx, ny, Palette.Eerie, 5);
                 (x, y) = (nx, ny);
             }
@@ -138,7 +145,8 @@ public static class Traps
     }, 64);
 
     /// Wind comes out of it.
-    static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1) : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
+    static Sprite Vent() => Flat(40, 28, (x, y) => Abs(x) > 18 || Abs(y) > 12 ? new(Palette.Steel, .3f, 1)
+        : (int)(y + 40) % 5 is 0 or 1 ? new(Palette.Steel, (int)(y + 40) % 5 == 0 ? .42f : .2f, 1.4f) : new(Palette.Night, .02f));
 
     /// One look tells what is in it: it runs down its side and shines through the bung.
     static Sprite Keg(Material inside, Ramp paint) => Workshop.Prop(m =>
@@ -146,7 +154,9 @@ public static class Traps
         m.Part().Cone(new(0, 0, 0), new(0, 0, .45f), .30f, .37f, Oak).Cone(new(0, 0, .45f), new(0, 0, .9f), .37f, .30f, Oak);
         foreach (float z in (float[])[.14f, .76f]) m.Part().Cone(new(0, 0, z - .03f), new(0, 0, z + .03f), .35f, .35f, Iron);
         m.Part().Cone(new(0, 0, .33f), new(0, 0, .57f), .385f, .385f, new Material(paint, Lift: -.2f)).Part().Cone(new(0, 0, .89f), new(0, 0, .93f), .2f, .17f, inside);
-        foreach (var (x, y, w, h) in ((float, float, int, int)[])[(-.02f, .53f, 1, 1), (-.02f, .5f, 3, 2), (-.02f, .44f, 5, 2), (-.02f, .38f, 3, 1)]) m.Mark(new(x, -.42f, y), paint[5], w, h, .35f); // a drop or a flame
+        // a drop or a flame
+        foreach (var (x, y, w, h) in ((float, float, int, int)[])[(-.02f, .53f, 1, 1), (-.02f, .5f, 3, 2), (-.02f, .44f, 5, 2), (-.02f, .38f, 3, 1)])
+            m.Mark(new(x, -.42f, y), paint[5], w, h, .35f);
         if (paint == Palette.Moss) m.Part(.02f).Limb(new(.18f, -.3f, .86f), new(.21f, -.34f, .62f), .04f, .03f, inside).Ball(new(.21f, -.35f, .6f), .045f, inside);
     });
 
@@ -164,13 +174,15 @@ public static class Traps
     static Sprite Altar(string god, bool isSpent) => Workshop.Prop(m =>
     {
         Material Light(Ramp ramp) => isSpent ? new(ramp, Lift: -.25f) : new(ramp, Glow: 1, Lift: .15f);
-        m.Part().Box(new(0, 0, .08f), new(1.7f, .9f, .16f), Rock, .02f).Part().Box(new(0, 0, .42f), new(1.34f, .64f, .56f), Rock, .03f).Part().Box(new(0, 0, .76f), new(1.6f, .84f, .14f), Worn, .03f);
+        m.Part().Box(new(0, 0, .08f), new(1.7f, .9f, .16f), Rock, .02f).Part().Box(new(0, 0, .42f), new(1.34f, .64f, .56f), Rock, .03f)
+            .Part().Box(new(0, 0, .76f), new(1.6f, .84f, .14f), Worn, .03f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Limb(new(side * .64f, -.18f, .82f), new(side * .64f, -.18f, .98f), .06f, .05f, Wax);
             if (!isSpent) m.Flame(new(side * .64f, -.18f, 1.02f), .85f);
         }
-        void Eyes(float x, float y, float z, Ramp ramp) => m.Mark(new(-x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1).Mark(new(x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1);
+        void Eyes(float x, float y, float z, Ramp ramp) => m.Mark(new(-x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1)
+            .Mark(new(x, y, z), ramp[isSpent ? 1 : 4], 2, 1, isSpent ? 0 : 1);
         switch (god)
         {
             case "cthulhu": // squats with folded wings
@@ -186,13 +198,15 @@ public static class Traps
                 break;
             case "dagon": // a fish that stands up
                 Material scales = new(Palette.Ooze, .4f, Lift: .1f);
-                m.Part(.05f).Cone(new(0, 0, .84f), new(0, 0, 1.3f), .2f, .24f, scales).Blob(new(0, -.06f, 1.45f), new(.24f, .24f, .17f), scales).Part(.02f).SkinWorld(new(0, .1f, 1.1f), new(0, .1f, 1.8f), new(.3f, .15f, 1.5f), scales);
+                m.Part(.05f).Cone(new(0, 0, .84f), new(0, 0, 1.3f), .2f, .24f, scales).Blob(new(0, -.06f, 1.45f), new(.24f, .24f, .17f), scales)
+                    .Part(.02f).SkinWorld(new(0, .1f, 1.1f), new(0, .1f, 1.8f), new(.3f, .15f, 1.5f), scales);
                 foreach (int side in (int[])[-1, 1]) m.Part(.02f).SkinWorld(new(side * .16f, 0, 1.25f), new(side * .5f, -.05f, 1.3f), new(side * .42f, 0, 1f), scales);
                 foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .17f, -.2f, 1.54f), .085f, new Material(Palette.Gold, .3f));
                 m.Mark(new(0, -.32f, 1.38f), Palette.Blood[1], 8, 2).Mark(new(-.17f, -.3f, 1.54f), Palette.Ink, 1, 2).Mark(new(.17f, -.3f, 1.54f), Palette.Ink, 1, 2);
                 break;
             case "nyarlathotep": // a mask of gold without a face
-                m.Part(.02f).Box(new(0, .05f, 1.3f), new(.56f, .2f, .74f), new Material(Palette.Night, .3f), .1f).Part().Blob(new(0, -.06f, 1.32f), new(.2f, .12f, .28f), Brass).Part().Box(new(0, -.12f, .95f), new(.1f, .08f, .22f), Brass);
+                m.Part(.02f).Box(new(0, .05f, 1.3f), new(.56f, .2f, .74f), new Material(Palette.Night, .3f), .1f).Part().Blob(new(0, -.06f, 1.32f), new(.2f, .12f, .28f), Brass)
+                    .Part().Box(new(0, -.12f, .95f), new(.1f, .08f, .22f), Brass);
                 for (int i = 0; i < 4; i++) m.Mark(new(-.25f, -.08f, 1.1f + i * .13f), Palette.Gold[3], 2, 1).Mark(new(.25f, -.08f, 1.1f + i * .13f), Palette.Gold[3], 2, 1);
                 m.Mark(new(0, -.2f, 1.36f), Palette.Ink, 5, 8);
                 m.Mark(new(0, -.2f, 1.42f), Palette.Violet[isSpent ? 1 : 5], 1, 1, isSpent ? 0 : 1);
@@ -200,7 +214,9 @@ public static class Traps
             case "shub": // a goat's skull in roots
                 Material bone = new(Palette.Bone), root = new(Palette.Wood, Lift: .03f);
                 m.Part(.04f).Blob(new(0, 0, 1.34f), new(.17f, .16f, .17f), bone).Limb(new(0, -.1f, 1.28f), new(0, -.2f, 1.02f), .12f, .07f, bone);
-                foreach (int side in (int[])[-1, 1]) m.Part(.02f).Tube([new(side * .1f, .02f, 1.46f), new(side * .3f, .05f, 1.66f), new(side * .46f, .02f, 1.52f), new(side * .44f, -.04f, 1.34f)], .07f, .02f, root);
+                foreach (int side in (int[])[-1, 1])
+                    m.Part(.02f).Tube([new(side * .1f, .02f, 1.46f), new(side * .3f, .05f, 1.66f), new(side * .46f, .02f, 1.52f), new(side * .44f, -.04f, 1.34f)], .07f, .02f,
+                        root);
                 for (int i = -2; i <= 2; i++) m.Part(.03f).Limb(new(i * .07f, .05f, 1.1f), new(i * .25f, -.28f + .04f * i * i, .83f), .05f, .03f, root);
                 Eyes(.09f, -.17f, 1.33f, Palette.Moss);
                 break;
@@ -209,7 +225,8 @@ public static class Traps
                 for (int i = 0; i < 7; i++)
                 {
                     float angle = i * MathF.Tau / 7, far = .33f;
-                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f), new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f, .06f, Brass);
+                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f), new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f,
+                        .06f, Brass);
                 }
                 break;
             case "napkin" or "footprint": // clean linen, and what was left on it
@@ -217,7 +234,8 @@ public static class Traps
                 m.Part(.01f).Box(new(0, -.02f, .85f), new(1.04f, .9f, .05f), linen, .02f).Part(.01f).Box(new(0, -.45f, .68f), new(1.04f, .04f, .34f), linen, .01f);
                 if (god == "napkin") // folded into a lighthouse
                 {
-                    m.Part(.01f).Cone(new(0, 0, .87f), new(0, 0, 1.24f), .16f, .09f, linen).Part(.01f).Cone(new(0, 0, 1.24f), new(0, 0, 1.28f), .14f, .14f, new Material(Palette.Bone, Lift: -.12f)).Part(.01f).Cone(new(0, 0, 1.28f), new(0, 0, 1.46f), .1f, .01f, linen);
+                    m.Part(.01f).Cone(new(0, 0, .87f), new(0, 0, 1.24f), .16f, .09f, linen).Part(.01f).Cone(new(0, 0, 1.24f), new(0, 0, 1.28f), .14f, .14f,
+                        new Material(Palette.Bone, Lift: -.12f)).Part(.01f).Cone(new(0, 0, 1.28f), new(0, 0, 1.46f), .1f, .01f, linen);
                     m.Mark(new(0, -.14f, 1.06f), Palette.Blood[3], 4, 1).Mark(new(0, -.1f, 1.31f), Palette.Flame[isSpent ? 1 : 4], 2, 2, isSpent ? 0 : 1);
                     break;
                 }
@@ -248,9 +266,11 @@ public static class Traps
     {
         for (int i = 0; i < 26; i++)
         {
-            float far = Sqrt(Surface.Hash(i, 1)), angle = MathF.Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle), turn = MathF.Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(MathF.Tau * t + i));
+            float far = Sqrt(Surface.Hash(i, 1)), angle = MathF.Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle),
+                turn = MathF.Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(MathF.Tau * t + i));
             var (dx, dy) = (2.6f * Cos(turn), 1.6f * Sin(turn));
-            b.Ball(x, y - 1, 2.4f, Palette.Pale, 0, 0, 0).Ball(x - dx, y - dy, 1.6f, Palette.Pale, 3, 0, 0).Ball(x, y + .6f, 1.9f, Palette.Pale, 3, 2, 0).Ball(x + dx, y + dy, 1.4f, Palette.Pale, 4, 0, 0).Dot(x + 1.5f * dx, y + 1.5f * dy, Palette.Blood, 2, 0);
+            b.Ball(x, y - 1, 2.4f, Palette.Pale, 0, 0, 0).Ball(x - dx, y - dy, 1.6f, Palette.Pale, 3, 0, 0).Ball(x, y + .6f, 1.9f, Palette.Pale, 3, 2, 0)
+                .Ball(x + dx, y + dy, 1.4f, Palette.Pale, 4, 0, 0).Dot(x + 1.5f * dx, y + 1.5f * dy, Palette.Blood, 2, 0);
         }
     }
 

@@ -3,6 +3,8 @@ namespace Art.World;
 /// What is seen for a moment: flashes, splashes, explosions, spells. Each is a function of the pixel (x right, y up, from the pivot) and of time (0..1).
 public static class Visuals
 {
+    public static readonly Sheet[] Sheets = [new("bits", Bits), new("visuals", content => Write(Path.Combine(content, "pictures", "world", "visuals")))];
+
     /// Tinted by the game.
     static readonly Ramp Plain = new("plain", "#4a4a4a #757575 #9a9a9a #bdbdbd #dedede #ffffff");
 
@@ -27,13 +29,15 @@ public static class Visuals
     ];
 
     /// What stays on the floor: casings, and pools and spatters that the game tints; and what passes over it.
-    public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()), ("rain", Draw(1, 11, (x, y) => new(Plain, .5f + y * .05f)))];
+    public static IEnumerable<(string Name, Sprite Sprite)> Bits() => [("casing", Casing(4, Palette.Gold)), ("shell", Casing(5, Palette.Blood)), .. Stains(), ("clouds", Clouds()),
+        ("rain", Draw(1, 11, (x, y) => new(Plain, .5f + y * .05f)))];
 
     /// The shadows of some clouds. They end before the edges, so that the picture can follow itself.
     static Sprite Clouds()
     {
         (float X, float Y, float Size)[] heaps = [(-150, 20, 52), (-96, 34, 40), (-20, -58, 46), (34, -44, 34), (96, 52, 50), (150, 34, 36), (140, -70, 30)];
-        return Draw(448, 256, (x, y) => heaps.Max(it => 1 - Length(x - it.X, (y - it.Y) * 1.5f) / it.Size) + .5f * Surface.Noise(x + 300, y + 300, 17, 3) > .34f ? new(Palette.Night, 0) : default);
+        return Draw(448, 256, (x, y) => heaps.Max(it => 1 - Length(x - it.X, (y - it.Y) * 1.5f) / it.Size) + .5f * Surface.Noise(x + 300, y + 300, 17, 3) > .34f
+            ? new(Palette.Night, 0) : default);
     }
 
     static Sprite Casing(int length, Ramp ramp) => Draw(4, 3, (x, y) =>
@@ -98,7 +102,8 @@ public static class Visuals
         }
         for (int i = 0; i < Sparks && t < .62f; i++)
         {
-            float angle = i * 2 * PI / Sparks + Surface.Hash(i, 21) * .5f, at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown, u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle), v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
+            float angle = i * 2 * PI / Sparks + Surface.Hash(i, 21) * .5f, at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown,
+                u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle), v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
             if (u > at - 7 * (1 - t) && u < at && Abs(v) < (t < .3f ? 1.1f : .7f)) return new(fire, .95f - .7f * t, 0, 1);
         }
         float front = float.MinValue, heat = 0, light = 0;
@@ -106,13 +111,15 @@ public static class Visuals
         {
             float angle = i * 2.4f, away = size * .66f * Sqrt(i / (float)Billows) * grown, late = .34f + .3f * Surface.Hash(i, 31);
             float radius = size * (.26f + .17f * Surface.Hash(i, 32)) * Min(1, .5f + 3 * t) * Min(1, 1 - (t - late) / (1.02f - late));
-            float dx = x - Cos(angle) * away, dy = y - Sin(angle) * away * .85f - size * .34f * t * t * (1 + Surface.Hash(i, 33)), d = Length(dx, dy) / Max(.1f, radius) + (Surface.Noise(x + 200, y + 200 - t * 20, size / 7, i) - .5f) * .36f;
+            float dx = x - Cos(angle) * away, dy = y - Sin(angle) * away * .85f - size * .34f * t * t * (1 + Surface.Hash(i, 33)),
+                d = Length(dx, dy) / Max(.1f, radius) + (Surface.Noise(x + 200, y + 200 - t * 20, size / 7, i) - .5f) * .36f;
             if (d >= 1 || radius < 1.5f) continue;
             float height = Sqrt(1 - d * Max(0, d)) * radius + size * .22f * Surface.Hash(i, 34);
             if (height <= front) continue;
             (front, heat, light) = (height, 1.06f - t * (1.5f + .6f * Surface.Hash(i, 35)) - .36f * d, (dy * .8f - dx * .5f) / radius);
         }
-        if (front > float.MinValue) return heat > .06f ? new(fire, Min(1, .14f + heat * .92f + .22f * light), 0, 1) : heat > -.05f ? new(fire, .10f, 0, .8f) : new(smoke, .46f + .2f * light - .12f * t);
+        if (front > float.MinValue)
+            return heat > .06f ? new(fire, Min(1, .14f + heat * .92f + .22f * light), 0, 1) : heat > -.05f ? new(fire, .10f, 0, .8f) : new(smoke, .46f + .2f * light - .12f * t);
         float wave = size * (.62f + 1.25f * t); // a gust of pressure, torn already
         return t < .3f && Abs(Length(x, y * 1.5f) - wave) < 1.6f - 4 * t && Surface.Noise(Atan2(y, x) * 4 + 30, 5, 1, 6) > .42f ? new(fire, .62f - t, 0, .9f) : default;
     }
@@ -169,7 +176,8 @@ public static class Visuals
     }
 
     /// One clip: so many frames, so many a second, at most so far from the pivot.
-    public sealed record Moving(string Name, int Frames, float Fps, int ReachX, int ReachY, Func<float, float, float, Texel> Paint, string? End = null, (int Frame, string Name)? Marker = null, bool Loops = false)
+    public sealed record Moving(string Name, int Frames, float Fps, int ReachX, int ReachY, Func<float, float, float, Texel> Paint, string? End = null,
+        (int Frame, string Name)? Marker = null, bool Loops = false)
     {
         public Sprite[] Draw() => [.. Enumerable.Range(0, Frames).Select(i => Visuals.Draw(ReachX, ReachY, (x, y) => Paint(x, y, Loops ? (float)i / Frames : i / (Frames - .5f))))];
     }

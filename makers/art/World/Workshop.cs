@@ -60,7 +60,8 @@ public static class Workshop
 
     /// A candle's: wide enough to be seen from across a room, and it stands on the wick at that place.
     public static Model Flame(this Model m, Vector3 at, float size = 1) =>
-        m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size, .012f, Fire);
+        m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size,
+            .012f, Fire);
 
     public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
     {
@@ -70,7 +71,9 @@ public static class Workshop
 
     public static void SkullAt(Model m, Vector3 at, float s = 1, float look = 0)
     {
-        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone).Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
-        m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2).Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);
+        m.Part(.02f).Blob(at + new Vector3(0, 0, .11f * s), new(.12f * s, .13f * s, .11f * s), Bone)
+            .Blob(at + new Vector3(look * .02f, -.06f * s, .03f * s), new(.08f * s, .07f * s, .06f * s), Bone);
+        m.Mark(at + new Vector3(-.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2)
+            .Mark(at + new Vector3(.05f * s + look * .03f, -.14f * s, .1f * s), Palette.Ink, 2, 2);
     }
 }

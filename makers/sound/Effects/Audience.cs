@@ -26,8 +26,6 @@ public static class Audience
             Row(cue.Item3, i => (t.Noise(0.24).Mouth(cue.Item2, 1.15).Shape([0, 1, 0.7, 0]).Level() + t.Noise(0.1).Band(t.Vary(5200), 1.5).Shape([0, 1, 0]).Level().At(0.2) * 0.5).At(0.24 * i)).Room(0.7, 0.15, 0.6))),
     ];
 
-    static Wave Clap(Take t) => t.Noise(0.03).Band(t.Between(700, 2100), t.Between(0.8, 1.6)).Decay(t.Between(0.012, 0.03)).Level();
-
     internal static Wave Cough(Take t, double hz) =>
         (t.Noise(0.03).Band(1500, 0.5).Decay(0.03) * 1.4 + (t.Throat(0.2, [hz * 1.6, hz * 1.2, hz], 1).Mouth("ae", 1).Level() * 0.5 + t.Noise(0.2).Mouth("ae", 1).Level()).Shape([1, 0.6, 0.25, 0]).At(0.012)).Drive(2.2);
 

@@ -14,13 +14,13 @@ public static class Crawlers
         new("dead_shuffle", Kind.Crawl, 3, t => Steps(t, 4, [0, 0.9, 2, 2.85], () => // one foot is put down, the other comes after it
             Feet.Pace(t, 0.19, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.15, roll: 0.05, grit: 0.08)), Loop: 4),
 
-        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 26).Where(i => i % 13 < 10).Select(i => i / 13.0)], () => // nails on boards, with places where it listens
-            (t.Noise(0.03).Band(t.Vary(3000, 0.2), 0.5).Decay(0.008).Level() + t.Strike(Body.Plank, t.Vary(1300, 0.2), 0.015, 0.85) * 0.4) * t.Between(0.4, 1)), Loop: 2),
+        new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 18).Where(i => i % 9 < 7).Select(i => i / 9.0 + t.Between(0, 0.06))], () => // no two steps alike, and then it listens
+            (Nails(t, 3, 0.02) + t.Strike(Body.Plank, t.Vary(700, 0.25), 0.03, 0.7) * 0.7) * t.Between(0.35, 1)), Loop: 2),
 
         new("boots", Kind.Crawl, 3, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => Tread(t, 105, 1)), Loop: 2.4), // somebody who walks as if he were expected
 
-        new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.6, 1.2, 1.8], () => // heels without shoes, and all the rest that comes along
-            t.Strike(Body.Plank, t.Vary(260, 0.1), 0.1, 0.85) + t.Noise(0.02).Band(940, 0.6).Decay(0.015) * 0.4 + Strangers.Rattle(t, 0.16, 30, 1).At(0.06) * 0.4), Loop: 2.4),
+        new("bone_walk", Kind.Crawl, 3, t => Steps(t, 2.4, [0, 0.57, 1.24, 1.79], () => // heels without shoes, and all the rest that comes along
+            Feet.Pace(t, 0.11, Feet.Land(t, 900, 620, 6) + t.Strike(Body.Plank, t.Vary(430, 0.2), 0.03, 0.85) * 0.5, Feet.Land(t, 900, 620, 6) * 0.5, roll: 0.1, grit: 0.3) + Strangers.Rattle(t, 0.2, 34, 1.3).At(0.05) * 0.3), Loop: 2.4),
 
         new("bare_feet", Kind.Crawl, 3, t => Steps(t, 2, [0, 0.31, 0.5, 0.86, 1.16, 1.5, 1.7], () => // they are in a hurry, and not the same pair
             Feet.Pace(t, 0.09, Feet.Land(t, 600, 480, 10, soft: 0.006) + t.Strike(Body.Skin, t.Vary(190, 0.12), 0.04, 0.35) * 0.2, Feet.Land(t, 500, 480, 10) * 0.5, roll: 0.1, grit: 0.2)), Loop: 2),
@@ -29,8 +29,8 @@ public static class Crawlers
 
         new("heavy_tread", Kind.Crawl, 3, t => Steps(t, 3, [0, 0.75, 1.5, 2.25], () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),
 
-        new("scuttle", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 44).Where(i => i % 11 != 7 && i % 11 < 9).Select(i => i / 22.0)], () => // more legs than one would like
-            (t.Strike(Body.Plank, t.Vary(1770, 0.25), 0.011, 0.9) + t.Noise(0.012).Band(t.Vary(2220), 0.6).Decay(0.01).Level() * 2) * t.Between(0.3, 1)), Loop: 2),
+        new("scuttle", Kind.Crawl, 3, t => Steps(t, 2, [.. Enumerable.Range(0, 34).Select(_ => t.Between(0, 0.75) + (t.Next() < 0.5 ? 0 : 1))], () => // more legs than one would like, and no two in step
+            (Nails(t, 2, 0.012) + t.Strike(Body.Plank, t.Vary(1500, 0.3), 0.02, 0.95) * 0.8) * t.Between(0.2, 1)), Loop: 2),
 
         new("slither", Kind.Crawl, 2, t => Steps(t, 3, [0, 1, 2], () => t.Noise(t.Between(0.75, 0.95)).Band([t.Vary(1700), t.Vary(3000), 1500], 1).Shape([0, 0.5, 1, 0.6, 0]).Level() * t.Between(0.7, 1)), Loop: 3),
 
@@ -38,6 +38,9 @@ public static class Crawlers
             Steps(t, 4, [.. Enumerable.Range(0, 10).Select(i => i * 0.4)], () => t.Pink(0.34).Band([300, t.Vary(820), 360], 1.8).Shape([0, 1, 0.4, 0]).Level() * t.Between(0.6, 1))
             + t.Scatter(3.6, 5, () => t.Strike(Body.Glass, t.Between(900, 2400), 0.2, 0.5) * t.Between(0.03, 0.12)), Loop: 4),
     ];
+
+    /// <summary>Small claws that come down one after the other.</summary>
+    static Wave Nails(Take t, int claws, double within) => Beasts.Row(claws, _ => t.Noise(0.006).Band(t.Between(2600, 6500), 1.6).Decay(0.005).Level(t.Between(0.3, 1)).At(t.Between(0, within)));
 
     static Wave Tread(Take t, double hz, double bright) => t.Strike(Body.Plank, t.Vary(hz * 2.2, 0.1), 0.1, 0.75) + t.Sine(0.08, [t.Vary(hz * 1.3), hz * 0.8]).Decay(0.08, 0.003) * 0.3
         + t.Noise(0.035).Band(t.Vary(1700 * bright), 0.8).Decay(0.03).At(t.Between(0.05, 0.08)) * 0.35;

@@ -18,7 +18,7 @@ public static class Household
         new("chain", Kind.Thing, 4, t => t.Scatter(0.84, [56, 30, 10], () => (Struck.Sheet(t, t.Between(1190, 2260), 0.062, 0.6, 0.01) + t.Noise(0.004).High(2000).Decay(0.004) * 0.75) * t.Between(0.1, 1)) + t.Pink(0.9).Band(900, 0.6).Level() * 0.05),
         new("spoon", Kind.Thing, 4, t => t.Strike(Body.Coin, t.Vary(2350), 0.4, 0.9) + t.Strike(Body.Glass, t.Vary(3100), 0.14, 0.8).At(0.01) * 0.5 + t.Strike(Body.Coin, t.Vary(2450), 0.2, 0.8).At(t.Between(0.07, 0.11)) * 0.35),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
-        new("sail", Kind.Thing, 3, t => Outdoors.Flap(t, 0.35) + Outdoors.Flap(t, 0.5).At(t.Between(0.3, 0.4)) * 0.8 + Things.Creak(t, 0.4, [24, 40]).At(0.5) * 0.25),
+        new("sail", Kind.Thing, 3, t => Outdoors.Flap(t, 0.3) + Outdoors.Flap(t, 0.4).At(t.Between(0.24, 0.3)) * 0.9 + Outdoors.Flap(t, 0.25).At(t.Between(0.6, 0.7)) * 0.5 + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
 
         // stage
         new("curtain", Kind.Thing, 3, t => t.Scatter(1.1, [6, 109, 15], () => Struck.Sheet(t, t.Between(1700, 3100), 0.03, 0.3, 0.1) * t.Between(0.05, 0.5)) * 0.03 + t.Pink(1.2).Band([t.Vary(1050), t.Vary(5000), 900], 2).Shape(t.Drift(0.35, 56)).Shape([0, 0.8, 1, 0.5, 0]).Level()),
@@ -26,23 +26,25 @@ public static class Household
         new("front_fall", Kind.Blast, 2, t => // plywood, and a great deal of it
             t.Noise(0.5).Low([400, 2400]).Shape([0, 0.2, 1]).Level() * 0.4 + (t.Noise(0.6).Low([1100, 500, 250]).Decay(0.55).Level() * 1.45 + Row(8, _ => t.Strike(Body.Plank, t.Between(180, 1200), 0.08, 0.8).At(t.Between(0, 0.13))) * 0.15).At(0.5)
             + t.Scatter(0.6, [40, 10], () => t.Strike(Body.Plank, t.Between(300, 1300), 0.04, 0.8) * t.Between(0.1, 0.5)).At(0.6)), // plywood, and a great deal of it
-        new("brass_line", Kind.Spell, 5, t => // a note runs from wall to wall
+        new("brass_line", Kind.Spell, 5, t => // a wire of brass from wall to wall, and somebody has struck it
         {
             double hz = new[] { 329.6, 392.0, 493.9, 587.3, 698.5 }[(int)(t.Next() * 5)];
-            return t.Strike(Body.Bar, hz, 1.2, 0.95) * 0.5 + t.Saw(1, hz).Low([hz * 5, hz * 9, hz * 2]).Shape([0.6, 1, 0.5, 0.15, 0]).Level() * 0.8 + t.Noise(1).Band([hz * 2, hz * 6], 3).Shape([0.4, 1, 0]).Level() * 0.25;
+            return (t.Pluck(1.5, hz / 2, 0.95, 2).Level() + t.Pluck(1.5, hz * 1.002, 0.9, 1.4).Level() * 0.6 + t.Strike(Body.Bar, hz * 2, 0.7, 0.95) * 0.35).Bell(2300, 6, 0.8).Drive(1.6).Room(1, 0.15, 0.5);
         }),
         new("kettledrum", Kind.Hit, 4, t => Percussion.Timpani(t, new Note(t.Vary(98, 0.01), 1, 1)).Room(1.2, 0.2, 0.4)),
-        new("drum_roll", Kind.Spell, 2, t => Row(34, i => (t.Strike(Body.Skin, t.Vary(150, 0.02), 0.22, 0.7) * 0.6 + t.Noise(0.28).Band(t.Vary(4140), 0.35).Decay(0.08, 0.001).Level() * 0.22).At(i * 0.052) * (0.35 + 0.018 * i) * (i % 2 == 0 ? 1 : 0.8)).Room(0.8, 0.1, 0.4)), // it stops when he reads
+        new("drum_roll", Kind.Spell, 2, t => Row(42, i => Percussion.FieldDrum(t, new Note(0, 1, t.Between(0.7, 1) * (0.45 + 0.013 * i))).At(i * 0.046 + t.Between(0, 0.006))).Room(0.6, 0.05, 0.5)), // it stops when he reads
         new("rope_cut", Kind.Thing, 3, t => t.Ticks(0.2, [300, 900], 0.8).Band(t.Vary(2900), 0.8).Shape([0.5, 1, 0]).Level() * 0.6 + (t.Pluck(0.5, t.Vary(72), 0.8, 0.3).Level() + t.Pink(0.3).Band([700, 2300, 1100], 1.1).Shape([0, 1, 0]).Level() * 0.8).At(0.19)),
         new("page_tear", Kind.Thing, 4, t => t.Ticks(0.8, [70, 1370, 70], 0.43).Band([t.Vary(1560), 4140], 0.7).Shape(t.Drift(0.43, 60)).Shape([0.3, 0.9, 1, 0.2, 0]).Level() + t.Noise(0.45).Band(2500, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09),
 
         new("ropes_run", Kind.Thing, 3, t => t.Ticks(0.9, [t.Vary(60), t.Vary(150), 110], 0.3).Resonate(Body.Plank, t.Vary(700), 0.02).Shape([0.4, 1, 0.8, 0]).High(500).Level() * 0.5 + t.Pink(0.9).Band([700, t.Vary(1900), 1200], 0.9).Shape([0.2, 1, 0.8, 0]).Level()
             + t.Strike(Body.Plank, t.Vary(160), 0.12, 0.5).At(0.85) * 0.8), // a sandbag goes up, and something comes down
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
-        new("eat", Kind.Thing, 4, t => Row(4, i => (t.Ticks(0.13, [900, 300], 0.9).Band(t.Vary(2600), 0.5).Shape([0.5, 1, 0]).Level() * (0.9 - 0.15 * i) + Hits.Squish(t, 0.14) * 0.5).At(i * t.Vary(0.3)))),
+        new("eat", Kind.Thing, 4, t => Row(5, i => ((Chew(t, t.Between(0.14, 0.24)) + t.Pink(0.16).Low(700).Shape([0, 1, 0.4, 0]).Level() * 0.4) * t.Between(0.5, 1)).At(i * 0.33 + t.Between(0, 0.09)) * (1 - 0.14 * i))),
 
         // what rolls and falls
-        new("log_roll", Kind.Spell, 2, t => t.Ticks(2, [6, 11, 15, 12], 0.25).Resonate(Body.Plank, t.Vary(78), 0.16).Shape([0, 0.7, 1, 0.5, 0]).Level() + t.Pink(2).Low([200, t.Vary(520), 240]).Shape([0, 0.7, 1, 0]).Level() * 0.8 + t.Ticks(2, 90, 1).Band(1600, 0.6).Shape([0, 0.8, 1, 0]).Level() * 0.25),
+        new("log_roll", Kind.Spell, 2, t => Row(15, i => // it is not quite round
+            (t.Strike(Body.Plank, t.Vary(88, 0.1), 0.16, 0.5) * 0.5 + t.Noise(0.18).Low([1200, 260]).Shape([0.6, 1, 0.4, 0]).Level() + t.Ticks(0.13, 260, 0.9).Band(1700, 0.6).Shape([0.6, 1, 0]).Level() * 0.35).At(0.13 * i + t.Between(0, 0.05)) * (0.35 + 0.65 * Math.Sin(Math.PI * (i + 1) / 17)))
+            + t.Pink(2).Low(420).Shape(t.Drift(0.6, 40)).Shape([0, 0.7, 1, 0]).Level() * 0.35),
         new("trunk_fall", Kind.Hit, 4, t => t.Noise(0.2).Low([1900, 450]).Decay(0.18).Level() * 1.2 + t.Strike(Body.Plank, t.Vary(88), 0.25, 0.55) + t.Scatter(0.3, 20, () => t.Strike(Body.Plate, t.Between(900, 2400), 0.05, 0.8) * t.Between(0.03, 0.2)).At(0.02)), // 90 of them, and a hat box
         new("finger_fall", Kind.Blast, 3, t => (t.Noise(0.4).Low([1300, 330]).Decay(0.35).Level() * 1.3 + t.Strike(Body.Skin, t.Vary(56), 0.5, 0.3) * 0.5 + Hits.Squish(t, 0.3, 0.5) * 0.5).Drive(2).Room(1.6, 0.2, 0.3)),
         new("arm_fall", Kind.Blast, 2, t => t.Pink(0.5).Low([200, 900]).Shape([0, 0.3, 1]).Level() * 0.5 + (t.Noise(0.7).Low([1100, 260]).Decay(0.6).Level() * 1.4 + t.Strike(Body.Skin, 46, 0.8, 0.25) + Hits.Squish(t, 0.4, 0.4) * 0.6 + t.Noise(0.9).Band(1500, 0.4).Shape([0, 1, 0.3, 0]).Level() * 0.3).At(0.5).Room(2, 0.3, 0.3)),
@@ -54,12 +56,12 @@ public static class Household
         new("metronome", Kind.Thing, 2, t => (t.Strike(Body.Plank, t.Vary(1150, 0.02), 0.035, 0.95) + t.Strike(Body.Plate, t.Vary(2300, 0.02), 0.02, 0.95) * 0.3 + t.Noise(0.03).Band(1300, 0.6).Decay(0.02).Level() * 0.6).Drive(2).Room(0.5, 0.12, 0.4)),
         new("coil", Kind.Spell, 4, t => // what is left of the walnut sideboard
             t.Ticks(0.6, 120, 0.05).Band(t.Vary(3300), 0.5).Drive(7).Shape([0.4, 1, 0.8, 0.9, 0]).Level() + t.Scatter(0.5, [20, 40], () => t.Noise(0.012).High(1900).Decay(0.012) * t.Between(0.4, 1)) * 0.8),
-        new("trolley_pass", Kind.Blast, 2, t => // every nine seconds, and it does not stop
-            t.Pink(2.4).Low([300, 900, 2600, 1000, 300]).Shape([0, 0.3, 1, 0.35, 0]).Level() + t.Ticks(2.4, [9, 13, 13, 9], 0.1).Resonate(Body.Plate, 170, 0.12).Shape([0, 0.3, 1, 0.3, 0]).Level() * 0.8
-            + t.Noise(2.4).Band([2600, 3100, 2400], 9).Shape([0, 0.2, 1, 0.15, 0]).Level() * 0.25 + t.Saw(2.4, [66, 68, 58]).Low(500).Shape([0, 0.3, 1, 0.3, 0]).Level() * 0.4),
+        new("trolley_pass", Kind.Blast, 2, t => // every nine seconds, and it does not stop: four axles over each joint
+            (Row(5, joint => Row(4, axle => (t.Strike(Body.Plate, t.Vary(210), 0.09, 0.6) * 0.5 + t.Noise(0.08).Low([1900, 400]).Decay(0.07).Level()).At(new[] { 0, 0.09, 0.26, 0.35 }[axle])).At(0.05 + joint * 0.46))
+            + t.Pink(2.4).Low([300, 700, 1300, 700, 300]).Level() * 0.6 + t.Noise(2.4).Band([2600, 3100, 2400], 9).Level() * 0.15).Shape([0, 0.3, 1, 0.35, 0]).Drive(2.5).High(45)),
         new("organ_horn", Kind.Spell, 3, t => Pipes(t, 1.4, [87.3, 130.8, 174.6, 220, 261.6]).Room(1.8, 0.4, 0.4)),
         new("pipe_knock", Kind.Thing, 3, t => // one, and nobody knows in which
-            (Struck.Sheet(t, t.Vary(293), 0.66, 0.83, 0.06, 0.9) + t.Noise(0.02).Band(2000, 0.6).Decay(0.015) + t.Noise(0.08).Low(500).Decay(0.06).Level() * 0.06).Room(1.6, 0.1, 0.4)), // one, and nobody knows in which
+            (Struck.Sheet(t, t.Vary(293), 0.66, 0.83, 0.06, 0.9) + t.Noise(0.02).Band(2000, 0.6).Decay(0.015) + t.Noise(0.08).Low(500).Decay(0.06).Level() * 0.06).Room(1.6, 0.1, 0.4)),
         new("wheel_turn", Kind.Thing, 4, t => Row(7, i => (Struck.Sheet(t, t.Vary(1030, 0.1), 0.05, 0.28, 0.05) + t.Noise(0.008).Band(800, 0.6).Decay(0.008) * 0.95).At(i * 0.107)).Drive(2) + Things.Creak(t, 0.7, [90, 200, 120]) * 0.2),
         new("great_pump", Kind.Blast, 1, t => Row(4, i => (t.Noise(0.5).Low([300, 1200, 250]).Shape([0, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, 82, 0.5, 0.5) * 0.6 + t.Noise(0.4).Band(3200, 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.3) * 0.4).At(new[] { 0, 1.0, 1.75, 2.3 }[i]) * (0.5 + 0.16 * i)) + t.Scatter(3.4, 9, () => t.Bubble(t.Between(90, 260), t.Between(0.08, 0.2)) * t.Between(0.1, 0.5))),
         new("pulse", Kind.Madness, 2, t => (t.Sine(0.9, [52, 38, 34]).Decay(0.9, 0.06) + t.Pink(0.9).Band([150, 95], 1.2).Decay(0.8, 0.08).Level() * 0.8).Room(2, 0.3, 0.2)), // felt more than heard
@@ -71,4 +73,7 @@ public static class Household
         double hz = t.Vary(chord[i], 0.002);
         return (t.Sine(seconds, hz) + t.Sine(seconds, hz * 2) * 0.6 + t.Sine(seconds, hz * 3) * 0.35 + t.Sine(seconds, hz * 4) * 0.3 + t.Sine(seconds, hz * 6) * 0.12 + t.Sine(seconds, hz * 8) * 0.1 + t.Pink(seconds).Band(hz * 3, 2) * 0.12).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
     });
+
+    /// <summary>Something crisp between teeth: it breaks in many places, most of them at once.</summary>
+    static Wave Chew(Take t, double seconds) => t.Scatter(seconds, [t.Vary(260), 120, 40], () => t.Noise(0.012).Band(t.Between(900, 4200), 0.8).Decay(t.Between(0.004, 0.012)) * Math.Pow(t.Next(), 2)).Hold(seconds, 0.03).Level();
 }

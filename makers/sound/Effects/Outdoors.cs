@@ -21,12 +21,12 @@ public static class Outdoors
 
         // sand
         new("spade", Kind.Impact, 5, t => t.Noise(0.16).Band([t.Vary(3600), 1900], 0.7).Shape([0.3, 1, 0.4, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.2 + t.Noise(0.35).Band([2600, 1500], 0.6).Shape([0, 1, 0.5, 0.2, 0]).Level().At(0.42) * 0.5),
-        new("tent_fall", Kind.Spell, 2, t => t.Strike(Body.Plank, t.Vary(310), 0.08, 0.7) * 0.5 + Flap(t, 0.22) + Flap(t, 0.3).At(0.2) + t.Pink(0.9).Low([2600, 900, 300]).Shape([0, 1, 0.4, 0.1, 0]).Level().At(0.35) * 1.1 + Row(3, i => t.Strike(Body.Plank, t.Vary(420), 0.06, 0.6).At(0.6 + 0.13 * i) * 0.3)),
+        new("tent_fall", Kind.Spell, 2, t => t.Strike(Body.Plank, t.Vary(310), 0.08, 0.7) * 0.5 + Flap(t, 0.22) + Flap(t, 0.3).At(0.2) + (Flap(t, 0.7) + t.Pink(0.9).Band([1900, 700], 0.6).Shape([0, 1, 0.4, 0.1, 0]).Level() * 0.5).At(0.4) + Row(3, i => t.Strike(Body.Plank, t.Vary(420), 0.06, 0.6).At(0.6 + 0.13 * i) * 0.3)),
         new("shelf_fall", Kind.Blast, 2, t => (Things.Creak(t, 0.4, [40, 160]) * 0.4 + (t.Noise(0.3).Low([2600, 500]).Decay(0.28).Level() * 1.3 + t.Strike(Body.Plank, t.Vary(92), 0.3, 0.6)).At(0.45) + t.Scatter(0.7, [60, 25, 5], () => t.Strike(Body.Plank, t.Between(200, 800), 0.06, 0.7) * t.Between(0.1, 0.5)).At(0.45) + t.Pink(0.8).Band([3000, 1600], 0.6).Shape([0, 1, 0.3, 0]).Level().At(0.6) * 0.25).Drive(2)),
         new("gust", Kind.Spell, 4, t => t.Pink(1.7).Band([240, t.Vary(760), t.Vary(900), 330], 1.1).Shape([0, 0.7, 1, 0.8, 0]).Shape(t.Drift(0.45, 22)).Level() + t.Noise(1.7).Band([2500, t.Vary(5200), 3000], 0.8).Shape([0, 0.5, 1, 0.3, 0]).Level() * 0.3),
         new("sandglass", Kind.Spell, 1, t => t.Ticks(0.9, [20, 50, 30], 0.3).Resonate(Body.Stone, 150, 0.06).Level() * 0.8 + t.Strike(Body.Stone, 130, 0.2, 0.5).At(0.9) + t.Noise(2.2).Band([5200, 3800], 0.9).Shape([0, 1, 0.8, 0.5, 0]).Level().At(0.8) * 0.5),
         new("rattle", Kind.Creature, 3, t => // load, or pull a peg
-            t.Ticks(1.4, [24, t.Vary(141)], 0.11).Band(6920, 0.3).Level() + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2), // load, or pull a peg
+            t.Ticks(1.4, [24, t.Vary(141)], 0.11).Band(6920, 0.3).Level() + t.Noise(1.4).Band(6000, 0.8).Shape(new Curve([.. Enumerable.Range(0, 40).Select(i => i % 2 == 0 ? 1 : 0.1)])).Level() * 1.2),
 
         // marsh
         new("splash", Kind.Spell, 4, t => t.Noise(0.8).Band([1900, t.Vary(1300), 2600], 0.35).Shape([0.4, 1, 0.35, 0.15, 0]).Level() + t.Pink(0.25).Low(600).Decay(0.22).Level() * 0.6 + t.Scatter(1, [60, 25, 6], () => t.Bubble(t.Between(300, 1900), t.Between(0.015, 0.05)) * t.Between(0.05, 0.4)).At(0.1)),
@@ -38,13 +38,15 @@ public static class Outdoors
             t.Noise(0.012).High(1500).Decay(0.012) + Row(5, i => t.Strike(Body.Glass, t.Between(900, 3200), 0.06, 0.95).At(i * t.Between(0.02, 0.06)) * 0.5) + t.Sine(0.5, [2400, 900, 420, 300]).Decay(0.45).At(0.02) * 0.35 + t.Noise(0.3).Low([2400, 500]).Decay(0.25).Level() * 0.7),
         new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
             (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
-        new("gate_groan", Kind.Spell, 3, t => (t.Ticks(1.4, [t.Vary(34), t.Vary(78), 52, 66], 0.08).Resonate(Body.Plate, t.Vary(185), 0.09).Shape([0, 1, 0.7, 0.9, 0]).Level() + t.Pink(1.4).Band([200, 700], 1).Shape([0, 0.4, 1]).Level() * 0.3).Room(1.2, 0.25, 0.4)),
+        new("gate_groan", Kind.Spell, 3, t => // tons of iron on a dry pin: it sticks, slips, and is heard in the whole wall
+            (Things.Creak(t, 1.5, [35, t.Vary(300), 80, t.Vary(420), 50]) + t.Ticks(1.5, [60, 240, 120, 320, 80], 0.8).Resonate(Body.Plank, t.Vary(430), 0.02).Shape(t.Drift(0.6, 40)).Shape([0.2, 1, 0.6, 1, 0]).High(350).Level() * 0.7
+            + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.3).Room(1.1, 0.15, 0.4)),
         new("pop", Kind.Thing, 3, t => // BANG, says a little flag
-            (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)), // BANG, says a little flag
+            (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)),
     ];
 
     static Wave Crunch(Take t, double seconds) => (t.Ticks(seconds, [900, 1900, 500], 0.9).Band(t.Vary(2300), 0.7).Shape([0.2, 1, 0.6, 0]).Level() + t.Ticks(seconds, [t.Vary(130), 260], 0.15).Band(t.Vary(950), 3).Shape([0, 1, 0.6, 0]).Level() * 0.5 + t.Pink(seconds).Low(420).Shape([0.4, 1, 0]).Level() * 0.3);
 
     /// <summary>A cloth the wind has got hold of.</summary>
-    internal static Wave Flap(Take t, double seconds) => t.Pink(seconds).Band([t.Vary(420), t.Vary(1500), 380], 0.7).Shape([0, 1, 0.3, 0.5, 0]).Level() + t.Noise(0.03).Low(1800).Decay(0.03).At(seconds * 0.25) * 0.7;
+    internal static Wave Flap(Take t, double seconds) => t.Pink(seconds).Band([t.Vary(520), t.Vary(1500), 700], 0.7).High(230).Shape([0, 1, 0.25, 0.6, 0.15, 0]).Level() + t.Ticks(seconds, [200, 900, 250], 0.95).Band(t.Vary(2600), 0.6).Shape([0, 1, 0.4, 0.6, 0]).Level() * 0.35;
 }

@@ -40,7 +40,7 @@ public static class Places
         new("clocks", t => Every(t, 16, 0.5, i => Row(9, _ => Tick(t, t.Between(0.8, 1.4) * (i % 2 == 0 ? 1 : 0.87)).At(t.Between(0, 0.02)) * t.Between(0.2, 1))) + Wide(t, 16, (side, length) => side.Pink(length).Low(300) * 0.01)), // forty, and they agree
         new("pump", t => Every(t, 18, 3, i => Things.Creak(t, 0.8, [22, 70, 40]) * 0.5 + t.Strike(Body.Plate, t.Vary(240), 0.15, 0.6).At(0.85) * 0.5 + Things.Creak(t, 0.6, [50, 28]).At(1.2) * 0.35
             + t.Noise(1.2).Band([700, 1900, 1100], 0.5).Shape([0, 1, 0.7, 0.2, 0]).Level().At(0.9) * 0.6 + t.Scatter(1.1, [30, 20], () => t.Bubble(t.Between(400, 1500), t.Between(0.02, 0.06)) * t.Between(0.1, 0.5)).At(1))),
-        new("projector", t => Every(t, 12, 0.0625, i => (t.Strike(Body.Plate, t.Vary(1500, 0.06), 0.015, 0.9) + t.Noise(0.01).Band(2600, 0.7).Decay(0.01)) * t.Between(0.6, 1)) + Wide(t, 12, (side, length) => side.Pink(length).Band(190, 3) * 0.5 + side.Pink(length).Band(1400, 0.5) * 0.06)),
+        new("projector", t => Every(t, 12, 0.0625, i => (t.Strike(Body.Plate, t.Vary(1900, 0.06), 0.02, 0.95) + t.Noise(0.006).Band(3400, 0.7).Decay(0.005) * 1.3) * (i % 4 == 0 ? 1 : t.Between(0.4, 0.7))) + Wide(t, 12, (side, length) => side.Pink(length).Band(1400, 0.5) * 0.05)),
 
         // sand
         new("running_sand", t => Wide(t, 24, (side, length) => side.Noise(length).Band(side.Drift(0.15, 18).Times(5200), 0.9).Shape(side.Drift(0.55, 16)) * 0.8 + side.Noise(length).Band(2600, 0.7).Shape(side.Drift(0.8, 22)) * 0.2) + Events(t, 24, 9, () => t.Ticks(0.2, 300, 1).Band(4300, 1).Shape([0, 1, 0]).Level() * t.Between(0.03, 0.25))),
@@ -49,7 +49,7 @@ public static class Places
         new("knocking", t => Every(t, 24, 12, i => Row(3, j => (t.Strike(Body.Plank, t.Vary(170, 0.04), 0.1, 0.5) + t.Noise(0.03).Low(900).Decay(0.03)).Low(1300).At(1 + j * 0.42 + t.Between(0, 0.03))).Room(0.7, 0.25, 0.25))), // from behind fresh bricks
 
         // marsh
-        new("frogs", t => Events(t, 30, 5.5, () => Frog(t, t.Between(500, 1100), (int)t.Between(3, 9)) * t.Between(0.1, 0.7)) + Events(t, 30, 1.1, () => Frog(t, t.Between(190, 300), 2) * t.Between(0.3, 1)) + Wide(t, 30, (side, length) => side.Ticks(length, 44, 0.05).Band(4600, 14).Shape(side.Drift(0.7, 26)) * 0.25)),
+        new("frogs", t => Events(t, 30, 5.5, () => Frog(t, t.Between(500, 1100), (int)t.Between(3, 9)) * t.Between(0.1, 0.7)) + Events(t, 30, 1.1, () => Frog(t, t.Between(190, 300), 2) * t.Between(0.3, 1)) + Events(t, 30, 9, () => Cricket(t) * t.Between(0.05, 0.4))),
         new("harmonium", t => // behind the Mission: Sister Immaculata has two hymns, and this is the other
         {
             var all = Stereo.Silence(38);
@@ -58,12 +58,12 @@ public static class Places
             return all.Wrap(32);
         }),
         new("rigging", t => Events(t, 26, 0.9, () => Things.Creak(t, t.Between(0.5, 1.2), [t.Between(14, 26), t.Between(28, 60), 18]).Room(0.6, 0.12, 0.4) * t.Between(0.2, 1)) + Events(t, 26, 0.8, () => t.Strike(Body.Plank, t.Vary(200), 0.09, 0.4) * t.Between(0.1, 0.4)) + Wide(t, 26, (side, length) => side.Pink(length).Band(side.Drift(0.4, 34).Times(420), 0.8).Shape(side.Drift(0.85, 34)) * 0.4)),
-        new("rocking", t => Every(t, 18, 2.25, i => Things.Creak(t, 0.5, [26, 44, 30]) * 0.8 + t.Strike(Body.Plank, t.Vary(120, 0.04), 0.12, 0.3).At(0.55) * 0.5 + Things.Creak(t, 0.45, [38, 24]).At(1.15) * 0.55 + t.Strike(Body.Plank, t.Vary(105, 0.04), 0.12, 0.3).At(1.65) * 0.4)),
+        new("rocking", t => Every(t, 18, 2.25, i => Things.Creak(t, 0.6, [50, t.Vary(190), 80]) * 0.5 + Steps.Land(t, 500, 400, 6).At(0.55) * 0.8 + Things.Creak(t, 0.55, [t.Vary(150), 60]).At(1.15) * 0.35 + Steps.Land(t, 420, 350, 6).At(1.65) * 0.6)),
 
         // ice
         new("wind_organ", t => Wide(t, 32, (side, length) => new[] { 65.4, 130.8, 155.6, 185 }.Select((hz, i) => (side.Pink(length).Band(hz, 60).Level() + side.Pink(length).Band(hz * 2, 70).Level() * 0.5 + side.Pink(length).Band(hz * 3, 70).Level() * 0.25).Shape(side.Drift(0.95, 9 + i)) * (i == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b)
             + side.Pink(length).Band(side.Drift(0.4, 50).Times(500), 0.9).Shape(side.Drift(0.6, 40)) * 0.4)),
-        new("late_steps", t => Events(t, 24, 0.1, () => Row(4, i => (t.Strike(Body.Stone, t.Vary(420), 0.05, 0.5) * 0.4 + t.Noise(0.05).Low(900).Decay(0.05)).At(i * 0.52)).Low(1500).Room(2.2, 0.6, 0.4) * t.Between(0.4, 1)) + Wide(t, 24, (side, length) => side.Pink(length).Low(220) * 0.1)),
+        new("late_steps", t => Events(t, 24, 0.1, () => Row(4, i => Steps.Pace(t, 0.17, Steps.Land(t, 420, 300, 2) + t.Strike(Body.Stone, t.Vary(520), 0.05, 0.5) * 0.5, Steps.Land(t, 850, 210, 1), roll: 0.2, grit: 0.3).At(i * 0.56)).Low(2600).Room(1.8, 0.12, 0.4) * t.Between(0.4, 1)) + Wide(t, 24, (side, length) => side.Pink(length).Low(220) * 0.1)),
         new("deep_wind", t => Wide(t, 28, (side, length) => side.Pink(length).Band(side.Drift(0.6, 60).Times(120), 1.6).Shape(side.Drift(0.6, 50)) * 2.4 + side.Pink(length).Band(side.Drift(0.3, 50).Times(460), 12).Shape(side.Drift(0.95, 40)) * 0.6)),
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)), // a lake under one's feet thinks aloud
         new("stove_ticking", t => Events(t, 22, 1.6, () => (t.Strike(Body.Plate, t.Between(1100, 2300), 0.05, 0.9) + t.Noise(0.004).High(1500).Decay(0.004)) * Math.Pow(t.Between(0.3, 1), 2)) + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2)) + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
@@ -72,7 +72,7 @@ public static class Places
         new("penguins", t => Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8)) + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
         new("dogs_asleep", t => Events(t, 26, 1.6, () => (t.Pink(1.3).Mouth("eu", t.Between(0.9, 1.3)).Shape([0, 1, 0.4, 0]).Level() + (t.Next() < 0.3 ? t.Throat(0.5, [190, 240, 180], 0.3).Mouth("m", 1).Shape([0, 1, 0]).Level().At(0.4) * 0.3 : Wave.Silence(0))) * t.Between(0.2, 0.8))), // one of them runs
         new("one_dog", t => Every(t, 24, 4, i => t.Pink(1.3).Mouth("eu", 1.1).Shape([0, 1, 0.4, 0]).Level().At(t.Between(0, 0.2)) * 0.8 + (i % 3 == 1 ? Row(5, j => t.Noise(0.05).Low(700).Decay(0.04).At(2 + j * 0.16)) * 0.7 : Wave.Silence(0)))), // and a tail, on straw
-        new("needle_in_groove", t => Every(t, 15.6, 0.78, i => t.Noise(0.008).Band(1900, 0.6).Decay(0.008) * 1.4 + t.Noise(0.012).Band(900, 0.7).Decay(0.012).At(0.03)) + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.12) + Events(t, 15.6, 7, () => t.Noise(0.003).High(1500).Decay(0.003) * t.Between(0.2, 1))),
+        new("needle_in_groove", t => Every(t, 15.6, 0.78, i => (t.Noise(0.008).Band(1900, 0.6).Decay(0.008, 0.001) * 0.9 + t.Noise(0.012).Band(900, 0.7).Decay(0.012).At(0.03) * 0.7).At(0.2)) + Wide(t, 15.6, (side, length) => side.Pink(length).Band(2100, 0.4) * 0.06) + Events(t, 15.6, 9, () => t.Noise(0.003).High(1500).Decay(0.003) * t.Between(0.2, 1))),
 
         // deep
         new("bubbles", t => Events(t, 26, 1.3, () => t.Scatter(t.Between(0.4, 1.4), [9, 26, 12], () => t.Bubble(t.Between(150, 800), t.Between(0.03, 0.1)) * t.Between(0.1, 0.7)) * t.Between(0.3, 1)) + Wide(t, 26, (side, length) => side.Pink(length).Low(side.Drift(0.3, 12).Times(190)) * 0.5)),
@@ -89,7 +89,7 @@ public static class Places
 
         // cellars
         new("lamp_hum", t => Wide(t, 18, (side, length) => new[] { 61.7, 123.5, 246.9, 370.4, 493.9 }.Select((hz, i) => side.Pink(length).Band(hz, 70).Level().Shape(side.Drift(0.3, 12)) * (1 / (1 + i * 0.8))).Aggregate((a, b) => a + b)) + Events(t, 18, 5, () => t.Noise(0.004).High(2500).Decay(0.004) * t.Between(0.02, 0.12))), // a B that lights the room
-        new("on_the_stairs", t => Events(t, 32, 0.09, () => Row(5, i => ((t.Strike(Body.Plank, t.Vary(150, 0.1), 0.1, 0.3) + t.Noise(0.06).Low(600).Decay(0.06)) + Things.Creak(t, 0.3, [40, 80]) * 0.15).Low(1100).At(i * t.Between(0.62, 0.7))).Room(0.9, 0.3, 0.3)) + Wide(t, 32, (side, length) => side.Pink(length).Low(220) * 0.06)), // and never a door
+        new("on_the_stairs", t => Events(t, 32, 0.09, () => Row(5, i => (Steps.Pace(t, 0.13, Steps.Land(t, 640, 590, 10) + t.Strike(Body.Plank, t.Vary(180), 0.06, 0.4) * 0.3, Steps.Land(t, 560, 590, 10) * 0.8, roll: 0.15, grit: 0.3) + Things.Creak(t, 0.3, [90, 220]) * 0.15).Low(2200).At(i * t.Between(0.62, 0.7))).Room(0.8, 0.12, 0.3)) + Wide(t, 32, (side, length) => side.Pink(length).Low(220) * 0.06)), // and never a door
         new("trolleys_overhead", t => Events(t, 36, 0.11, () => (t.Pink(5).Low([70, 160, 190, 150, 70]).Shape([0, 0.5, 1, 0.5, 0]).Level() + t.Ticks(5, [3, 6, 6, 3], 0.1).Resonate(Body.Plate, 95, 0.2).Shape([0, 0.5, 1, 0.5, 0]).Level() * 0.6).Low(500)) + Events(t, 36, 0.8, () => (t.Bubble(t.Between(700, 1700), 0.06)).Room(1.6, 0.4, 0.4) * t.Between(0.03, 0.12)) + Wide(t, 36, (side, length) => side.Pink(length).Low(120) * 0.2)),
         new("two_hundred_hum", t => // under their breath, and in all those years they have not settled on a key
         {
@@ -110,7 +110,8 @@ public static class Places
     static Wave Breath(Take t, string mouth) => t.Pink(1.7).Mouth(mouth, 1.6).High(800).Shape([0, 0.6, 1, 0.5, 0]).Level();
     static Wave Needles(Take t) => t.Strike(Body.Coin, t.Vary(3700, 0.12), 0.03, 0.9) + t.Strike(Body.Plate, t.Vary(2900, 0.12), 0.02, 0.9) * 0.5;
     static Wave Dig(Take t) => t.Noise(0.2).Band([t.Vary(3600), 1900], 0.7).Shape([0.2, 1, 0.5, 0]).Level() + t.Strike(Body.Plate, t.Vary(1450), 0.05, 0.6) * 0.15;
-    static Wave Frog(Take t, double hz, int croaks) => Row(croaks, i => t.Ticks(0.14, [60, 85], 0.08).Band(hz, 7).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.23));
+    static Wave Cricket(Take t) => t.Ticks(0.3, t.Between(120, 210), 0.04).Band(t.Between(3900, 4900), 8).Shape([0, 1, 0.8, 0]).Level();
+    static Wave Frog(Take t, double hz, int croaks) => Row(croaks, i => t.Ticks(0.14, [60, 85], 0.08).Band(hz, 5).Shape([0.3, 1, 0.8, 0]).Level().At(i * t.Vary(0.23)));
 
     /// <summary>A crack that runs through a sheet of ice: high tones arrive first.</summary>
     static Wave Sing(Take t) => t.Sine(0.9, [t.Between(2600, 4600), 900, 420, 300, 260]).Decay(0.9, 0.002) * 0.7 + t.Sine(0.7, [t.Between(1900, 3300), 700, 340]).Decay(0.6, 0.002).At(t.Between(0.02, 0.12)) * 0.4;

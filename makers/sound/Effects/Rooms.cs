@@ -57,7 +57,7 @@ public static class Rooms
             + Enumerable.Range(0, 7).Aggregate(Wave.Silence(0), (all, i) => all + t.Pink(0.09).Band([t.Vary(500), t.Vary(1700), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * t.Between(0.1, 0.115)) * (0.8 - 0.09 * i))),
 
         new("cat_mew", Kind.Thing, 4, t => // a question, and the answer is fish
-            t.Throat(t.Between(0.55, 0.8), [t.Vary(430), t.Vary(690), t.Vary(640), 410], 0.04).Mouth("ieau", 1.35).Bell(2200, 10, 0.7).Shape([0, 0.5, 1, 0.8, 0]).Level().Drive(1.8)),
+            t.Throat(t.Between(0.6, 0.85), [t.Vary(580), t.Vary(820), t.Vary(760), 520], 0.1).Mouth("miaou", 2.1).High(900).Bell(2900, 8, 1).Shape([0, 0.7, 1, 0.6, 0]).Level().Drive(1.5)),
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
 

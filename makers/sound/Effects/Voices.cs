@@ -70,7 +70,7 @@ public static class Voices
         Cry(t, seconds, hz, pitch, vowels, 0.6, 0.88, 0).Shape(t.Drift(0.57, 3 + (int)(55 * seconds))).Drive(0.9).Level();
 
     /// <summary>A hero has noticed something: hm. Or hm? Or mhm.</summary>
-    static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Madness, 7, t =>
+    static Effect Hum(string name, double hz, double mouth, double rough) => new($"{name}_hum", Kind.Thing, 7, t =>
     {
         double[][] tunes = [[1.05, 1, 0.8], [0.9, 0.95, 1.3], [1.15, 1.05, 0.9], [1, 0.85, 0.82]];
         Wave Voice(double seconds, double[] tune) =>

@@ -14,14 +14,14 @@ public static class Band
     {
         double seconds = n.Seconds + 0.1;
         var lips = t.Saw(seconds, t.Vibrato(t.Vary(n.Hz, 0.002), seconds, sway, 5.1)) * 0.7 + t.Pink(seconds).Band(n.Hz * 3, 2) * 0.05;
-        return lips.Low([n.Hz * 1.6, n.Hz * open, n.Hz * open * 0.8, n.Hz * open * 0.6], 0.8).Low(6500).High(n.Hz * 0.7).Bell(body, 5, 1).Drive(1.2).Ends(Math.Min(0.045, n.Seconds * 0.3), 0.1) * (0.75 * Touch(n.Force));
+        return lips.Low([n.Hz * 1.6, n.Hz * open, n.Hz * open * 0.8, n.Hz * open * 0.6], 0.8).Low(6500).High(n.Hz * 0.7).Bell(body, 5, 1).Drive(1.2).Ends(Math.Min(0.045, n.Seconds * 0.3), 0.1) * (0.75 * n.Touch);
     }
 
     public static Wave Flute(Take t, Note n)
     {
         double seconds = n.Seconds + 0.1;
         var path = t.Vibrato(n.Hz, seconds, 16, 5.2);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * (0.1 + 0.3 * n.Force) + t.Sine(seconds, path.Times(3)) * 0.08 + t.Pink(seconds).Band(n.Hz * 2, 1) * 0.1).Ends(Math.Min(0.07, n.Seconds * 0.4), 0.1) * (0.75 * Touch(n.Force));
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * (0.1 + 0.3 * n.Force) + t.Sine(seconds, path.Times(3)) * 0.08 + t.Pink(seconds).Band(n.Hz * 2, 1) * 0.1).Ends(Math.Min(0.07, n.Seconds * 0.4), 0.1) * (0.75 * n.Touch);
     }
 
     public static Wave Bassoon(Take t, Note n) => Reed(t, n, width: 0.14, open: 9, body: 480);
@@ -33,7 +33,7 @@ public static class Band
     static Wave Reed(Take t, Note n, double width, double open, double body)
     {
         double seconds = n.Seconds + 0.1;
-        return (t.Square(seconds, t.Vibrato(n.Hz, seconds, 6, 5), width) * 0.5 + t.Pink(seconds).Band(n.Hz * 4, 1) * 0.03).Low(Math.Min(6000, n.Hz * open * (0.5 + n.Force))).High(n.Hz * 0.6).Bell(body, 6, 1).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * Touch(n.Force);
+        return (t.Square(seconds, t.Vibrato(n.Hz, seconds, 6, 5), width) * 0.5 + t.Pink(seconds).Band(n.Hz * 4, 1) * 0.03).Low(Math.Min(6000, n.Hz * open * (0.5 + n.Force))).High(n.Hz * 0.6).Bell(body, 6, 1).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
     }
 
     /// <summary>Quills: a note is as loud as it is, and when the key comes back one hears that too.</summary>
@@ -41,51 +41,49 @@ public static class Band
     {
         double ring = Math.Clamp(2.2 * Math.Pow(220 / n.Hz, 0.5), 0.6, 3.5);
         var strings = t.Pluck(Math.Min(n.Seconds + 0.3, ring), n.Hz, 0.95, ring).Level() + t.Pluck(Math.Min(n.Seconds + 0.3, ring), n.Hz * 2.001, 0.95, ring * 0.7).Level() * 0.4;
-        return ((strings.High(n.Hz * 0.8).Bell(2600, 5, 0.8) + t.Noise(0.006).High(2500).Decay(0.006) * 0.25).Hold(n.Seconds, 0.08) + t.Noise(0.01).Band(1500).Decay(0.01).At(n.Seconds) * 0.05) * (0.7 * Touch(0.5 + 0.3 * n.Force));
+        return ((strings.High(n.Hz * 0.8).Bell(2600, 5, 0.8) + t.Noise(0.006).High(2500).Decay(0.006) * 0.25).Hold(n.Seconds, 0.08) + t.Noise(0.01).Band(1500).Decay(0.01).At(n.Seconds) * 0.05) * (0.7 * (n with { Force = 0.5 + 0.3 * n.Force }).Touch);
     }
 
     public static Wave Vibraphone(Take t, Note n)
     {
         double seconds = Math.Min(n.Seconds + 1.4, 5);
         return (t.Strike(new Body((1, 1, 1), (4, 0.22, 0.4), (10, 0.05, 0.1)), n.Hz, 4, 0.35).Shape(1) + t.Noise(0.01).Low(900).Decay(0.01) * 0.1)
-            .Hold(seconds, 0.4).Shape(new Curve([.. Enumerable.Range(0, (int)(seconds * 11) + 2).Select(i => i % 2 == 0 ? 1 : 0.55)])) * Touch(n.Force);
+            .Hold(seconds, 0.4).Shape(new Curve([.. Enumerable.Range(0, (int)(seconds * 11) + 2).Select(i => i % 2 == 0 ? 1 : 0.55)])) * n.Touch;
     }
 
-    public static Wave Xylophone(Take t, Note n) => (t.Strike(new Body((1, 1, 1), (3, 0.5, 0.5), (6.2, 0.25, 0.25)), n.Hz, 0.32, 0.9) + t.Noise(0.006).Band(2400, 0.7).Decay(0.006) * 0.35) * Touch(n.Force);
-    public static Wave Celesta(Take t, Note n) => (t.Strike(new Body((1, 1, 1), (2, 0.3, 0.6), (4.1, 0.12, 0.25)), n.Hz, Math.Clamp(1400 / n.Hz, 0.7, 2.4), 0.55) + t.Noise(0.012).Low(700).Decay(0.012) * 0.12) * Touch(n.Force);
+    public static Wave Xylophone(Take t, Note n) => (t.Strike(new Body((1, 1, 1), (3, 0.5, 0.5), (6.2, 0.25, 0.25)), n.Hz, 0.32, 0.9) + t.Noise(0.006).Band(2400, 0.7).Decay(0.006) * 0.35) * n.Touch;
+    public static Wave Celesta(Take t, Note n) => (t.Strike(new Body((1, 1, 1), (2, 0.3, 0.6), (4.1, 0.12, 0.25)), n.Hz, Math.Clamp(1400 / n.Hz, 0.7, 2.4), 0.55) + t.Noise(0.012).Low(700).Decay(0.012) * 0.12) * n.Touch;
 
     /// <summary>A bowl that is stroked with a wet finger: it takes its time, and sways a little against itself.</summary>
     public static Wave Glass(Take t, Note n)
     {
         double seconds = n.Seconds + 1.2;
         return (t.Sine(seconds, n.Hz) + t.Sine(seconds, n.Hz * 1.0025) * 0.7 + t.Sine(seconds, n.Hz * 2.32) * 0.05 + t.Sine(seconds, n.Hz * 2.001) * 0.14 + t.Pink(seconds).Band(n.Hz, 12) * 0.1)
-            .Ends(Math.Min(0.4, n.Seconds * 0.45), 1.1) * (0.5 * Touch(n.Force));
+            .Ends(Math.Min(0.4, n.Seconds * 0.45), 1.1) * (0.5 * n.Touch);
     }
 
     /// <summary>Paper over a comb, and somebody who means every note.</summary>
     public static Wave Comb(Take t, Note n)
     {
         double seconds = n.Seconds + 0.06;
-        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4), 0.03).Mouth("uo", 1.1).Level() * 0.5 + t.Saw(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4)).Drive(3).Band(1900, 0.7) * 0.5).Ends(0.04, 0.06) * (0.8 * Touch(n.Force));
+        return (t.Throat(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4), 0.03).Mouth("uo", 1.1).Level() * 0.5 + t.Saw(seconds, t.Vibrato(n.Hz, seconds, 20, 5.4)).Drive(3).Band(1900, 0.7) * 0.5).Ends(0.04, 0.06) * (0.8 * n.Touch);
     }
 
     /// <summary>Short strings over a skin.</summary>
     public static Wave Banjo(Take t, Note n) =>
-        (t.Pluck(0.9, n.Hz, 0.65 + 0.2 * n.Force, 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * Touch(n.Force);
+        (t.Pluck(0.9, n.Hz, 0.65 + 0.2 * n.Force, 0.45).High(170).Bell(650, 6, 1).Bell(2400, 5, 1).Level() + t.Noise(0.012).Band(1800).Decay(0.012) * 0.3) * n.Touch;
 
     /// <summary>A boiler lets go of a note.</summary>
     public static Wave SteamWhistle(Take t, Note n)
     {
         double seconds = n.Seconds + 0.2;
-        return ((t.Sine(seconds, [n.Hz * 0.93, n.Hz, n.Hz, n.Hz * 0.98]) + t.Sine(seconds, [n.Hz * 1.17, n.Hz * 1.26, n.Hz * 1.26, n.Hz * 1.23]) * 0.7) * 0.5 + t.Noise(seconds).Band(n.Hz * 3, 0.6) * 0.25).Ends(0.05, 0.2) * Touch(n.Force);
+        return ((t.Sine(seconds, [n.Hz * 0.93, n.Hz, n.Hz, n.Hz * 0.98]) + t.Sine(seconds, [n.Hz * 1.17, n.Hz * 1.26, n.Hz * 1.26, n.Hz * 1.23]) * 0.7) * 0.5 + t.Noise(seconds).Band(n.Hz * 3, 0.6) * 0.25).Ends(0.05, 0.2) * n.Touch;
     }
 
     /// <summary>Far out at sea, for as long as the breath lasts.</summary>
     public static Wave Foghorn(Take t, Note n)
     {
         double seconds = n.Seconds + 0.4;
-        return (t.Saw(seconds, [n.Hz * 0.95, n.Hz, n.Hz, n.Hz * 0.9]) + t.Saw(seconds, [n.Hz * 1.42, n.Hz * 1.5, n.Hz * 1.5, n.Hz * 1.36]) * 0.4).Low([n.Hz * 2, n.Hz * 6, n.Hz * 5, n.Hz * 2]).Drive(1.6).Ends(0.2, 0.4) * (0.6 * Touch(n.Force));
+        return (t.Saw(seconds, [n.Hz * 0.95, n.Hz, n.Hz, n.Hz * 0.9]) + t.Saw(seconds, [n.Hz * 1.42, n.Hz * 1.5, n.Hz * 1.5, n.Hz * 1.36]) * 0.4).Low([n.Hz * 2, n.Hz * 6, n.Hz * 5, n.Hz * 2]).Drive(1.6).Ends(0.2, 0.4) * (0.6 * n.Touch);
     }
-
-    private static double Touch(double force) => Math.Pow(force, 1.4);
 }

@@ -20,6 +20,6 @@ public static class Soloists
         bool isLong = n.Seconds > 0.6;
         var bow = t.Saw(seconds, new Curve(finger)) * 0.75 + t.Pink(seconds).Band(hair, 0.6).Shape([1, 0.45, 0.35, 0.3, 0.3, 0.25]) * 0.2;
         return bow.Low(isLong ? [edge * 0.55, edge, edge * 0.9, edge * 0.5] : edge).Low(7500).High(n.Hz * 0.7).Shape(isLong ? [0.7, 1, 0.92, 0.62] : 1)
-            .Ends(Math.Min(0.08, n.Seconds * 0.3), 0.3) * (0.8 * Math.Pow(n.Force, 1.4));
+            .Ends(Math.Min(0.08, n.Seconds * 0.3), 0.3) * (0.8 * n.Touch);
     }
 }

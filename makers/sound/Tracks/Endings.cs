@@ -23,21 +23,27 @@ public static class Endings
         return s;
     }
 
-    /// <summary>The Call once more, by one cello. A violin answers, and then the whole band that lives below, in major, as if it had only waited to be asked.</summary>
+    /// <summary>
+    /// The Call once more, by one cello. A violin answers, and then the whole band that lives below, in major, as if it had only waited to be asked. Somebody thinks of
+    /// those who did not come back, and then they play it again, with everybody.
+    /// </summary>
     public static Score Victory()
     {
-        var s = new Score("victory", 66, 4, "D minor", hall: 3.2, loop: false, chords: "Dm | Bb7 | Dm/A | A7 | F | Bb | Gm | Asus4 | D | Bm | G | D/A | Em | Gm | D/A | A7 | D | D");
-        const string home = "1 _ 5 _ | #6 _ 5 _ | 4 _ #6 _ | 5 _ _ #3 | 2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _ | 1 _ _ _ | _ _ _ _"; // the tune of the Lower Light
-        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.35).Melody(1, 3, "1 _ 5 _ | 6 _ #4 _ | 5 _ _ _ | #7, _ _ .", 0.7).Melody(9, 3, "5 _ _ _ | #3 _ _ _ | 4 _ #6, _ | #3 _ _ _ | 4 _ _ _ | 4 _ _ _ | #3 _ 5 _ | 5 _ _ _ | #3 _ _ _ | _ _ _ _", 0.5).Course((1, 0), (9, -7));
-        s.Add("violin", Salon.Violin, loud: -4, pan: -0.25, far: 0.35).Melody(5, 4, "5 _ 1' _ | 1' _ 6 _ | 7 _ 6 4 | 5 _ _ _", 0.65).Melody(9, 5, home, 0.6);
-        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.25).Figure(5, 8, "0 2 3 2", force: 0.45).Melody(9, 4, home, 0.6).Figure(9, 16, "0 2 3 4 3 2 3 4", force: 0.42).Figure(17, 18, "0 2 3 4 _ _ _ _ | _ _ _ _ _ _ _ _", force: 0.4);
-        s.Add("clarinet", Instruments.Clarinet, loud: -11, pan: 0.35, far: 0.45).Melody(11, 4, ". . 1 _ | #3 _ 1 _ | . . 2 _ | 1 _ _ _ | #3 _ _ _ | 5 _ 4 _ | #3 _ _ _", 0.5);
-        s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.25).Figure(9, 16, "0 . 0 .", force: 0.55);
-        s.Add("strings", Instruments.Cello, loud: -9, pan: -0.3, far: 0.6).Pad(3, 18, "123").Course((3, -12), (5, -3), (8, 0), (9, -4), (15, 1), (18, -8));
-        s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.4).Pad(5, 18, "0", force: 0.6);
-        s.Add("choir", Instruments.Choir, loud: -1, far: 0.9).Pad(7, 18, "34", force: 0.55).Course((7, -10), (9, -3), (14, 0), (16, 1), (18, -8));
-        s.Add("brass", Instruments.Brass, loud: -12, pan: 0.3, far: 0.7).Pad(13, 17, "12", force: 0.55).Course((13, -6), (16, 1), (17, -3));
-        s.Add("bell", Instruments.Bell, loud: -7, pan: 0.25, far: 0.8).Melody(9, 3, "1 _ _ _ | . . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . . . | 1 _ _ _", 0.65);
+        const string home = "1 _ 5 _ | #6 _ 5 _ | 4 _ #6 _ | 5 _ _ #3 | 2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _", missing = "#6 _ 1' _ | 5 _ #3 _ | 4 _ 2 _ | #3 _ _ . | #6 _ 1' 2' | 1' _ 6 _ | 5 _ #3 _ | 2 _ _ .", end = "| 1 _ _ _ | _ _ _ _"; // the tune of the Lower Light
+        const string verse = "D | Bm | G | D/A | Em | Gm | D/A | A7";
+        var s = new Score("victory", 66, 4, "D minor", hall: 3.2, loop: false, chords: string.Join('|', "Dm | Bb7 | Dm/A | A7 | F | Bb | Gm | Asus4", verse, "G | D/F# | Em | Bm | G | Gm | D/A | A7", verse, "D | D"));
+        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.35).Melody(1, 3, "1 _ 5 _ | 6 _ #4 _ | 5 _ _ _ | #7, _ _ .", 0.7).Melody(9, 3, "5 _ _ _ | #3 _ _ _ | 4 _ #6, _ | #3 _ _ _ | 4 _ _ _ | 4 _ _ _ | #3 _ 5 _ | 5 _ _ _", 0.5).Melody(17, 3, missing, 0.65).Melody(25, 3, "5 _ _ _ | #3 _ 2 _ | 4 _ _ _ | #3 _ 5 _ | 4 _ _ _ | 4 _ 2 _ | #3 _ 5 _ | 5 _ _ _" + end, 0.5).Course((1, 0), (9, -7), (16, -7), (17, 0), (24, -1), (25, -6));
+        s.Add("violin", Salon.Violin, loud: -4, pan: -0.25, far: 0.35).Melody(5, 4, "5 _ 1' _ | 1' _ 6 _ | 7 _ 6 4 | 5 _ _ _", 0.65).Melody(9, 5, home, 0.6).Melody(25, 5, home + end, 0.68);
+        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.25).Figure(5, 8, "0 2 3 2", force: 0.45).Melody(9, 4, home, 0.6).Figure(9, 16, "0 2 3 4 3 2 3 4", force: 0.42).Figure(17, 24, "0 . 3 4", force: 0.4).Melody(25, 4, home, 0.62).Figure(25, 32, "0 2 3 4 3 2 3 4", force: 0.45).Figure(33, 34, "0 2 3 4 _ _ _ _ | _ _ _ _ _ _ _ _", force: 0.4);
+        s.Add("clarinet", Instruments.Clarinet, loud: -10, pan: 0.35, far: 0.45).Melody(11, 4, ". . 1 _ | #3 _ 1 _ | . . 2 _ | 1 _ _ _ | #3 _ _ _ | 5 _ 4 _", 0.5).Melody(25, 4, "#3 _ 1' _ | 1' _ #3 _ | 2 _ 4 _ | #3 _ 1 _ | 4 _ #6 _ | 1' _ 6 _ | #3 _ _ _ | 4 _ 2 _ | #3 _ _ _ | _ _ _ _", 0.55);
+        s.Add("a voice", Salon.Voice, loud: -5, pan: 0.1, far: 0.6).Melody(21, 4, "#6 _ 1' 2' | 1' _ 6 _ | 5 _ #3 _ | 2 _ _ .", 0.5).Melody(25, 4, home + end, 0.5);
+        s.Add("trumpet", Salon.MutedTrumpet, loud: -10, pan: 0.4, far: 0.55).Melody(29, 4, "2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _" + end, 0.6);
+        s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.25).Figure(9, 16, "0 . 0 .", force: 0.55).Figure(21, 32, "0 . 0 .", force: 0.55);
+        s.Add("strings", Instruments.Cello, loud: -9, pan: -0.3, far: 0.6).Pad(3, 34, "123").Course((3, -12), (5, -3), (8, 0), (9, -4), (17, -6), (24, -2), (31, 1), (34, -8));
+        s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.4).Pad(5, 34, "0", force: 0.6);
+        s.Add("choir", Instruments.Choir, loud: -1, far: 0.9).Pad(7, 16, "34", force: 0.55).Pad(25, 34, "34", force: 0.6).Course((7, -10), (9, -3), (14, -1), (16, -6), (25, -5), (30, 0), (32, 1), (34, -8));
+        s.Add("brass", Instruments.Brass, loud: -12, pan: 0.3, far: 0.7).Pad(13, 16, "12", force: 0.5).Pad(29, 33, "12", force: 0.6).Course((13, -6), (16, -3), (29, -4), (32, 1), (33, -3));
+        s.Add("bell", Instruments.Bell, loud: -7, pan: 0.25, far: 0.8).Melody(9, 3, "1 _ _ _", 0.65).Melody(25, 3, "1 _ _ _", 0.65).Melody(33, 3, "1 _ _ _", 0.65);
         return s;
     }
 }

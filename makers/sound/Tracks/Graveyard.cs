@@ -2,10 +2,24 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>A brass band far off plays a wedding march at funeral pace. Whoever stands at the railings has a cello, and other troubles.</summary>
+/// <summary>
+/// A brass band far off plays a wedding march at funeral pace, in F as long as it remembers the bride. In a fight it marches up; for the Colossus there are two
+/// bands, one beat apart; the Lacemaker has it on a spinet, and the Ewe stands on a drone and lets horns run at you.
+/// </summary>
 public static class Graveyard
 {
-    public static Score Write()
+    public const string
+        March = "1 _ _ 1 3 _ _ _ | 5 _ _ 3 1 _ _ _ | 2 _ _ 2 4 _ 3 _ | 2 _ _ _ _ _ . . | 6, _ _ 6, 1 _ _ _ | 3 _ _ 2 1 _ 7, _ | 6, _ 1 _ 7, _ #5, _ | 6, _ _ _ _ _ . .",
+        Under = "F | F | Gm | C7 | Dm | A7 | Gm A7 | Dm";
+
+    const string
+        Answer = "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #1 _ _ 3 5 _ _ _ | 3 _ _ _ #1 _ . .",
+        Below = "Bb | Bb | F/A | F/A | Gm | Em7b5 | A7 | A7", Lost = "Dm | Bbm/Db | F#m/C# | A7";
+
+    public static Func<Score>[] All => [Railings, Procession, Snow, Fight, Colossus, Lacemaker, Ewe];
+
+    /// <summary>A brass band far off plays a wedding march at funeral pace. Whoever stands at the railings has a cello, and other troubles.</summary>
+    static Score Railings()
     {
         const string march = "Gm | Gm | D7 | Gm | Gm | Cm | D7 | D7", close = "Gm | Gm | D7 | Gm | Eb | Cm | D7 | Gm", alone = "Eb | Eb | Bbm/Db | Bbm/Db | Em | Em | D7 | D7b9";
         const string bride = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 5, _ _ _ 1 _ . 3 | 4 _ _ 3 1 _ . 4 | 2 _ _ _ #7, _ . 2 | 5 _ _ _ _ _ . .", groom = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 3 _ _ _ 5 _ . 6 | 6 _ _ 5 4 _ . 3 | 2 _ _ _ #7, _ . 2 | 1 _ _ _ _ _ . .";
@@ -22,6 +36,101 @@ public static class Graveyard
         s.Add("bell", Instruments.Bell, loud: -8, pan: 0.4, far: 0.9).Figure(17, 24, "0 _ _ _ | . . . .", octaves: 1, force: 0.55);
         s.Add("railings", Instruments.Draught, loud: -19, pan: 0.4, far: 0.2).Texture(1, 40);
         s.Add("yews", Instruments.Draught, loud: -20, pan: -0.5, far: 0.4).Texture(1, 40);
+        return s;
+    }
+
+    static Score Procession()
+    {
+        var s = new Form("explore_graveyard_1", 52, 4, "F major", 3.6, "ABCa", ["A " + Under, "B " + Below, "C " + Lost]);
+        s.Add("cornet", Band.Cornet, loud: 0, pan: -0.25, far: 0.8).Sing("A", 4, March, 0.55).Sing("a", 4, March, 0.6).Sing("C", 4, "6, _ _ 6, 1 _ . . | #5, _ _ _ 1 _ . . | #1 _ _ _ #2 _ . . | 3 _ _ #1 . . . .", 0.45);
+        s.Add("first horn", Band.FrenchHorn, loud: -2, pan: -0.45, far: 0.8).Hold("A", "3", force: 0.55).Sing("B", 4, Answer, 0.65).Play("a", ". . 3 _ . . 3 _", force: 0.55);
+        s.Add("second horn", Band.FrenchHorn, loud: -4, pan: -0.1, far: 0.85).Hold("AB", "2", force: 0.5).Play("a", ". . 2 _ . . 2 _", force: 0.55).Sing("a", 4, "3 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 4 _ _ _ 2 _ _ _ | 7, _ _ _ _ _ . .", 0.5);
+        s.Add("tuba", Band.Tuba, loud: -3, pan: 0.1, far: 0.75).Play("Aa", "0 _ . . 0 _ . .", force: 0.6).Play("B", "0 _ _ . . . 0 _", force: 0.55).Hold("C", "0", force: 0.5);
+        s.Add("slack drum", Instruments.Taiko, loud: -7, pan: -0.2, far: 0.85).Beat("Aa", "x . . . o . . .").Beat("B", "o . . . . . . .");
+        s.Add("cello", Soloists.Cello, loud: -6, pan: 0.35, far: 0.35).Sing("B", 2, "4 _ 6 _ | 1' _ _ _ | 3 _ 5 _ | 1' _ _ . | 2 _ 4 _ | 7, _ _ _ | #1 _ 3 _ | 5 _ _ .", 0.55).Sing("C", 3, "6, _ _ _ | 4, _ _ #5, | #1 _ _ _ | 3 _ _ .", 0.6).Sing("a", 3, ". . . . | . . . . | . . . . | . . 5 4 | 3 _ _ _ | 3 _ 2 _ | 1 _ 7, _ | 6, _ _ .", 0.5);
+        s.Add("saw", Salon.MusicalSaw, loud: -12, pan: 0.5, far: 0.9).Sing("C", 5, "3 _ _ _ | b2 _ _ _ | #1 _ _ _ | _ _ _ .", 0.5);
+        s.Add("bell", Instruments.Bell, loud: -10, pan: 0.4, far: 0.9).Play("BC", "0 _ _ _ | . . . . | . . . . | . . . .", octaves: 1, force: 0.5);
+        s.Add("railings", Instruments.Draught, loud: -21, pan: 0.4, far: 0.2).Fill('A', 'a');
+        return s.Pace(('A', 1), ('B', 1.06), ('C', 0.88), ('a', 1));
+    }
+
+    /// <summary>The same as a waltz for two, on a box that somebody has wound. It is remembered in pieces, and the cello knows the missing ones.</summary>
+    static Score Snow()
+    {
+        const string box = "1 _ 1 | 3 _ _ | 5 _ 3 | 1 _ _ | 2 _ 2 | 4 _ 3 | 2 _ _ | . . . | 6, _ 6, | 1 _ _ | 3 _ 2 | 1 _ 7, | 6, 1 7, | #5, _ _ | 6, _ _ | . . .";
+        var s = new Form("explore_graveyard_2", 70, 3, "F major", 4.2, "ABa", ["A F | F | F | F/A | Gm | Gm | C7 | C7 | Dm | Dm | A7 | A7 | Gm | A7 | Dm | Dm", "B Bbm | Bbm | F/C | F/C | Dbmaj7 | Dbmaj7 | C7 | C7 | F#m | F#m | Dm | Dm | Bb | Gm | A7 | A7"]);
+        s.Add("music box", Instruments.MusicBox, loud: 6, pan: 0.25, far: 0.4).Sing("A", 5, box, 0.5).Sing("a", 5, "1 _ 1 | 3 _ _ | . . . | . . . | 2 _ 2 | 4 _ . | . . . | . . . | 6, _ 6, | 1 _ _ | 3 _ . | . . . | 6, 1 . | . . . | 6, _ _ | . . .", 0.45);
+        s.Add("cello", Soloists.Cello, loud: -5, pan: -0.3, far: 0.4).Sing("B", 3, "b6, _ 1 | 4 _ _ | 3 _ 1 | 5, _ _ | b6, _ 1 | 4 _ 3 | 2 _ _ | 7, _ . | #1 _ 3 | #4 _ _ | 4 _ 3 | 1 _ _ | 2 _ 4 | 6 _ 4 | 3 _ _ | #1 _ .", 0.6).Sing("a", 3, ". . . | . . . | 5 _ 3 | 1 _ _ | . . . | . . 3 | 2 _ _ | 4 3 2 | . . . | . . . | . . 2 | 1 _ 7, | . . 7, | #5, _ _ | 6, _ _ | . . .", 0.55);
+        s.Add("strings", Instruments.Tremolo, loud: -11, pan: -0.1, far: 0.85).Hold("Ba", "234", force: 0.5).Arc(('B', -3), ('a', -5));
+        s.Add("pluck", Instruments.Pizzicato, loud: -5, pan: 0.05, far: 0.4).Play("A", "0 . .", force: 0.4).Play("a", "0 . 2", force: 0.45);
+        s.Add("horn", Band.FrenchHorn, loud: -8, pan: -0.5, far: 0.95).Sing("B", 3, ". . . | . . . | 1 _ 1 | 3 _ _ | . . . | . . . | 5 _ 3 | 2 _ _", 0.5).Hold("a", "1", force: 0.4);
+        s.Add("bell", Instruments.Bell, loud: -12, pan: 0.5, far: 0.95).Play("AB", "0 _ _ | . . . | . . . | . . . | . . . | . . . | . . . | . . .", octaves: 1, force: 0.5);
+        s.Add("snow", Instruments.Draught, loud: -22, pan: -0.4, far: 0.3).Fill('A', 'a');
+        return s.Pace(('A', 1), ('B', 0.96), ('a', 0.98));
+    }
+
+    static Score Fight()
+    {
+        var s = new Form("fight_graveyard", 104, 4, "F major", 1.6, "AbCDBac", ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D " + Under]);
+        s.Add("cornet", Band.Cornet, loud: 1, pan: -0.2, far: 0.3).Sing("AD", 4, March, 0.8).Sing("a", 5, March, 0.75).Sing("b", 4, Answer, 0.75).Sing("Cc", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ 5 _ 5 _ | #1' _ 1' _ 7 _ #5 _", 0.8);
+        s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85).Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
+        s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
+        s.Add("drum", Percussion.FieldDrum, loud: 1, pan: 0.1, far: 0.3).Beat("AbDBa", ". . X . . . X . | . . X . . o X o").Beat("Cc", "X . o X . o X x");
+        s.Add("big drum", Instruments.Taiko, loud: -2, far: 0.4).Beat("AbDBa", "X . . . x . . .").Beat("Cc", "X . . X . . X . | X . . X . x x X");
+        s.Add("cymbal", Percussion.Cymbal, loud: -13, pan: 0.3, far: 0.4).Beat("ACDac", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
+        s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.25, far: 0.3).Play("bCDac", "0 0 . 0 0 . 0 0", force: 0.7);
+        s.Add("strings", Instruments.Tremolo, loud: -8, pan: -0.1, far: 0.6).Hold("CBc", "234", force: 0.65);
+        s.Add("bell", Instruments.Bell, loud: -8, pan: 0.4, far: 0.7).Play("CBc", "0 _ _ _ | . . . .", octaves: 1, force: 0.6);
+        return s;
+    }
+
+    /// <summary>Two bands with one tune, and neither gives way. In the middle all who lie there hum it.</summary>
+    static Score Colossus()
+    {
+        const string late = ". . 1 _ _ 1 3 _ | _ _ 5 _ _ 3 1 _ | _ _ 2 _ _ 2 4 _ | 3 _ 2 _ _ _ . . | . . 6, _ _ 6, 1 _ | _ _ 3 _ _ 2 1 _ | 7, _ 6, _ 1 _ 7, _ | #5, _ 6, _ _ _ . .";
+        var s = new Form("master_graveyard_detective", 92, 4, "F major", 2.2, "ABCacb", ["A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Below]);
+        s.Add("near band", Band.Cornet, loud: 0, pan: -0.5, far: 0.25).Sing("Aa", 4, March, 0.8).Sing("c", 4, Answer, 0.75);
+        s.Add("far band", Band.Cornet, loud: 0, pan: 0.5, far: 0.4).Sing("Aa", 4, late, 0.8).Sing("b", 4, ". . 6, _ _ 1 3 _ | _ _ _ _ . . . . | . . 4 _ _ b6 b2' _ | _ _ _ _ . . . .", 0.8);
+        s.Add("near tuba", Band.Tuba, loud: 1, pan: -0.4, far: 0.3).Play("ABabc", "0 _ . . 0 _ . .", force: 0.85).Hold("C", "0", force: 0.5);
+        s.Add("far tuba", Band.Tuba, loud: 0, pan: 0.4, far: 0.4).Play("ABabc", ". . 0 _ . . 0 _", octaves: 1, force: 0.75);
+        s.Add("near drum", Instruments.Taiko, loud: 0, pan: -0.3, far: 0.35).Beat("Aac", "X . . . x . . .").Beat("Bb", "X . . X . . X .").Beat("C", "o . . . . . . .");
+        s.Add("far drum", Percussion.FieldDrum, loud: 0, pan: 0.35, far: 0.4).Beat("Aac", ". . X . . . X o").Beat("Bb", ". x . . x . . X");
+        s.Add("all of them", Instruments.Choir, loud: -1, far: 0.8).Sing("C", 3, "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #1 _ _ 3 5 _ _ _ | 3 _ _ _ #1 _ . .", 0.7).Hold("Bb", "234", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.1, far: 0.3).Play("Babc", "0 . 0 0 . 0 0 .", force: 0.75);
+        s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("ABCacb", "0", force: 0.6);
+        return s.Pace(('A', 1), ('C', 0.9), ('a', 1), ('c', 1.06));
+    }
+
+    /// <summary>Eight legs on sixty keys.</summary>
+    static Score Lacemaker()
+    {
+        const string run = "1 3 5 1' 5 3 1 3 | 5 3 1 3 5 1' 3' 1' | 2 4 6 2' 4 6 3 5 | 2 4 5 7 2' 7 5 4 | 6, 1 3 6 3 1 6, 1 | 3 #5 7 3' 2' 7 #5 3 | 6, 1 4 6 7, 3 #5 7 | 6 3 1 3 6 1' 3' .";
+        var s = new Form("master_graveyard_witch", 126, 4, "F major", 1.8, "EBaCcbDd", ["E " + Under, "A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Below, "D " + Under]);
+        s.Add("spinet", Band.Spinet, loud: 2, pan: -0.2, far: 0.25).Sing("EaD", 4, run, 0.8).Sing("d", 5, run, 0.75).Play("Bb", "0 1 2 3 4 3 2 1 | 0 2 1 3 2 4 3 5", octaves: 0, force: 0.8).Play("Cc", "0 . 2+3 . 0 . 2+3 4", force: 0.7);
+        s.Add("viola", Soloists.Viola, loud: -1, pan: 0.3, far: 0.35).Sing("aD", 4, March, 0.75).Sing("C", 4, Answer, 0.7).Sing("bd", 4, "6 _ _ 3 1' _ _ _ | 6 _ _ _ . . . . | 4 _ _ b2 b6 _ _ _ | 4 _ _ _ . . . .", 0.75);
+        s.Add("pluck", Instruments.Pizzicato, loud: 0, pan: 0.1, far: 0.25).Play("EBaCcbDd", "0 . . 0 . . 0 .", force: 0.75);
+        s.Add("threads", Instruments.Spiccato, loud: 2, pan: -0.35, far: 0.35).Play("BbDd", "4 . 3 . 2 . 3 4", force: 0.65).Play("c", "1 1 2 1 3 1 4 1", force: 0.6);
+        s.Add("small drum", Percussion.Woodblock, loud: -8, pan: 0.35, far: 0.3).Beat("EaD", "x . o . x o . o").Beat("Bbd", "x o x . x o x x");
+        s.Add("drum", Instruments.Taiko, loud: -4, far: 0.4).Beat("BbDd", "X . . x . . x .").Beat("c", "x . . . . . . .");
+        s.Add("her brood", Instruments.Tremolo, loud: -7, pan: 0.1, far: 0.65).Hold("BcbD", "34", octaves: 1, force: 0.6);
+        s.Add("apse", Instruments.Choir, loud: -4, far: 0.95).Hold("Cbd", "234", force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.35).Hold("BaCcbDd", "0", force: 0.55);
+        return s;
+    }
+
+    /// <summary>She scrapes a hoof for two bars, and then there is no stopping her.</summary>
+    static Score Ewe()
+    {
+        const string call = "1 _ _ 5 _ _ 1' _ | _ _ 5 _ 3 _ 1 _ | 1 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _", charge = "1 1 1 5 _ 1 1 1 | 6 _ 5 _ 3 _ 5 _ | 1 1 1 6 _ 1 1 1 | b2' _ 1' _ 5 _ 1 _";
+        var s = new Form("master_graveyard_ghoul", 110, 4, "D minor", 2, "ABCabcD", ["A Dm | Dm | Dm | Dm | Dm | Dm | Dm | Dm", "B Dm | Bb/D | Dm | Eb/D | Dm | Bb/D | Gm/D | A7", "C Dm | Bbm/Db | F#m/C# | Dm | Dm | Bbm/Db | Eb | A7", "D Dm | Bb/D | Dm | Eb/D | Dm | Bb/D | Gm/D | A7"]);
+        s.Add("drone", Band.Bagpipe, loud: -8, pan: 0.2, far: 0.4).Sing("ABCabcD", 2, "1+5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.7);
+        s.Add("first horn", Band.FrenchHorn, loud: 3, pan: -0.3, far: 0.4).Sing("Aa", 3, call, 0.8).Sing("Aa", 3, call, 0.85, late: 4).Sing("BbD", 4, charge, 0.85).Sing("BbD", 4, charge, 0.9, late: 4).Sing("Cc", 4, "1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | #3 _ _ _ #7, _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | b2 _ _ 4 6 _ _ _ | #7 _ _ 5 #3 _ _ _", 0.85);
+        s.Add("second horn", Band.FrenchHorn, loud: 2, pan: 0.3, far: 0.45).Sing("aD", 3, call, 0.75, late: 1).Play("BbcD", "1+3 _ . 1+3 _ . 1+3 _", force: 0.75).Play("C", "2+4 _ _ _ . . . .", force: 0.7);
+        s.Add("hooves", Instruments.Taiko, loud: 1, far: 0.35).Beat("Aa", "x . . . . . . . | x . . . x . . . | x . x . x . . . | x . x . x x x X").Beat("BbcD", "X . x X . x X x").Beat("C", "X . . . x . . .");
+        s.Add("stones", Percussion.Barrel, loud: -2, pan: -0.15, far: 0.35).Beat("BbcD", ". x . . x . . x").Beat("Cc", ". . . . . . x .");
+        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.3).Play("BbcD", "0 0 . 0 0 . 0 0", force: 0.8);
+        s.Add("yews", Instruments.Tremolo, loud: -7, pan: -0.1, far: 0.65).Hold("CcD", "234", force: 0.65);
+        s.Add("freed", Instruments.Choir, loud: -4, far: 0.9).Hold("cD", "234", force: 0.6);
         return s;
     }
 }

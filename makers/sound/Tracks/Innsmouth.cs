@@ -2,15 +2,21 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>A congregation behind a wall, and on this side somebody with a concertina who is always a bar behind. Under the floor there is water.</summary>
+/// <summary>The hymn of Innsmouth goes where one goes: into a hotel with forty clocks, out over the mud at low water, and into fights, where the concertina catches up.</summary>
 public static class Innsmouth
 {
-    public static Score Write()
+    const string
+        Verse = "1 _ 3 5 | 6 _ 4 _ | 5 _ 3 1 | 2 _ _ . | 3 _ 1 6, | 2 _ 4 6 | 5 _ 4 2 | 1 _ _ .", Under = "Bb | Eb | Bb/F | F7 | Gm | Cm | F7 | Bb",
+        Second = "3 _ 6 _ | #5 _ 7 _ | 6 _ 3 1 | 4 _ _ . | 5 _ 3 1 | 6, _ 2 4 | 4 _ 2 7, | 1 _ _ .", UnderSecond = "Gm | D7 | Gm | Eb | Bb/F | Cm | F7 | Bb", Depth = "Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | F7 | F7";
+
+    public static Func<Score>[] All => [Congregation, Hotel, LowWater, Fight, HarbourMaster, NightPorter];
+
+    /// <summary>A congregation behind a wall, and on this side somebody with a concertina who is always a bar behind. Under the floor there is water.</summary>
+    static Score Congregation()
     {
-        const string hymn = "Bb | Eb | Bb/F | F7 | Gm | Cm | F7 | Bb | Gm | D7 | Gm | Eb | Bb/F | Cm | F7 | Bb", depth = "Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | F7 | F7";
-        const string verse = "1 _ 3 5 | 6 _ 4 _ | 5 _ 3 1 | 2 _ _ . | 3 _ 1 6, | 2 _ 4 6 | 5 _ 4 2 | 1 _ _ . | 3 _ 6 _ | #5 _ 7 _ | 6 _ 3 1 | 4 _ _ . | 5 _ 3 1 | 6, _ 2 4 | 4 _ 2 7, | 1 _ _ .";
+        const string hymn = Under + " | " + UnderSecond, verse = Verse + " | " + Second;
         string late = verse[..verse.LastIndexOf('|')];
-        var s = new Score("explore_innsmouth_1", 76, 4, "Bb major", hall: 3, chords: string.Join('|', hymn, depth, hymn));
+        var s = new Score("explore_innsmouth_1", 76, 4, "Bb major", hall: 3, chords: string.Join('|', hymn, Depth, hymn));
 
         s.Add("choir", Instruments.Choir, loud: 0, pan: -0.1, far: 0.95).Melody(1, 4, verse, 0.6).Pad(1, 16, "12", force: 0.5).Pad(17, 24, "234", force: 0.6).Melody(25, 4, verse, 0.65).Pad(25, 40, "12", force: 0.5).Course((1, -2), (8, 0), (17, -8), (21, 0), (24, -3), (25, 0));
         s.Add("concertina", Salon.Harmonium, loud: -5, pan: 0.35, far: 0.25).Melody(2, 5, late, 0.45).Melody(26, 5, late, 0.5);
@@ -21,5 +27,86 @@ public static class Innsmouth
         s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.4).Pad(9, 40, "0", force: 0.55);
         s.Add("water", Salon.Surf, loud: -16, pan: -0.2, far: 0.3).Texture(1, 40);
         return s;
+    }
+
+    /// <summary>The lobby at night: a piano that lacks nothing but a guest, and every clock in the house of one opinion.</summary>
+    static Score Hotel()
+    {
+        var s = new Form("explore_innsmouth_2", 72, 4, "Bb major", 2, "ABCab", ["A " + Under, "B " + UnderSecond, "C " + Depth]);
+        s.Add("clocks", Percussion.Woodblock, loud: -15, pan: 0.4, far: 0.4).Beat("ABCab", "x o x o");
+        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.1, far: 0.3).Sing("A", 4, Verse, 0.55).Sing("B", 4, Second, 0.55).Play("AB", "0 . 2+3 . . 2+3 . .", force: 0.35).Play("C", "0 . . . 3 . . .", force: 0.4).Sing("a", 5, Verse, 0.45).Play("ab", "0 3 2 4 3 2 4 3", force: 0.35);
+        s.Add("clarinet", Instruments.Clarinet, loud: -6, pan: 0.25, far: 0.45).Sing("B", 4, ". . . . | . . . . | . . 1' 7 | 6 _ _ . | . . . . | . . . . | . . 6 5 | 3 _ _ .", 0.5).Sing("b", 4, Second, 0.55).Sing("a", 4, ". . . . | . . . . | . . . . | . . 2 4 | 3 _ _ _ | 4 _ _ _ | 2 _ _ _ | 1 _ _ .", 0.45);
+        s.Add("concertina", Salon.Harmonium, loud: -13, pan: -0.4, far: 0.7).Sing("b", 4, Verse, 0.45, late: 1).Hold("C", "23", force: 0.4);
+        s.Add("voice", Salon.Voice, loud: -4, pan: -0.35, far: 0.8).Sing("C", 4, "6 _ _ _ | 3 _ 1 _ | 4 _ _ _ | b6, _ _ _ | b2 _ _ _ | #5 _ _ _ | 5 _ 4 _ | 2 _ _ .", 0.5);
+        s.Add("lift", Instruments.BowedMetal, loud: -17, pan: 0.5, far: 0.8).Sing("C", 4, "1 _ _ _ | _ _ _ _ | b6 _ _ _ | _ _ _ .", 0.5);
+        s.Add("pluck", Instruments.Pizzicato, loud: -4, pan: 0.1, far: 0.3).Play("Bb", "0 . . 0", force: 0.5).Play("a", "0 . 2 .", force: 0.45);
+        s.Add("water", Salon.Surf, loud: -23, far: 0.6).Fill('A', 'b');
+        return s;
+    }
+
+    /// <summary>The sea has gone out, a long way. The choir has gone with it.</summary>
+    static Score LowWater()
+    {
+        const string low = "1 _ _ _ | 3 _ 5 _ | 6 _ _ _ | 5 _ 3 _ | 2 _ _ _ | 4 _ 3 1 | #7, _ _ _ | 1 _ _ .";
+        var s = new Form("explore_innsmouth_3", 60, 4, "G minor", 4, "ABCa", ["A Gm | Gm/F | Eb | Eb | Cm | Cm | D7 | Gm", "B Bb | Eb | Bb/F | F7 | Gm | Cm | F7 | Bb", "C Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | D7 | D7"]);
+        s.Add("viola", Soloists.Viola, loud: 0, pan: -0.2, far: 0.4).Sing("A", 4, low, 0.55).Sing("a", 3, low, 0.6).Sing("C", 3, "5 _ _ _ | _ _ 3 _ | b6 _ _ _ | _ _ 3 _ | #3 _ _ _ | #6 _ _ _ | 5 _ _ _ | #7, _ _ .", 0.5);
+        s.Add("choir", Instruments.Choir, loud: -2, pan: 0.2, far: 1).Sing("B", 4, "3 _ 5 7 | 1' _ 6 _ | 7 _ 5 3 | 4 _ _ . | 5 _ 3 1 | 4 _ 6 1' | 7 _ 6 4 | 3 _ _ .", 0.5).Hold("B", "12", force: 0.4).Hold("C", "234", force: 0.5);
+        s.Add("concertina", Salon.Harmonium, loud: -9, pan: 0.4, far: 0.5).Sing("B", 5, ". . . . | 3 _ 5 7 | 1' _ 6 _ | 7 _ 5 3 | 4 _ _ . | 5 _ 3 1 | 4 _ 6 1' | 7 _ . .", 0.4).Sing("a", 4, ". . . . | . . 5 3 | 1 _ _ _ | _ _ . . | . . . . | . . 4 3 | 2 _ _ _ | 1 _ _ .", 0.45);
+        s.Add("foghorn", Band.Foghorn, loud: -10, pan: 0.3, far: 0.95).Sing("AC", 2, "1 _ _ _ | . . . . | . . . . | . . . . | 1 _ _ _ | . . . .", 0.55);
+        s.Add("pluck", Instruments.Pizzicato, loud: -4, pan: 0.05, far: 0.4).Play("AB", "0 . . . . . 2 .", force: 0.45).Play("a", "0 . 2 . 3 . 2 .", force: 0.45);
+        s.Add("bell buoy", Instruments.Bell, loud: -10, pan: -0.5, far: 0.9).Sing("ACa", 4, "1 _ _ _ | . . . . | . . 1 _ | . . . . | . . . . | . 1 _ _", 0.45);
+        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.4).Hold("BCa", "0", force: 0.5);
+        s.Add("water", Salon.Surf, loud: -17, pan: 0.2, far: 0.4).Fill('A', 'a');
+        return s;
+    }
+
+    static Score Fight()
+    {
+        const string shanty = "1 _ 1 3 5 _ 3 _ | 6 _ 6 5 4 _ 2 _ | 5 _ 5 3 1 _ 3 _ | 2 _ 2 4 5 _ . _ | 3 _ 3 1 6, _ 1 _ | 2 _ 4 _ 6 _ 4 _ | 5 6 5 4 2 _ 7, _ | 1 _ 1 _ 1 _ . .";
+        var s = new Form("fight_innsmouth", 152, 4, "Bb major", 1.4, "ABaCDbcEde", ["A " + Under, "B " + UnderSecond, "C " + Depth, "D " + Under, "E " + Under]);
+        s.Add("concertina", Salon.Harmonium, loud: -2, pan: 0.3, far: 0.2).Sing("A", 4, shanty, 0.7).Sing("aDEde", 5, shanty, 0.75).Sing("Bb", 4, Second, 0.75).Play("Cc", "2+3 . 2+3 . . 2+3 . 2+3", force: 0.7);
+        s.Add("left hand", Salon.Harmonium, loud: -7, pan: 0.3, far: 0.2).Play("ABabDEde", ". 1+2+3 . 1+2+3", force: 0.65);
+        s.Add("barrel", Percussion.Barrel, loud: 6, pan: -0.15, far: 0.25).Beat("ABabDEde", "X . x . X . x o | X . x . X x . x").Beat("Cc", "X . . x . . X . | . . x . . x x X");
+        s.Add("choir", Instruments.Choir, loud: 0, pan: -0.2, far: 0.7).Sing("BbDEde", 4, Verse, 0.75).Hold("Cc", "234", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("fiddle", Salon.Violin, loud: -4, pan: -0.3, far: 0.3).Sing("DEde", 5, shanty, 0.65).Sing("Cc", 4, "6 _ 3 _ 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ b6 _ b2' _ b6 _ | 4 _ _ _ . . . . | #5 _ b2 _ #4 _ b2 _ | #5 _ _ _ . . . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _", 0.7);
+        s.Add("drums", Instruments.Taiko, loud: -2, far: 0.4).Beat("CcDEde", "X . . . x . . . | X . . . x . x x");
+        s.Add("foghorn", Band.Foghorn, loud: -8, pan: 0.4, far: 0.7).Sing("Cc", 1, "6 _ _ _ | _ _ . . | 4 _ _ _ | _ _ . . | b2 _ _ _ | _ _ . . | 5 _ _ _ | _ _ . .", 0.7);
+        s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.3).Hold("BCcDEde", "0", force: 0.6);
+        return s;
+    }
+
+    /// <summary>The foghorn has every first beat, and enters it in the book.</summary>
+    static Score HarbourMaster()
+    {
+        const string tide = "1 _ 3 _ | 5 _ _ 4 | 3 _ 1 _ | 2 _ _ . | 1 _ 3 5 | 1' _ _ 6 | 5 _ #7 _ | 1' _ _ .";
+        var s = new Form("master_innsmouth_detective", 92, 4, "G minor", 3, "ABCaDb", ["A Gm | Gm | Cm/G | D7/G | Gm | Cm/G | D7/G | Gm", "B Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | D7 | D7", "C Bb | Eb | Bb/F | F7 | Gm | Cm | D7 | Gm", "D Eb | Eb | Cm | Cm | Abm/Eb | Abm/Eb | D7 | D7b9"]);
+        s.Add("foghorn", Band.Foghorn, loud: -2, pan: 0.2, far: 0.5).Sing("ABCaDb", 1, "1 _ . . | 1 _ . . | 1 _ . . | 1 _ . . | 1 _ . . | 1 _ . . | 1 _ . . | 1 _ . .", 0.75);
+        s.Add("pedal", Salon.Harmonium, loud: -5, pan: -0.1, far: 0.6).Hold("ABaDb", "023", force: 0.65).Hold("C", "0234", force: 0.55);
+        s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Sing("A", 3, tide, 0.75).Sing("a", 4, tide, 0.75).Sing("Bb", 3, "1 _ _ _ | 5 _ 3 _ | b6 _ _ _ | 3 _ 1 _ | #3 _ _ _ | #6 _ #3 _ | 5 _ _ _ | #7 _ _ .", 0.8);
+        s.Add("choir", Instruments.Choir, loud: 1, pan: -0.3, far: 0.75).Sing("C", 4, "3 _ 5 7 | 1' _ 6 _ | 7 _ 5 3 | 4 _ _ . | 5 _ 3 1 | 4 _ 6 1' | 7 _ 6 4 | 3 _ _ .", 0.7).Hold("BDb", "234", force: 0.7).Sing("a", 4, tide, 0.65, late: 1);
+        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("Aa", "X . . . . . x . | X . . . x . x .").Beat("BDb", "X . . x . . x . | X . . x . x X x").Beat("C", "x . . . . . . .");
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("BaDb", "0 0 . 0 0 . 0 0", force: 0.75).Play("A", "0 . . 0 . . 0 .", force: 0.7);
+        s.Add("violin", Salon.Violin, loud: -2, pan: -0.2, far: 0.35).Sing("D", 4, "6 _ 1' 3' | 1' _ _ 6 | 4 _ 6 1' | 6 _ _ 4 | b2' _ 6 4 | b2 _ _ b6 | 5 _ #7 2' | 4' _ 2' #7", 0.75).Sing("b", 5, "1 _ _ 3 | 5 _ _ 1' | b6 _ _ 3 | 1 _ _ b6 | #3 _ _ #6 | #3 _ _ . | 5 _ _ #7 | 2' _ _ .", 0.75);
+        s.Add("harbour bell", Instruments.Bell, loud: -5, pan: 0.45, far: 0.7).Play("ABCaDb", "0 _ _ _ | . . . . | . . . . | . . . .", octaves: 1, force: 0.65);
+        s.Add("sea", Salon.Surf, loud: -15, far: 0.4).Fill('A', 'b');
+        return s.Pace(('A', 1), ('C', 0.94), ('a', 1), ('D', 1.04), ('b', 1.08));
+    }
+
+    /// <summary>The hymn as a hotel waltz. On two and three one hears his keys.</summary>
+    static Score NightPorter()
+    {
+        const string waltz = "1 _ 3 | 5 _ 3 | 6 _ 4 | 4 _ . | 5 _ 3 | 1 _ 3 | 2 _ _ | . . . | 3 _ 1 | 6, _ 1 | 2 _ 4 | 6 _ 4 | 5 _ 4 | 2 _ 7, | 1 _ _ | . . .", slow = "Bb | Bb | Eb | Eb | Bb/F | Bb/F | F7 | F7 | Gm | Gm | Cm | Cm | F7 | F7 | Bb | Bb";
+        var s = new Form("master_innsmouth_thief", 132, 3, "Bb major", 1.5, "ABaCDb", ["A " + slow, "B Gm | Gm | D7 | D7 | Gm | Gm | Eb | Eb | Bb/F | Bb/F | Cm | Cm | F7 | F7 | Bb | Bb", "C Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | F7 | F7 | F7 | F7", "D " + slow]);
+        s.Add("keys", Percussion.Keys, loud: -2, pan: 0.4, far: 0.2).Beat("ABab", ". x x").Beat("C", ". o x").Beat("D", ". X x");
+        s.Add("piano", Salon.Piano, loud: 1, pan: -0.15, far: 0.2).Play("ABab", "0 2+3+4 2+3+4", force: 0.65).Play("D", "0 2+3+4 2+3+4", force: 0.75).Play("C", "0 _ 3", force: 0.55);
+        s.Add("violin", Salon.Violin, loud: 1, pan: 0.15, far: 0.3).Sing("A", 4, waltz, 0.7).Sing("a", 5, waltz, 0.7).Sing("D", 5, waltz, 0.8).Sing("Bb", 4, "3 _ 6 | 1' _ 6 | #5 _ 7 | 2' _ 7 | 6 _ 3 | 1 _ 3 | 4 _ _ | 6 _ . | 5 _ 3 | 1 _ 3 | 6, _ 2 | 4 _ 6 | 4 _ 2 | 7, _ 2 | 1 _ _ | . . .", 0.75);
+        s.Add("trumpet", Salon.MutedTrumpet, loud: -3, pan: 0.35, far: 0.35).Sing("aD", 4, waltz, 0.65).Sing("b", 4, ". . . | . . . | . . 5 | 7 _ . | . . . | . . . | . . 4 | 6 _ . | . . . | . . . | . . 2 | 4 _ . | 2' _ 7 | 5 _ 4 | 3 _ _ | . . .", 0.65);
+        s.Add("bass", Instruments.Pizzicato, loud: 1, pan: 0.05, far: 0.2).Play("ABabD", "0 . .", force: 0.8).Play("C", "0 . .", force: 0.6);
+        s.Add("saw", Salon.MusicalSaw, loud: -3, pan: -0.5, far: 0.75).Sing("C", 4, "6 _ _ | 3 _ _ | 4 _ _ | b6 _ _ | b2 _ _ | #5 _ _ | 6 _ _ | _ _ _ | 4' _ _ | b2' _ _ | #5 _ _ | b2 _ _ | 5 _ _ | 4 _ _ | 2 _ _ | 7, _ .", 0.6);
+        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.3).Play("BCDb", "0 0 0", force: 0.65);
+        s.Add("drum", Instruments.Taiko, loud: -2, far: 0.35).Beat("BbD", "X . . | X . x").Beat("C", "x . . | . . . | x . . | . o o");
+        s.Add("guests", Instruments.Choir, loud: -4, far: 0.9).Hold("CD", "234", force: 0.6);
+        return s.Pace(('A', 1), ('C', 0.94), ('D', 1.08), ('b', 1.04));
     }
 }

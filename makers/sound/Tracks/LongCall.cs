@@ -5,7 +5,17 @@ namespace Sound.Tracks;
 /// <summary>Dagon's night on the reef: a hymn that comes in with the tide, a concertina always a bar behind the choir, and a wireless that goes on asking. In the middle the water stands still.</summary>
 public static class LongCall
 {
-    public static Score Write()
+    /// <summary>The tide alone; the choir, after his first lamp; the concertina, with the curate; and then nobody but the wireless, which is still asking.</summary>
+    public static IEnumerable<Cast> All
+    {
+        get
+        {
+            string[] tide = ["surf", "wireless", "drums", "small drum", "low bows", "waves", "foghorn", "bell", "contrabass", "saw"], choir = [.. tide, "choir"];
+            return Cast.Of(Write(), tide, choir, [.. choir, "concertina", "violin"], ["surf", "wireless", "concertina", "violin", "saw", "bell", "contrabass"]);
+        }
+    }
+
+    static Score Write()
     {
         const string hymn = "Dm | Dm | Bb | F/A | Gm | Gm | A7 | A7 | Dm | Dm | C | Bb | Gm | Bbm/Db | A7 | A7", swell = "Dm | Dm | Ebm/Bb | Ebm/Bb | G#m/B | G#m/B | A7 | A7b9", still = "Dm | Dm | Dm | Dm | Fm/C | Fm/C | Fm/C | Fm/C | G#m/B | G#m/B | Ebm/Bb | Ebm/Bb | Dm | Dm | A7b9 | A7b9";
         const string tune = "1 _ 5 | 5 _ 4 | 4 _ 3 | 1' _ 5 | 6 _ 4 | 1 _ 4 | 5 _ #7 | 5 _ _ | 1 _ 5 | 1' _ 5 | 7 _ 2' | 1' _ 6 | 6 _ 4 | 6 _ 3 | 2 _ #7, | 5 _ _", summons = "1 _ _ | 5 _ _ | 6 _ _ | _ _ _ | #4 _ _ | _ _ _ | 5 _ _ | _ _ _";

@@ -98,7 +98,9 @@ sealed unsafe class HandsReader
             if (GamePad.GetCapabilities(i).IsConnected) GamePad.SetVibration(i, strength, strength);
     }
 
-    /// <summary>Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss a quick click.</summary>
+    /// <summary>
+    /// Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss a quick click.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {

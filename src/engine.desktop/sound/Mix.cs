@@ -4,9 +4,9 @@ namespace Engine.Desktop;
 sealed class Mix(int rate)
 {
     const int MostVoices = 64;
-    const float Level = 1.1f; // with it, an hour of play is as loud as other games: -16 LUFS
+    const float Level = 1.18f; // with it, an hour of play is as loud as other games: -16 LUFS
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
-    const float Behind = 0.55f; // how loud the others are while there is a signal
+    const float Behind = 0.45f; // how loud the others are while there is a signal
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
 
     readonly Limiter limiter = new(rate);
@@ -35,14 +35,14 @@ sealed class Mix(int rate)
             {
                 bool isSame = source.PlayNumber == voice.PlayNumber;
                 voice.IsResting = isSame && source.IsPaused;
-                if (voice.IsResting || isSame && chosen.Contains(source)) continue;
+                if (voice.IsResting || (isSame || !source.IsPlaced) && chosen.Contains(source)) continue;
                 voice.IsLeaving = true;
                 voices.Remove(source);
             }
         }
         foreach (var source in chosen)
-            if (voices.TryGetValue(source, out var voice)) Tell(source, voice);
-            else Start(source);
+            if (voices.TryGetValue(source, out var voice) && voice.PlayNumber == source.PlayNumber) Tell(source, voice);
+            else Start(source, voice);
     }
 
     /// <param name="samples">left and right in turn</param>
@@ -68,19 +68,32 @@ sealed class Mix(int rate)
         chosen.RemoveRange(MostVoices, chosen.Count - MostVoices);
     }
 
-    void Start(AudioSource source)
+    /// <param name="before">music that is heard until the next is at hand</param>
+    void Start(AudioSource source, Voice? before)
     {
         var voice = voices[source] = new(source.PlayNumber);
         Tell(source, voice);
         lock (heard) heard.Add(voice);
-        if (source.Clip!.File is not { } file || IsCrowded(source)) return;
+        if (source.Clip!.File is not { } file || IsCrowded(source))
+        {
+            before?.IsLeaving = true;
+            return;
+        }
         Began(source.Clip, Math.Max(voice.Left, voice.Right));
         double start = source.Start;
+        bool isPassedOn = source.IsPassedOn;
         var ready = records.Open(file).ContinueWith(opened =>
         {
-            if (start > 0 && opened.Result is { IsWhole: false } music) music.GoTo((long)(start * music.Rate));
+            if (start > 0 && opened.Result is { IsWhole: false } music)
+            {
+                music.GoTo((long)(start * music.Rate));
+                if (isPassedOn) music.GoTo((long)(source.Offset * music.Rate)); // that took a moment
+            }
             lock (heard)
-                if (opened.Result is { } recording) voice.Begin(recording, recording.IsWhole ? source.Offset : start);
+            {
+                before?.IsLeaving = true;
+                if (opened.Result is { } recording) voice.Begin(recording, recording.IsWhole || isPassedOn ? source.Offset : start);
+            }
         });
         if (WaitsForFiles) ready.Wait();
     }

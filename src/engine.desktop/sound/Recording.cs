@@ -52,6 +52,7 @@ sealed class Recording : IDisposable
     /// <summary>Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so nobody should wait for it.</summary>
     public void GoTo(long frame)
     {
+        if (frame < first) Decode(0);
         while (!isTorn && first + count <= frame) Decode(first + count);
     }
 

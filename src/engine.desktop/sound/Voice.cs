@@ -4,11 +4,13 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
+    const float Softness = 0.1f; // seconds in which music passes into other music: as much as the one loses, the other gains
     const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
 
     Recording? recording;
     double frame, lean = 1;
     float left, right; // as loud as it is now; it moves to what is wanted without a click
+    bool isSwelling;
 
     public int PlayNumber { get; } = playNumber;
     public float Left { get; set; }
@@ -30,6 +32,7 @@ sealed class Voice(int playNumber)
     {
         (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
         if (frame == 0) (left, right) = (Left, Right);
+        else isSwelling = IsLoop;
     }
 
     /// <summary>
@@ -55,6 +58,11 @@ sealed class Voice(int playNumber)
         if (IsResting && !IsLeaving && left == 0 && right == 0) return;
         bool fades = IsLeaving && (IsLoop || it.Length - frame > Rest * it.Rate);
         var (wantedLeft, wantedRight) = fades || IsResting ? (0, 0) : (Left, Right);
+        if (IsLoop && fades || isSwelling)
+        {
+            float kept = MathF.Exp(-mix.Length / 2f / rate / Softness);
+            (wantedLeft, wantedRight) = (Near(left, wantedLeft, kept), Near(right, wantedRight, kept));
+        }
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
         double step = (double)it.Rate / rate * Pitch * lean;
         for (int i = 0; i < mix.Length; i += 2)
@@ -74,7 +82,10 @@ sealed class Voice(int playNumber)
             frame += step;
         }
         (left, right) = (wantedLeft, wantedRight);
-        IsOver |= fades;
+        isSwelling &= left != Left || right != Right;
+        IsOver |= fades && left == 0 && right == 0;
         if (IsOver) it.Dispose();
+
+        static float Near(float now, float wanted, float kept) => Math.Abs(now - wanted) < 0.001f ? wanted : wanted + (now - wanted) * kept;
     }
 }

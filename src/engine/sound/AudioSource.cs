@@ -76,16 +76,28 @@ public sealed class AudioSource : Component
     /// <summary>Where the present play began, in seconds into the clip.</summary>
     public double Start { get; private set; }
 
+    /// <summary>It took over from another version, and has to be where that one would be by now.</summary>
+    public bool IsPassedOn { get; private set; }
+
     /// <summary>From the beginning, or from where it was paused.</summary>
     public void Play() => Play(0, isAnew: !IsPaused);
 
     /// <summary>From some place in the middle.</summary>
     public void PlayFrom(double seconds) => Play(seconds, isAnew: true);
 
+    /// <summary>Goes over to another version of the same music. One that is as long goes on where this one is: only the players change.</summary>
+    public void PassTo(AudioClip version)
+    {
+        double place = Clip != null && Math.Abs(Clip.Length - version.Length) < 0.01 ? Offset : 0;
+        Clip = version;
+        Play(place, isAnew: true);
+        IsPassedOn = place > 0;
+    }
+
     void Play(double from, bool isAnew)
     {
         if (Clip == null || !IsRunning) return;
-        if (isAnew) (Start, offset, PlayNumber) = (from, from, PlayNumber + 1);
+        if (isAnew) (Start, offset, PlayNumber, IsPassedOn) = (from, from, PlayNumber + 1, false);
         (isStarted, IsPaused, since) = (true, false, Time.RealNow);
         playing.RemoveAll(it => it == this || !it.IsPlaying);
         playing.Add(this);

@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>Sounds that are turned up and down together, in decibels.</summary>
-public sealed class MixerGroup(string name)
+public sealed class MixerGroup
 {
-    public string Name { get; } = name;
     public float Decibels { get; set; }
 }
 

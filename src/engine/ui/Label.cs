@@ -11,8 +11,6 @@ public sealed class Label : Graphic, IContent
     public string Text { get; set { if (field != value) { field = value ?? ""; Canvas.Changes++; } } } = "";
     public Font Font { get; set { if (field != value) { field = value; Canvas.Changes++; } } } = Font.Text;
 
-    /// <summary>The height of a line; 0 for the font's own. Letters are enlarged by whole numbers only.</summary>
-    public float FontSize { get; set => Canvas.Set(ref field, value); }
     public float LineSpacing { get; set => Canvas.Set(ref field, value); } = 1;
 
     /// <summary>(0, 1) is the upper left corner of the rectangle, (0.5, 0.5) its middle.</summary>
@@ -21,7 +19,7 @@ public sealed class Label : Graphic, IContent
     /// <summary>Breaks lines where the rectangle ends.</summary>
     public bool Wraps { get; set => Canvas.Set(ref field, value); } = true;
 
-    /// <summary>What does not fit is set smaller, and in the end in the text cut.</summary>
+    /// <summary>What does not fit is set in the text cut.</summary>
     public bool ShrinksToFit { get; set => Canvas.Set(ref field, value); }
 
     /// <summary>One pixel of this to the right and below, for words that stand over the world.</summary>
@@ -36,35 +34,30 @@ public sealed class Label : Graphic, IContent
     public int LetterCount => Layout.Letters.Count;
 
     /// <summary>The width of the text without line breaks.</summary>
-    public float PreferredWidth => line.Lay(Text, Font, Zoom, 0, false, 0, LineSpacing).Width;
+    public float PreferredWidth => line.Lay(Text, Font, 0, false, 0, LineSpacing).Width;
 
     /// <summary>The height that the text needs at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Width);
 
-    public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, Zoom, width).LineCount * Font.LineHeight * Zoom * LineSpacing;
-
-    int Zoom => FontSize == 0 ? 1 : Math.Max(1, (int)MathF.Round(FontSize / Font.LineHeight));
+    public float GetPreferredHeight(float width) => Text == "" ? 0 : Lay(Font, width).LineCount * Font.LineHeight * LineSpacing;
 
     /// <summary>The letters as they are drawn.</summary>
     internal TextBlock Layout
     {
         get
         {
-            var (font, zoom, size) = (Font, Zoom, Rect.Extent);
-            for (; ; (font, zoom) = zoom > 1 ? (font, zoom - 1) : (Font.Text, 1))
-            {
-                var laid = Lay(font, zoom, size.X);
-                float height = ((laid.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals) * zoom;
-                bool isSmallest = zoom == 1 && font == Font.Text;
-                if (ShrinksToFit && !isSmallest && (laid.Width > size.X || height > size.Y)) continue;
-                Origin = new(0, MathF.Floor((size.Y - height) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel);
-                return laid;
-            }
+            var (font, size) = (Font, Rect.Extent);
+            var laid = Lay(font, size.X);
+            if (ShrinksToFit && font != Font.Text && (laid.Width > size.X || Height() > size.Y)) laid = Lay(font = Font.Text, size.X);
+            Origin = new(0, MathF.Floor((size.Y - Height()) * (1 - Align.Y) / Canvas.Pixel) * Canvas.Pixel);
+            return laid;
+
+            float Height() => (laid.LineCount - 1) * font.LineHeight * LineSpacing + font.Capitals;
         }
     }
 
     /// <summary>From the upper left corner of the rectangle to that of the text, y down. Right after <see cref="Layout"/>.</summary>
     internal Vector2 Origin { get; private set; }
 
-    TextBlock Lay(Font font, int zoom, float width) => block.Lay(Text, font, zoom, width, Wraps, Align.X, LineSpacing);
+    TextBlock Lay(Font font, float width) => block.Lay(Text, font, width, Wraps, Align.X, LineSpacing);
 }

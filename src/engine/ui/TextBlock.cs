@@ -15,22 +15,22 @@ sealed class TextBlock
 
     readonly List<(int First, float Width)> lines = [];
     readonly List<Colour> colours = [];
-    (string Text, Font Font, int Zoom, float Room, bool Wraps, float Align, float Spacing) laidOut;
+    (string Text, Font Font, float Room, bool Wraps, float Align, float Spacing) laidOut;
 
     public List<Letter> Letters { get; } = [];
     public float Width { get; private set; }
     public int LineCount => lines.Count;
 
-    public TextBlock Lay(string text, Font font, int zoom, float room, bool wraps, float align, float spacing)
+    public TextBlock Lay(string text, Font font, float room, bool wraps, float align, float spacing)
     {
-        var wanted = (text, font, zoom, room, wraps, align, spacing);
+        var wanted = (text, font, room, wraps, align, spacing);
         if (wanted == laidOut) return this;
         laidOut = wanted;
         Letters.Clear();
         lines.Clear();
         colours.Clear();
-        float pixel = zoom * Canvas.Pixel, x = 0, y = 0, end = 0, lineHeight = font.LineHeight * zoom * spacing;
-        float breakEnd = 0, breakStart = 0;
+        const float Pixel = Canvas.Pixel;
+        float x = 0, y = 0, end = 0, lineHeight = font.LineHeight * spacing, breakEnd = 0, breakStart = 0;
         int first = 0, breakAt = 0, before = 0;
         for (int i = 0; i < text.Length;)
         {
@@ -47,20 +47,20 @@ sealed class TextBlock
             }
             if (letter is ' ' or '\u00A0' or '\t')
             {
-                x += font.Space * pixel * (letter == '\t' ? 4 : 1);
+                x += font.Space * Pixel * (letter == '\t' ? 4 : 1);
                 if (letter != '\u00A0') (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
                 before = 0;
                 continue;
             }
 
             var cut = font.Find(letter, out var glyph);
-            float size = cut == null ? MathF.Round(font.Capitals * zoom * 1.4f) : pixel,
-                advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * pixel;
+            float size = cut == null ? MathF.Round(font.Capitals * 1.4f) : Pixel,
+                advance = cut == null ? InstalledFont.Chinese!.GetAdvance(letter, size) : glyph.Advance * Pixel;
             if ((InstalledFont.IsFor(letter) || InstalledFont.IsFor(before)) && !NeverFirst.Contains((char)letter)) (breakAt, breakEnd, breakStart) = (Letters.Count, end, x);
-            if (cut == font) x += font.GetKerning(before, letter) * pixel;
+            if (cut == font) x += font.GetKerning(before, letter) * Pixel;
             Letters.Add(new(cut, glyph, letter, new(x, y), size, colours.Count > 0 ? colours[^1] : null));
             x += advance;
-            end = cut == null ? x : x - font.Gap * pixel;
+            end = cut == null ? x : x - font.Gap * Pixel;
             before = letter;
             if (!wraps || end <= room || breakAt <= first) continue;
 
@@ -73,14 +73,18 @@ sealed class TextBlock
 
         Width = 0;
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
-        if (align > 0)
-            for (int line = 0; line < lines.Count; line++)
-            {
-                float shift = MathF.Floor((room - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
-                for (int i = lines[line].First; i < (line + 1 < lines.Count ? lines[line + 1].First : Letters.Count); i++)
-                    Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
-            }
+        if (align > 0) Align(room, align);
         return this;
+    }
+
+    void Align(float room, float align)
+    {
+        for (int line = 0; line < lines.Count; line++)
+        {
+            float shift = MathF.Floor((room - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
+            for (int i = lines[line].First; i < (line + 1 < lines.Count ? lines[line + 1].First : Letters.Count); i++)
+                Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
+        }
     }
 
     /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.</summary>

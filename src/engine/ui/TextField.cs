@@ -84,7 +84,7 @@ public sealed class TextField : Selectable
         if (IsStruck(Key.Right)) CaretAt++;
         if (Input.IsPressed(Key.Home)) CaretAt = 0;
         if (Input.IsPressed(Key.End)) CaretAt = Text.Length;
-        if (Caret != null) Caret.Rect.Offset = new(upToCaret.Lay(Text[..caret] + ".", Label.Font, 1, 0, false, 0, 1).Letters[^1].At.X, Caret.Rect.Offset.Y);
+        if (Caret != null) Caret.Rect.Offset = new(upToCaret.Lay(Text[..caret] + ".", Label.Font, 0, false, 0, 1).Letters[^1].At.X, Caret.Rect.Offset.Y);
         if (Input.IsPressed(Key.Enter) || Input.IsPressed(Key.Escape)) End(Input.IsPressed(Key.Enter));
     }
 

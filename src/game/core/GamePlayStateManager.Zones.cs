@@ -40,7 +40,6 @@ public sealed partial class GamePlayStateManager
     /// <summary>The last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
     public void FinishBossKill()
     {
-        SetPause(false);
         if (Story is { } story)
         {
             var zones = story.caseData.zoneList;
@@ -67,7 +66,6 @@ public sealed partial class GamePlayStateManager
     /// <summary>The lamp remembers him as he last left it.</summary>
     public void ReturnToSaveRoom()
     {
-        SetPause(false);
         if (Story is not { } story) return;
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
@@ -116,12 +114,7 @@ public sealed partial class GamePlayStateManager
     }
 
     /// <summary>Saves nothing: what happened since the last save point is forgotten.</summary>
-    public void ReturnMainMenu()
-    {
-        SetPause(false);
-        SceneLoader.DisableAllWindow();
-        SceneLoader.LoadMainMenu();
-    }
+    public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
 
     /// <summary>What the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)

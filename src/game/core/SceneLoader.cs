@@ -11,13 +11,18 @@ public static class SceneLoader
 
     public static void LoadGamePlay() => LoadScene(GamePlay);
 
-    /// <summary>Goes dark, then shows the loading screen while the next zone is built.</summary>
-    public static void FadeAndLoadGamePlay() => UIFade.Instance!.FadeIn(Colour.Black, () => LoadingScreen.ShowScreen(LoadGamePlay), UIFade.TransitionTime);
+    /// <summary>Goes dark, then shows the loading screen while the next zone is built. Time stands: what is saved is safe, so nobody dies of a last shot.</summary>
+    public static void FadeAndLoadGamePlay()
+    {
+        GamePlayStateManager.Inst?.SetPause(true);
+        UIFade.Instance!.FadeIn(Colour.Black, () => LoadingScreen.ShowScreen(LoadGamePlay), UIFade.TransitionTime);
+    }
 
     public static void LoadScene(string name)
     {
         OnStartChangeScene?.Invoke();
         DisableAllWindow();
+        GlobalTime.SetActivePause(false); // the old one may have been left while it was paused
         Scene.Load(name);
     }
 

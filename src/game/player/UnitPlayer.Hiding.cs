@@ -12,13 +12,13 @@ public abstract partial class UnitPlayer
     /// <summary>Nothing gets at him from above.</summary>
     public bool isUnderRoof;
 
-    /// <summary>He has shot, or struck, at whatever it was.</summary>
+    /// <summary>He has attacked, whoever it was.</summary>
     public event Action OnAttack = () => { };
 
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
     double betrayedUntil;
 
-    /// <summary>When he last shot, or struck.</summary>
+    /// <summary>When he last attacked.</summary>
     public double lastBlow { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Nobody at all sees him, as long as he keeps quiet.</summary>
@@ -46,8 +46,8 @@ public abstract partial class UnitPlayer
         return false;
     }
 
-    /// <summary>He has shot, or struck.</summary>
-    void Betray()
+    /// <summary>He has shot, struck, thrown something at somebody, or been loud in another way.</summary>
+    public void Betray()
     {
         hidings.Clear();
         (lastBlow, betrayedUntil) = (Time.Now, Time.Now + Betrayed);

@@ -39,7 +39,7 @@ public abstract partial class UnitPlayer
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound, PlaybackType.Single, AudioType.SFX); // he cries out only now and then
-        if (Rng.Int(0, 10) >= 5) CameraManager.Instance?.Shake(1, 0.2f);
+        CameraManager.Instance?.Shake(1, 0.2f);
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)

@@ -23,7 +23,7 @@ public sealed class PickableItemGroup
 public static class ItemDroperHelper
 {
     const float DistanceStep = 0.25f, Size = 0.3f, Apart = 0.6f;
-    const int FirstRing = 2, LastRing = 12;
+    const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];
 

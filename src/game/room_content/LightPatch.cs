@@ -1,11 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A light on the floor. It can be asked who stands in it, and it may walk.</summary>
+/// <summary>A light on the floor that walks, and takes its lamps along.</summary>
 public sealed class LightPatch : Component
 {
-    /// <summary>How far it reaches to the sides, and up and down the picture.</summary>
-    public Vector2 half = new(1.5f, 0.8f);
-
     /// <summary>Where it would like to be, and how fast it gets there.</summary>
     public Func<Vector2?>? follows;
     public float pace = 3;
@@ -22,9 +19,6 @@ public sealed class LightPatch : Component
             foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Colour = value;
         }
     } = Colour.White;
-
-    public bool Has(Unit unit) => !unit.isDead && Has(unit.Position);
-    public bool Has(Vector2 place) => ((place - Position) / half).LengthSquared() <= 1;
 
     protected override void Frame()
     {

@@ -5,8 +5,8 @@ public static class SharedScreens
 {
     public static void AddSharedScreens(this SceneObject it)
     {
-        it.Add<EventSystemSelectController>();
         it.Add<InputModuleActionAdapter>();
+        it.Add<EventSystemSelectController>();
         it.Add<KeptWindows>();
         it.AddCanvas("Hints", CanvasOrder.Hints, UIDescriptionInputPanel.Build);
         it.AddCanvas("Fade", CanvasOrder.Fade, UIFade.Build);

@@ -20,7 +20,17 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Damage = [0.7f, 1, 1.2f, 1.4f, 1.55f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f];
+
+    /// <summary>Each hero grows in his own way, and each chapter shall be as hard on him as on the others.</summary>
+    static float[] Damage(HeroType hero) => hero switch
+    {
+        HeroType.Detective => [0.7f, 1, 1.35f, 1.7f],
+        HeroType.Professor => [0.7f, 1.1f, 1.4f, 1.4f, 1.65f],
+        HeroType.Thief => [0.7f, 1.15f, 1.4f, 1.5f, 1.15f],
+        HeroType.Witch => [0.7f, 1.25f, 1.5f, 1.7f, 1.9f],
+        _ => [0.7f, 1.25f, 1.55f, 1.75f, 1.9f],
+    };
 
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int Oddities = 2;
@@ -30,17 +40,18 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null) =>
         new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
-        var rooms = RoomConfig.LoadAll(folder, hero);
+        var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
             localizationZoneName = text, chapter = chapter, landscape = name, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(Oddities, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage[chapter],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], songs = AudioClip.LoadTakes("music/explore_" + music), exit = PortalExit.Home,
-            fights = AudioClip.FindTakes("music/fight_" + music),
-            masters = AudioClip.FindTakes($"music/master_{music}_{hero.ToString().ToLowerInvariant()}") is { Length: > 0 } own ? own : AudioClip.FindTakes("music/master_" + music),
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter],
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
+            songs = Music("explore_" + music, "explore_catacombs"),
+            fights = Music("fight_" + music),
+            masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
             {
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
@@ -51,6 +62,22 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             },
         };
     });
+
+    /// <summary>
+    /// A land can be played while it is being built: where it has fewer rooms of a kind than a zone asks for, those of the Catacombs stand in and look as the land does.
+    /// Cases of heroes stay where they are, but for one who waits in the last room.
+    /// </summary>
+    RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
+    {
+        static (RoomType, bool) Kind(RoomConfig it) => (it.type, it.layer == 0);
+        int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
+        var look = Assets.Load<RoomStyle>("Styles/" + name) ?? Styles.Catacombs.Value;
+        return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
+            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select it.In(look)];
+    }
+
+    /// <summary>The first that has been composed.</summary>
+    static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Who is larger than a room is made of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one picture.</summary>
+/// <summary>
+/// Who is larger than a room is made of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one picture.
+/// </summary>
 public static class Sleepers
 {
     /// <summary>A part of him. Those named later lie in front.</summary>

@@ -25,7 +25,8 @@ public static class Styles
             },
         }),
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
-        Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f))), // by a lamp of Mr. Tillinghast's
+        // by a lamp of Mr. Tillinghast's
+        Illuminated = InHouse("Illuminated", it => (it.floor, it.walls, it.ambientLight) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")], new(0.56f, 0.44f, 0.74f))),
         DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it =>

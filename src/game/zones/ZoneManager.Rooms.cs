@@ -40,7 +40,8 @@ public sealed partial class ZoneManager
 
     void OnRoomChangeStart(Door door)
     {
-        if (isChanging || isRebuilding || PlayerManager.instancePlayer is not { isDead: false } || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return; // he may be on his way out of the zone, and roll on
+        // he may be on his way out of the zone, and roll on
+        if (isChanging || isRebuilding || PlayerManager.instancePlayer is not { isDead: false } || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return;
         if (door.connectedDoor is not { } entered)
         {
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");

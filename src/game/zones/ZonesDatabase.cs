@@ -5,8 +5,15 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 {
     public string patch => "Zones/" + name;
 
-    /// <summary>A photograph of the place.</summary>
-    public Sprite ico => Panels.Piece("photo_" + (name.Split('_') is ["Legend" or "Save", var place] ? place : name.Split('_')[0]).ToLowerInvariant());
+    /// <summary>A photograph of the place, if anybody has taken one.</summary>
+    public Sprite ico
+    {
+        get
+        {
+            string place = name.Split('_') is ["Legend" or "Save", var whose] ? whose : name.Split('_')[0];
+            return Sheet.Load("interface/pieces").Sprites.TryGetValue("photo_" + place.ToLowerInvariant(), out var photograph) ? photograph : Panels.Piece("photo_unseen");
+        }
+    }
 }
 
 /// <summary>The zones of one hero, from the prologue to those that only doors with a name lead to.</summary>
@@ -17,9 +24,11 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
+    /// <summary>Also of a new land, through which nobody's story leads yet.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
-        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name);
+        var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)
+            ?? (Assets.Load<ZoneConfig>("Zones/" + name) is { localizationZoneName: var text } ? new(name, text, text + 1) : null);
         if (found == null) Log.Error($"Not find {name} zone in pool database");
         return found;
     }

@@ -75,9 +75,10 @@ public sealed class ZonesList
         Unlock(GetNextBaseCommonZoneName());
     }
 
-    /// <summary>Whoever falls gets back what he carries now.</summary>
+    /// <summary>Whoever falls gets back what he carries now, and stands where he stood.</summary>
     void LeaveHub()
     {
+        if (isSaveZone) lastChapterSaveZone = currentChapter;
         isSaveZone = false;
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom();
     }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Slowness = 0.75f;
+    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f;
 
     static readonly Colour Hand = new(1.3f, 0.2f, 1.5f);
 
@@ -14,6 +14,9 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     /// <summary>It has somebody.</summary>
     public event Action? OnArrived;
+
+    /// <summary>Where light furniture comes in his place: what came.</summary>
+    public Action<Unit>? OnInstead;
 
     Line? thread;
     bool isCasting, isSpellEnd;
@@ -23,9 +26,17 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && IsWayFree;
+    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && Comes() != null;
 
-    bool IsWayFree => Physics.RayCast(enemy.Center, Player!.Center - enemy.Center, enemy.GetDistanceToPlayer(), castMask, met) == 0;
+    /// <summary>The hero, or what stands before him and can be lifted; or nobody.</summary>
+    Unit? Comes()
+    {
+        if (!IsBetween(default) && !IsBetween(new(0, Knee))) return Player;
+        return OnInstead != null ? met[0].Object.GetAbove<RoomProperty>() : null;
+    }
+
+    bool IsBetween(Vector2 above) =>
+        Physics.RayCast(enemy.Position + above, Player!.Position - enemy.Position, enemy.GetDistanceToPlayer(), castMask, met) > 0;
 
     public override void Start()
     {
@@ -49,14 +60,15 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || !IsWayFree || Player!.IsInvulnerable()) // he has stepped behind something, or aside
+        if (!enemy.IsPlayerSeen() || Comes() is not { } who || who == Player && Player!.IsInvulnerable()) // he has stepped behind something, or aside
         {
             Close();
             return;
         }
         enemy.anim.Show("Attack2Start", atEnd: true);
-        (spell.target, spell.pullPoint, isCasting) = (Player, enemy.Position, true);
-        time = enemy.GetDistanceToPlayer() / spell.speed + Slack;
+        var way = who.Position - enemy.Position;
+        (spell.target, spell.pullPoint, isCasting) = (who, who == Player ? enemy.Position : enemy.Position + Arm * way.Normalized(), true);
+        time = way.Length() / spell.speed + (who == Player ? Slack : 0);
         spell.Execute();
     }
 
@@ -73,9 +85,10 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     void Reach(List<Vector2> points)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
+        var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         points.Clear();
         points.Add(hand);
-        points.Add(Vector2.Lerp(hand, Player!.Position + UnitParts.Chest - enemy.Position, isCasting ? 1 : enemy.anim.Progress));
+        points.Add(Vector2.Lerp(hand, goal + UnitParts.Chest - enemy.Position, isCasting ? 1 : enemy.anim.Progress));
     }
 
     void LetGo()
@@ -86,11 +99,12 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void CheckSpellCompletion()
     {
-        bool isFree = Player!.IsInvulnerable(), isThere = !isFree && enemy.IsPlayerInMeleeRange();
+        bool isHero = spell.target == Player, isFree = isHero && Player!.IsInvulnerable(), isThere = isHero && !isFree && enemy.IsPlayerInMeleeRange();
         if (!isFree && !isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
         spell.Disable();
         isCasting = false;
         Close();
+        if (!isHero && spell.target.Exists()) OnInstead?.Invoke(spell.target);
         if (!isThere) return;
         Strike();
         OnArrived?.Invoke();

@@ -64,7 +64,8 @@ public sealed class Azhathot : Component
         if (!isLooking) return;
         Mind(hero, hero.currentState != hero.idleState, forHero);
         var others = ZoneManager.instance!.actualRoom!.enemyList;
-        for (int i = others.Count - 1; i >= 0; i--) Mind(others[i], others[i].body!.Velocity.Length() > 0.5f || float.IsFinite(others[i].anim.TimeToStrike), forOthers); // who dies of it leaves the list
+        // who dies of it leaves the list
+        for (int i = others.Count - 1; i >= 0; i--) Mind(others[i], others[i].body!.Velocity.Length() > 0.5f || float.IsFinite(others[i].anim.TimeToStrike), forOthers);
     }
 
     void Mind(Unit unit, bool isMoving, Damage damage)

@@ -17,7 +17,8 @@ public sealed class EldrichHorror : SpittingMaster
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = 2517 }, size: 1.6f);
-        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f }); // where he stands, the dark is not quite dark
+        // where he stands, the dark is not quite dark
+        it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f });
         it.Add<EldrichHorrorColorController>();
     });
 

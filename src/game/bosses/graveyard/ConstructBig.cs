@@ -56,7 +56,7 @@ public sealed class ConstructBig : UnitEnemy
     }
 }
 
-/// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall or stone.</summary>
+/// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall, stone or open grave.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance) : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
     const float First = 1.2f, Apart = 0.8f, Delay = 0.05f, Quickness = 2;
@@ -96,7 +96,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         for (float far = First; far <= maxShotRange; far += Apart)
         {
             var place = enemy.Position + way * far;
-            if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item, found) > 0) yield break;
+            if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0) yield break;
             var spike = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
             spike.Inititalize(damage, Quickness);
             spike.OnStrike = damage.Clear;

@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public enum Course { Oysters, Sorbet, Forks }
 
 /// <summary>
-/// The Head of the Table says grace, and then serves one course at a time. What it will be is seen over his head: oysters fly to your side of the table and open, of the sorbet there
-/// are three scoops, and forks come up wherever a place is laid near you.
+/// The Head of the Table says grace, and then serves one course at a time. What it will be is seen over his head: oysters fly to your side of the table and open, of the sorbet
+/// there are three scoops, and forks come up wherever a place is laid near you.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {

@@ -1,3 +1,5 @@
+using LanternsBelow.Sounds;
+
 namespace LanternsBelow;
 
 /// <summary>One of the arms around a great body. Cut off, it comes back for as long as the body lives.</summary>
@@ -110,3 +112,6 @@ public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
         enemy.diedCompletely = enemy.lastAnimationFramePlayed = true;
     }
 }
+
+/// <summary>Does nothing, for parts that only stand there to be hit.</summary>
+public sealed class CommonEmptyState : UnitState;

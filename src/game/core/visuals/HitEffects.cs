@@ -9,10 +9,21 @@ public static class HitEffects
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites[$"stain{i}"], SortingLayer = Sorting.Floor, Order = 10 })))];
 
     public static readonly Template
-        Drops = Burst("Drops", 9, new(0.62f, 0.1f, 0.17f), new(0.3f, 0.05f, 0.12f), glow: 0),
+        Drops = Burst("Drops", 12, new(0.8f, 0.12f, 0.2f), new(0.3f, 0.05f, 0.12f), glow: 0),
         Ichor = Burst("Ichor", 9, new(0.6f, 0.75f, 0.3f), new(0.2f, 0.35f, 0.15f), glow: 0.3f),
         Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
+
+    /// <summary>What feet throw up.</summary>
+    public static readonly Template Scuff = new("Effects/Scuff", it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = 10, IsLooping = false, Lifetime = (0.2f, 0.5f), Speed = (0.4f, 1.6f), Area = new(0.5f, 0.15f), Drag = 0.9f, Scale = (1, 2.6f), EndScale = 1.8f,
+            Colour = new(0.62f, 0.57f, 0.52f, 0.7f), EndColour = new(0.62f, 0.57f, 0.52f, 0), SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1 });
+    });
 
     static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f), DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f),
         Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
@@ -36,7 +47,7 @@ public static class HitEffects
     {
         it.Add(new Particles
         {
-            Burst = count, IsLooping = false, Lifetime = (0.25f, 0.6f), Speed = (1, 3.5f), Spread = 70, Pull = new(0, -9), Scale = (1, 2.4f), EndScale = 0.5f,
+            Burst = count, IsLooping = false, Lifetime = (0.25f, 0.6f), Speed = (1.2f, 4.2f), Spread = 80, Pull = new(0, -9), Scale = (1.4f, 3), EndScale = 0.5f,
             Colour = colour, EndColour = end, Glow = glow, SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = Config.enemyHitParticlesTime });

@@ -30,3 +30,74 @@ public sealed class CultistDagonTrident : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>To an arm's length beside the hero, or to this side of whatever stands there.</summary>
+public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
+{
+    const float VerticalRandomAmount = 0.15f;
+
+    static RayHit[] hits = new RayHit[1];
+
+    readonly float atkRangePosition = 0.85f * atkRange;
+    Vector2 currentDestination;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
+            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
+        }
+    }
+
+    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition()
+        || enemy.foresight != null && enemy.IsPlayerWithinBlow();
+
+    public override void Finish()
+    {
+        base.Finish();
+        currentDestination = default;
+    }
+
+    protected override void SetDestinationToPlayer()
+    {
+        chaseTime = 0;
+        currentDestination = walk.GoNear(GetClosestPoint());
+    }
+
+    bool IsInMeleeAttackPosition()
+    {
+        if (currentDestination == default) currentDestination = GetClosestPoint();
+        return Vector2.Distance(enemy.Position, currentDestination) < 0.1f;
+    }
+
+    Vector2 GetClosestPoint()
+    {
+        var player = enemy.HeadOff();
+        float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
+        var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
+        if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;
+        if (Physics.RayCast(player + spot, -spot, 10, meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player") return player + spot;
+        return Physics.RayCast(player, spot, 10, meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + VerticalRandomAmount * spot;
+    }
+}
+
+/// <summary>A fit of rage that strikes whoever stands near.</summary>
+public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+    }
+
+    protected override void Act()
+    {
+        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.FlipToAttackDirection();
+        enemy.PlayAttackSound();
+    }
+}

@@ -21,3 +21,18 @@ public sealed class FatZombie : BuriedUndead
         return randomAttack;
     }
 }
+
+/// <summary>Either strikes or falls apart, whichever of its states is drawn.</summary>
+public sealed class RandomFatZombieMelee(UnitEnemy enemy, List<UnitState> nextStates) : EnemyState(enemy)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        var drawn = nextStates[Rng.Int(0, nextStates.Count)];
+        if (drawn.isCanTransition) enemy.ChangeState(drawn);
+        else ChangeStateIfPossible();
+    }
+
+    public override void Update() => ChangeStateIfPossible();
+}

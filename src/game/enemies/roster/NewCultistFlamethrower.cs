@@ -47,3 +47,44 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>Comes as near as the flame asks for.</summary>
+public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+    protected override bool IsThere => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
+
+    protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
+
+    protected override bool IsStuckForGood()
+    {
+        walk.TurnBack();
+        chaseTime = -3;
+        return false;
+    }
+}
+
+/// <summary>
+/// One blast, straight to the left or right; whoever knows how the hero runs turns with him. It burns at once, so it comes with the clip's strike, after its warning.
+/// </summary>
+public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+{
+    bool isLeft;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        isLeft = enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act()
+    {
+        if (enemy.foresight != null) enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
+        else enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
+        enemy.PlayShootSound();
+    }
+}

@@ -46,3 +46,44 @@ public sealed class NewCultistGunner : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>Takes aim, and then shoots for up to two seconds, once with each pass of the clip.</summary>
+public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
+{
+    const float AimingTime = 0.5f, MaxBarrageTime = 2;
+    double startTime;
+    bool isLeft, isAiming;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isActive;
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        (startTime, isAiming, enemy.anim.Speed) = (Time.Now + AimingTime, true, 0);
+        isLeft = enemy.FlipToAttackDirection();
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        if (isAiming && Time.Now >= startTime)
+        {
+            (isAiming, enemy.anim.Speed) = (false, enemy.rangedParameters.AtkSpeed);
+            Shoot();
+        }
+        base.Update();
+    }
+
+    protected override void End()
+    {
+        if (Time.Now <= startTime + MaxBarrageTime && enemy.IsPlayerInShootArea()) Shoot();
+        else base.End();
+    }
+
+    void Shoot()
+    {
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", isLeft));
+        enemy.PlayShootSound();
+    }
+}

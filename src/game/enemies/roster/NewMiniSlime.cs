@@ -13,3 +13,24 @@ public sealed class NewMiniSlime : Slime
 
     protected override UnitState MakeAttack() => new MiniSlimeAttack(this);
 }
+
+/// <summary>A snap that is over as soon as it has struck, so the next comes twice as soon.</summary>
+public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
+{
+    public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.PlayAttackSound();
+    }
+}

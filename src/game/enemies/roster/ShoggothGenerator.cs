@@ -31,3 +31,59 @@ public sealed class ShoggothGenerator : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>Shrinks back, and lashes out at whoever stands right beside it then, at most every so many seconds.</summary>
+public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
+{
+    const float Width = 3, Height = 1;
+
+    double lastAttackTime;
+    bool hasStruck;
+
+    public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && Player is { isDead: false } && IsInMeleeRange();
+
+    public override void Start()
+    {
+        (lastAttackTime, hasStruck) = (Time.Now, false);
+        enemy.anim.SetBool("Hit", true);
+        Glint.Show(enemy);
+    }
+
+    public override void Update()
+    {
+        if (!hasStruck && Time.Now >= lastAttackTime + Glint.Lead) Strike();
+        if (hasStruck) ChangeStateIfPossible();
+    }
+
+    public override void Finish() => enemy.anim.SetBool("Hit", false);
+
+    void Strike()
+    {
+        hasStruck = true;
+        enemy.PlayAttackSound();
+        if (Player is { isDead: false } && IsInMeleeRange()) enemy.meleeWeapon.AttackUnit(Player, enemy.meleeParams);
+    }
+
+    bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
+}
+
+/// <summary>All of the unit's spells at once, every so often.</summary>
+public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
+{
+    double lastCastTime;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            float jitter = Rng.Real(0, 0.3f * castDelay);
+            return IsAnyReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+        }
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        lastCastTime = Time.Now;
+    }
+}

@@ -32,3 +32,58 @@ public sealed class Wyvern : UnitEnemy
         Begin(idle);
     }
 }
+
+/// <summary>Picks how to shoot anew each time, and may decide against it.</summary>
+public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
+{
+    RangedAttackParameters? currentParameters;
+    Direction4 shotDirection;
+    bool isAttacking;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
+    public override bool isCanTransition => !isAttacking && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    public override void Start()
+    {
+        if (isRandom) attackParameters.Shuffle();
+        currentParameters = null;
+        foreach (var it in attackParameters)
+            if (RandomHelper.Dice(it.attackChance))
+            {
+                currentParameters = it;
+                break;
+            }
+        if (currentParameters == null)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        isAttacking = true;
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
+        enemy.anim.SetBool(currentParameters.animationName, true);
+        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+    }
+
+    public override void Update()
+    {
+        if (!isAttacking || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnAttackEnd") isAttacking = false;
+        if (eventName != "AttackTrigger") return;
+        if (currentParameters!.bulletTemplate is { } bullet) enemy.rangedParameters.bulletTemplate = bullet;
+        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
+        if (currentParameters.isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
+        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
+        enemy.PlayShootSound();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        if (currentParameters != null) enemy.anim.SetBool(currentParameters.animationName, false);
+        isAttacking = false;
+    }
+}

@@ -31,8 +31,8 @@ public sealed class BookDesk : Component
         man.Add(new Struck { OnStruck = _ => desk.Answer() });
 
         var later = Tale.Answer(14652);
-        desk.first = Talk(2518, "", 14650, Tale.Answer(14651, Do(desk.TurnPage)), later);
-        desk.second = Talk(2518, "", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))),
+        desk.first = Talk(2518, "manwithbook", 14650, Tale.Answer(14651, Do(desk.TurnPage)), later);
+        desk.second = Talk(2518, "manwithbook", 14653, Tale.Answer(14654, Do(() => desk.Rise(14657, 0))),
             Tale.Answer(14655, Feel("Mind-10"), Line(14656), Do(() => desk.Rise(0, Magistrate))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");

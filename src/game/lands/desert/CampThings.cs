@@ -69,7 +69,7 @@ public static class CampThings
         {
             it.BeUsable(DesertProps.BarberChair);
             var trim = Answer(14802, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15", "MovementSpeed+0.4"), Line(14804)).Ends();
-            it.Asks(Talk(14800, "", 14801, trim, Answer(14803)));
+            it.Asks(Talk(14800, "barber", 14801, trim, Answer(14803)));
         }),
 
         PressedTrousers = new("Desert/PressedTrousers", it =>

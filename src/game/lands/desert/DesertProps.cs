@@ -81,17 +81,14 @@ public static class DesertProps
         SurveySheet = Hung(desert, "survey_sheet"),
         StreetView = Hung(desert, "street_view").Lit(new(0, -2.6f), new(1.1f, 1, 0.75f), 7), SandFall = Hung(desert, "sand_fall");
 
-    /// <summary>Whoever wades through it is slower by a third.</summary>
-    static Template Deep(this Template sand) => sand.With(it => it.Add(new Drift { pace = 0.67f }));
-
     /// <summary>A hole in a roof that nobody sees: noon comes through it, and the desert after it.</summary>
     static Template Shining(this Template patch) => new("Props/SunShaft", it =>
     {
         patch.Extend(it);
         var pictures = Sheet.Load("world/desert").Sprites;
         it.AddChild("Heap").Add(new SpriteRenderer { Sprite = pictures["sun_heap"], SortingLayer = Sorting.Floor, Order = 95 });
-        it.AddChild("Beam").Add(new SpriteRenderer { Sprite = pictures["sun_beam"], SortingLayer = Sorting.Effects });
-        it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.4f, 1.34f, 1.2f), Radius = 6.5f, Height = 2.2f, Intensity = 0.95f, HasShadows = false });
+        it.AddChild("Beam").Add(new SpriteRenderer { Sprite = pictures["sun_beam"], Colour = new(1, 1, 1, 0.7f), SortingLayer = Sorting.Effects });
+        it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.4f, 1.34f, 1.2f), Radius = 6.5f, Height = 2.2f, Intensity = 0.7f, HasShadows = false });
         it.AddChild("Sand", at: new(0, 6)).Add(new Particles
         {
             Rate = 46, Lifetime = (0.85f, 0.95f), Speed = (4, 4.4f), Direction = 270, Spread = 0.6f, Pull = new(0, -4), Area = new(0.12f, 0.1f),

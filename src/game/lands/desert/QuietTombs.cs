@@ -31,10 +31,10 @@ public static class QuietTombs
         {
             it.BeUsable(DesertProps.GreatSphinx);
             var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
-            AnswerItem legs = Answer(14262, it.Says(14263)).Costs(findings: 20), lamps = Answer(14264, Talk(14260, "", 14265, Answer(14268))).Costs(findings: 20);
+            AnswerItem legs = Answer(14262, it.Says(14263)).Costs(findings: 20), lamps = Answer(14264, Talk(14260, "sphinx", 14265, Answer(14268))).Costs(findings: 20);
             var feet = Answer(14268, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(14269))).Ends();
-            var well = Answer(14266, Talk(14260, "", 14267, feet)).Costs(findings: 20);
-            it.Asks(Talk(14260, "", 14261, legs, lamps, well, Answer(14268)));
+            var well = Answer(14266, Talk(14260, "sphinx", 14267, feet)).Costs(findings: 20);
+            it.Asks(Talk(14260, "sphinx", 14261, legs, lamps, well, Answer(14268)));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
         }),
 

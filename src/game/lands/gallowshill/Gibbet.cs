@@ -38,6 +38,7 @@ public static class Gibbet
             man.Add<SpriteOutline>();
             man.Add<RoomItem>();
             man.Add(new Spirit { fadeInTime = 2 });
+            man.Add<TurnsAPage>();
             man.Active = false;
             it.Add(new MastersWords { words = [19740, 19741, 19742], last = 19744 });
 
@@ -61,6 +62,22 @@ public static class Gibbet
         });
 
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
+}
+
+/// <summary>Shots go through him. He marks each of them.</summary>
+public sealed class TurnsAPage : Component
+{
+    const float Pause = 0.8f;
+
+    double next;
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (Time.Now < next || other.Object.GetAbove<Bullet>() == null) return;
+        next = Time.Now + Pause;
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/page_turn"), Position);
+        Get<Animator>()!.SetTrigger("Rage");
+    }
 }
 
 /// <summary>Holds one of his ropes, and him out of reach. While he reads it is slack, and takes three times as much harm.</summary>

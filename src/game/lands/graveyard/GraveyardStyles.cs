@@ -29,8 +29,8 @@ public static class GraveyardStyles
     static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, Func<OpenLand> land, string sheet, string ground, string edges, Colour light, string[] small, string[] large) =>
         new("Styles/" + name, () => new()
         {
-            floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors, edges = $"{sheet}/{edges}",
-            ambientLight = light, isOpenAir = true, cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
+            floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors,
+            edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true, cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
             land = land().Lie, path = land().Tread, fence = land().Fence, strewn = new() { [Strewn.Small] = Pictures(sheet, small), [Strewn.Large] = Pictures(sheet, large) },
         });
 }

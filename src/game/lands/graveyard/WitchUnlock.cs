@@ -63,6 +63,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         (steps, shadow) = (things.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, things.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
         steps.Disable();
         nightHunter = room.enemiesContainer.GetBelow<NightHunter>();
+        nightHunter?.OnDie += OnMonsterDied;
     }
 
     void CameraShowWitch()
@@ -95,7 +96,6 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     {
         yield return Wait.Seconds(2);
         if (nightHunter is not { isDead: false }) yield break;
-        nightHunter.OnDie += OnMonsterDied;
         nightHunter.ReturnToRoom();
         nightHunter.ShowHealth();
         yield return Wait.Seconds(5);

@@ -156,7 +156,7 @@ public static class Penguins
                 foreach (var body in it.Components.OfType<BoxCollider>()) body.Enabled = false;
                 ZoneManager.instance!.AdjustNavMaps();
             }), Later(0.8f, Line(16404))).Ends();
-            GamePlayEvent ask = Talk(16400, "", 16401, pull, Answer(16403));
+            GamePlayEvent ask = Talk(16400, "penguin", 16401, pull, Answer(16403));
             it.Asks(InAFight(Do(() => { }), ask));
         }),
 

@@ -47,16 +47,18 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome), done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(16511, leaves, over).Word(FadeWord);
         AnswerItem hungry = Answer(16503).Word("3"), family = Answer(16508).Word("2"), plenty = Answer(16506).Word("4");
-        var stairs = Talk(16525, "", 16513, Answer(16512, Do(Reward), Do(toad.GoBack)), Answer(16511, Do(Reward), over).Word(FadeWord)); // nobody ends a chapter by pressing on
+        // nobody ends a chapter by pressing on
+        var stairs = Talk(16525, "tsathoggua", 16513, Answer(16512, Do(Reward), Do(toad.GoBack)), Answer(16511, Do(Reward), over).Word(FadeWord));
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, 16510)];
         toad.dialogs =
         [
-            Talk(16525, "", 16504, Answer(16505).Word("1"), plenty, Leave()), Talk(16525, "", 16507, family, Answer(16509).Word("5"), Leave()), stairs,
-            Talk(16525, "", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "", 16517, Answer(16518).Word("2"), plenty, Leave()),
-                Talk(16525, "", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
+            Talk(16525, "tsathoggua", 16504, Answer(16505).Word("1"), plenty, Leave()), Talk(16525, "tsathoggua", 16507, family, Answer(16509).Word("5"), Leave()), stairs,
+            Talk(16525, "tsathoggua", 16514, Answer(16515).Word("1"), hungry, Leave()), Talk(16525, "tsathoggua", 16517, Answer(16518).Word("2"), plenty, Leave()),
+                Talk(16525, "tsathoggua", 16519, Answer(16520, stairs), Answer(16521).Word("5")),
         ];
         AnswerItem thanks = Answer(16502).Word("0");
-        GamePlayEvent welcome = Talk(16525, "", 16501, thanks, hungry), again = Talk(16525, "", 16524, thanks, hungry).OnBlack(); // whom he has had already hears him before he sees him
+        // whom he has had already hears him before he sees him
+        GamePlayEvent welcome = Talk(16525, "tsathoggua", 16501, thanks, hungry), again = Talk(16525, "tsathoggua", 16524, thanks, hungry).OnBlack();
         toad.startDialog = All(done, Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad)));
         it.Add(toad);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = toad.StartCatSacene, delay = 0.3f });
@@ -83,7 +85,11 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         UIFade.Instance!.FadeIn(Colour.Black, () => WaitToAction(1, () =>
         {
             ShowHeroDoll();
-            UIFade.Instance!.FadeOut(StartDialog);
+            UIFade.Instance!.FadeOut(() =>
+            {
+                Line((HeroType.Ghoul, 16500)).Run(this);
+                StartDialog();
+            });
         }), UIFade.TransitionTime);
     }
 
@@ -94,10 +100,10 @@ public sealed class TsathogguaController : Component, IAnswerCallback
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
-        Line((HeroType.Ghoul, 16500)).Run(this);
     }
 
-    public void StartDialog() => WaitToAction(2, () => startDialog.Run(this));
+    /// <summary>When the butler has been heard.</summary>
+    public void StartDialog() => WaitToAction(3.5f, () => startDialog.Run(this));
 
     public void Call(string message)
     {

@@ -7,7 +7,6 @@ namespace LanternsBelow;
 public static class JungleLines
 {
     const string Land = "Jungle";
-    const int Price = 10;
 
     public static readonly Template[] All =
     [
@@ -22,11 +21,8 @@ public static class JungleLines
     /// <summary>The Professor's words, and in the next line the Witch's.</summary>
     internal static (HeroType, int)[] ByHero(int text) => [(HeroType.Professor, text), (HeroType.Witch, text + 1)];
 
-    /// <summary>What a wrong answer costs. It never takes the last of a mind: whoever is wrong often enough is only wrong.</summary>
-    internal static GamePlayEvent BeWrong() => Do(() =>
-    {
-        if (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > 2 * Price) Feel($"Mind-{Price}").Run();
-    });
+    /// <summary>What a wrong answer costs.</summary>
+    internal static GamePlayEvent BeWrong() => Feel("Mind-10");
 
     static (string, (HeroType, int)[]) Both(int text) => ($"L{text}", ByHero(text));
 

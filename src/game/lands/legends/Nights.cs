@@ -11,7 +11,7 @@ public static class Nights
 
     static Asset<ZoneConfig> Night(string name, int text, string room, string song, float damage) => new("Zones/" + name, () => new()
     {
-        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = [AudioClip.Load("music/" + song)],
+        localizationZoneName = text, chapter = 4, landscape = "Legend", rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/" + song)[..1],
         enemyHealth = 1.15f, enemyDamage = damage, isNight = true,
     });
 }

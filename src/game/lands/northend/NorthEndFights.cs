@@ -40,7 +40,7 @@ public static class NorthEndFights
                 done.Run();
                 doors.Unlock(); // the living keep them shut
             };
-            var carve = Talk(19845, "", 19846,
+            var carve = Talk(19845, "cousin", 19846,
                 Answer(19847, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
@@ -65,6 +65,17 @@ public static class NorthEndFights
         {
             NorthEndProps.OrganHorn.Extend(it);
             it.Add<OrganHorn>();
+        }),
+
+        /// <summary>Whoever tears it apart finds what the wind had put there first.</summary>
+        GreatHeap = new("NorthEnd/GreatHeap", it =>
+        {
+            var below = it.AddChild("Below");
+            below.Active = false;
+            Chest.Rare.Instantiate(parent: below);
+            var heap = it.AddChild("HatHeap");
+            NorthEndProps.HatHeap.Breakable(8, of: "cloth").Extend(heap);
+            heap.Get<RoomProperty>()!.OnDestroy += () => below.Active = true;
         }),
 
         /// <summary>They went ahead by themselves.</summary>

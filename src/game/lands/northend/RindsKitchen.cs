@@ -55,7 +55,7 @@ public sealed class RindsKitchen : Component
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
-                Talk(19971, "", 19972, Answer(19973, Talk(19971, "", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                Talk(19971, "rind", 19972, Answer(19973, Talk(19971, "rind", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 
@@ -96,6 +96,6 @@ public sealed class RindsKitchen : Component
     {
         if (room.enemyList.Count(it => !it.isDead) > Called) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
-            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1));
+            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }
 }

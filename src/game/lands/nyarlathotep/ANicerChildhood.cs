@@ -28,7 +28,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new NavAgent { MaxSpeed = Pace });
         WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = Smile }) };
         AnswerItem notMine = Answer(18405, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(18407)), Later(4, Line(18408)));
-        she.asks = Talk(18403, "", 18404, notMine, Answer(18406));
+        she.asks = Talk(18403, "promisedmother", 18404, notMine, Answer(18406));
         it.Add(she);
         corner.Add(new HerCorner { she = she });
     });

@@ -1,18 +1,27 @@
 namespace LanternsBelow;
 
-/// <summary>Rows of eyes. They clap when somebody is hurt, and cough when the hero misses.</summary>
+/// <summary>Rows of eyes that follow the hero. They clap when somebody is hurt, and cough when he misses.</summary>
 public sealed class Audience : Component
 {
     const float Flight = 1, Manners = 2.4f, Felt = 0.05f;
 
     public event Action OnClap = () => { }, OnCough = () => { };
 
+    /// <summary>From quite to the left to quite to the right.</summary>
+    Sprite[] looks = [];
+    SpriteRenderer eyes = null!;
     Room room = null!;
     UnitPlayer? hero;
     double missed = double.PositiveInfinity, quietUntil;
     float health;
 
-    protected override void Wake() => room = Object.GetAbove<Room>()!;
+    protected override void Wake()
+    {
+        (room, eyes) = (Object.GetAbove<Room>()!, Get<SpriteRenderer>()!);
+        var (ahead, name) = (eyes.Sprite!, Object.Name.ToLowerInvariant());
+        var pictures = Sheet.Load(ahead.Sheet).Sprites;
+        looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
+    }
 
     /// <summary>Wherever in the room they sit, they are of one opinion.</summary>
     public static Audience? Of(Room room) => room.Object.GetBelow<Audience>();
@@ -21,6 +30,7 @@ public sealed class Audience : Component
     {
         if (Time.Scale == 0) return;
         if (hero != PlayerManager.instancePlayer) Follow(PlayerManager.instancePlayer);
+        if (hero != null) eyes.Sprite = looks[Math.Clamp((int)MathF.Round(2 + 4 * (hero.Position.X - Position.X) / eyes.Bounds.Size.X), 0, looks.Length - 1)];
         float left = 0;
         foreach (var it in room.enemyList) left += Math.Max(0, it.unitStatsManager.health.Value);
         if (left < health - Felt) Answer("effects/applause", OnClap);

@@ -35,7 +35,6 @@ public sealed class BrassLines : Component
             select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2, [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
     }
 
-    public float HeightOf(int line) => lines[line].y;
     public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));
 
     /// <summary>Somebody has a foot on it.</summary>

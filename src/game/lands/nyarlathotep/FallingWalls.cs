@@ -41,7 +41,7 @@ public sealed class FallingWalls : Component
         });
 
     Room room = null!;
-    UnitEnemy? she;
+    NyarlathotepAvatar? she;
     int fallen;
 
     protected override void FirstFrame()
@@ -50,6 +50,7 @@ public sealed class FallingWalls : Component
         she = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
         if (she is not { isDead: false }) return;
         she.Object.Add<ForeShadow>();
+        she.embrace.OnInstead = Thank;
         she.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
     }
 
@@ -57,6 +58,15 @@ public sealed class FallingWalls : Component
     {
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/tea_call"), found.Position);
         Say(18260);
+    }
+
+    /// <summary>Only the table holds. A chair that stands in the way is hugged, and stands there from then on.</summary>
+    void Thank(Unit chair)
+    {
+        chair.Get<SpriteOrder>()?.UpdateOrder();
+        ZoneManager.instance?.AdjustNavMaps();
+        SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_cloth"), chair.Position);
+        Say(18270);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(text), voice, she!.Object);

@@ -37,7 +37,7 @@ public static class NyarlathotepProps
         RopeStand = Solid(realm, "rope_stand", 1.6f, 0.3f),
         BulbMirror = Solid(realm, "bulb_mirror", 1.5f).Lit(new(0, 1), bulb, 4),
         WallOfHands = Standing(realm, "hands_wall").Named("Props/WallOfHands"),
-        LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f), RollingRack = Solid(realm, "rolling_rack", 2.7f),
+        LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f), RollingRack = Solid(realm, "rolling_rack", 2.7f).Sheer(),
         BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4),
         OtherYou = Hung(realm, "other_you"),
         OtherYou2 = Hung(realm, "other_you2"),

@@ -49,9 +49,9 @@ public sealed class PickmanRoomController : Component
         // the picture: talked into it, or found when he is dead; it counts the same
         var painted = it.Once(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
-        var paint = Answer(18502, Talk(18500, "", 18508, Answer(18509, picture).Ends()));
-        var talk = Talk(18500, "", 18501, paint,
-            Answer(18503, Talk(18500, "", 18505, Answer(18506, Talk(18500, "", 18508, Answer(18509, picture).Ends())), Answer(18507))), Answer(18504));
+        var paint = Answer(18502, Talk(18500, "pickman", 18508, Answer(18509, picture).Ends()));
+        var talk = Talk(18500, "pickman", 18501, paint,
+            Answer(18503, Talk(18500, "pickman", 18505, Answer(18506, Talk(18500, "pickman", 18508, Answer(18509, picture).Ends())), Answer(18507))), Answer(18504));
         doll.Asks(talk);
         room.pickmanDialog = Do(() => talk.Run(doll.Get<QuestCloseObject>()));
 

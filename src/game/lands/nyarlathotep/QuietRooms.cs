@@ -23,7 +23,7 @@ public static class QuietRooms
                 Answer(18003, Feel("Mind+5"), Sound("effects/touch_cloth"), Line((HeroType.Thief, 18005), (HeroType.Ghoul, 18006))).Ends(),
                 Answer(18004, Find(money: 20), Line(18007)).Ends(),
             ];
-            it.Asks(ForHero((HeroType.Thief, Talk(18000, "", 18001, answers)), (HeroType.Ghoul, Talk(18000, "", 18002, answers))));
+            it.Asks(ForHero((HeroType.Thief, Talk(18000, "usher", 18001, answers)), (HeroType.Ghoul, Talk(18000, "usher", 18002, answers))));
         }),
 
         /// <summary>What she took there first is still missing.</summary>

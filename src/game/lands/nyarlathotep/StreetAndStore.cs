@@ -68,7 +68,7 @@ public static class StreetAndStore
             foreach (int side in (int[])[-1, 1])
             {
                 var gate = it.AddChild("Gate", new(side * ThroughTheGate.Half, 0.1f));
-                gate.Add(new BoxCollider { Size = new(6.6f, 0.24f), IsTrigger = true });
+                gate.Add(new BoxCollider { Size = new(2 * ThroughTheGate.HalfWidth, 0.24f), IsTrigger = true });
                 gate.Add(new ThroughTheGate { side = side });
             }
         });
@@ -144,22 +144,33 @@ public sealed class OfTheCompany : Component
 /// <summary>Two gates and one way through: who goes in at the left comes out at the right. So do shots, and so does everybody else.</summary>
 public sealed class ThroughTheGate : Component
 {
-    public const float Half = 6;
+    public const float Half = 6, HalfWidth = 3.3f;
     const float Between = 0.8f;
 
     public int side;
 
     static Dictionary<SceneObject, double> passed = [];
+    static List<ThroughTheGate> open = [];
     static bool isSaid;
+
+    Vector2 Way => new(-side * 2 * Half, 0);
+
+    /// <summary>The fastest shots touch nothing on their way, so they ask.</summary>
+    public static bool IsCrossed(Vector2 from, Vector2 to, out Vector2 way)
+    {
+        way = default;
+        foreach (var gate in open)
+            if (from.Y > gate.Position.Y != to.Y > gate.Position.Y && MathF.Abs(to.X - gate.Position.X) < HalfWidth) way = gate.Way;
+        return way != default;
+    }
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
         var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
         if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until) return;
         passed[thing] = Time.Now + Between;
-        var way = new Vector2(-side * 2 * Half, 0);
-        if (thing.Get<Bullet>() is { } shot) shot.Shift(way);
-        else thing.Position += way;
+        if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
+        else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;
         SoundManager.PlayAt(AudioClip.LoadTakes("effects/curtain"), thing.Position, 0.6f);
         Blast.Show(Hazards.Dust, thing.Position);
@@ -167,5 +178,11 @@ public sealed class ThroughTheGate : Component
         isSaid = true;
     }
 
-    protected override void SwitchedOff() => passed.Clear();
+    protected override void SwitchedOn() => open.Add(this);
+
+    protected override void SwitchedOff()
+    {
+        open.Remove(this);
+        passed.Clear();
+    }
 }

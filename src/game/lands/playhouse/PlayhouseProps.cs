@@ -34,8 +34,8 @@ public static class PlayhouseProps
 
     /// <summary>What single rooms need.</summary>
     public static readonly Template
-        CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth"),
-        CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth"),
+        CostumeRack = Solid(playhouse, "costume_rack", 2.5f).Breakable(6, of: "cloth").Sheer(),
+        CostumeRack2 = Solid(playhouse, "costume_rack2", 2.5f).Breakable(6, of: "cloth").Sheer(),
         TallMirror = Solid(playhouse, "tall_mirror", 1.2f),
         DressingTable = Solid(playhouse, "dressing_table", 2.1f, 0.6f, front: 0.3f).Lit(new(0, 1.1f), gas, 5.5f),
         MusicStand = Solid(playhouse, "music_stand", 0.5f, 0.3f).Breakable(1).Lit(new(0, 1.1f), gas, 2.4f),

@@ -35,7 +35,7 @@ public static class PlayhouseScenes
             it.BeUsable(PlayhouseProps.DressingTable);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             var ushers = it.Add(new Latecomers { coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)] });
-            var choice = it.Add<Temptation>();
+            var (choice, bulbs) = (it.Add<Temptation>(), it.Add<MirrorBulbs>());
             choice.offer = Talk(19260, "", 19261, Answer(19262).Word(Temptation.Takes), Answer(19263, Line(19264)).Word(Temptation.Returns));
             choice.OnTaken = () =>
             {
@@ -43,23 +43,17 @@ public static class PlayhouseScenes
                 choice.End();
                 ushers.Begin();
                 doors.Unlock();
-                PutOut();
+                bulbs.GoOut();
                 SoundManager.PlayAt(AudioClip.LoadTakes("effects/call_bell"), it.Position);
             };
             choice.OnReturned = doors.Unlock;
             choice.OnRestored = () =>
             {
-                if (choice.isTaken) PutOut();
+                if (choice.isTaken) bulbs.left = 0;
             };
             Struck.Add(it, _ => choice.Take());
 
             static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseCompany.Usher, new Vector2(x, y));
-
-            void PutOut()
-            {
-                foreach (var part in it.Children)
-                    if (part.Get<Lamp>() != null || part.Name == "Flames") part.Active = false;
-            }
         }),
 
         /// <summary>Number 14 has waited for its owner since she was small.</summary>
@@ -86,9 +80,9 @@ public static class PlayhouseScenes
             it.BeUsable(PlayhouseProps.Prompter);
             it.Add(new Temptation
             {
-                offer = Talk(19360, "", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),
+                offer = Talk(19360, "quill", 19361, Answer(19362, Line(19364)).Word(Temptation.Returns),
                     Answer(19363, Find(money: Temptation.Price), Line(19365)).Word(Temptation.Takes)),
-                regret = Talk(19360, "", 19365, Answer(19366, Feel("Mind+10"), Line(19367)).Costs(money: Temptation.Price).Word(Temptation.Returns), Answer(19207)),
+                regret = Talk(19360, "quill", 19365, Answer(19366, Feel("Mind+10"), Line(19367)).Costs(money: Temptation.Price).Word(Temptation.Returns), Answer(19207)),
             });
         }),
 
@@ -109,6 +103,48 @@ public static class PlayhouseScenes
                 ("Bouquet", 19346), ("Posters", 19383), ("Glasses", 19400), ("Reserved", 19401)),
             .. LineSpot.EachNear("Playhouse", ("FirstCue", 19240)),
         ];
+}
+
+/// <summary>Ten of them round a mirror. When the jewels are gone they go out, one by one.</summary>
+public sealed class MirrorBulbs : Component
+{
+    const float Apart = 0.17f;
+
+    public int left = 10;
+
+    float light;
+
+    public void GoOut() => StartRoutine(Dim());
+
+    protected override void FirstFrame()
+    {
+        light = Object.GetBelow<Lamp>()!.Intensity;
+        if (left == 0) Show();
+    }
+
+    IEnumerator<Wait> Dim()
+    {
+        while (left > 0)
+        {
+            left--;
+            Show();
+            SoundManager.PlayAt(AudioClip.LoadTakes("effects/touch_metal"), Position, 0.4f);
+            yield return Wait.Seconds(Apart);
+        }
+    }
+
+    void Show()
+    {
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{left}");
+        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * left / 10;
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (left == 10) return;
+        left = 0;
+        Show();
+    }
 }
 
 /// <summary>Something that she may take, and may bring back.</summary>

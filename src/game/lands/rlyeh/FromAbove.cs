@@ -21,7 +21,6 @@ public sealed class FromAbove : Component
     float warned, warning;
 
     public bool isDown { get; private set; }
-    public bool isComing => warning > 0;
 
     /// <summary>The picture hangs over the place. The rest of the thing is there only while it is down.</summary>
     public static FromAbove Add(SceneObject it, string sprite, Vector2 size)

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Seventeen tiles of linen, and the host at the other end. One can roll across; he is too large for that. Where a place is laid, one is served. Half done he pulls the cloth, and the
-/// table breaks: from then on he comes through the middle. Under three covers are soup, a mirror and duck, and whoever was named at the other table holds his sleeve.
+/// Seventeen tiles of linen, and the host at the other end. One can roll across; he is too large for that. Where a place is laid, one is served. Half done he pulls the cloth, and
+/// the table breaks: from then on he comes through the middle. Under three covers are soup, a mirror and duck, and whoever was named at the other table holds his sleeve.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {

@@ -16,7 +16,7 @@ public static class IdolLibrary
     {
         StarSpawn.Template.Extend(it);
         it.Speaks(Hushed, [17086], [17087], [17088]);
-        it.Get<SpriteRenderer>()!.Colour = new(1.25f, 1.1f, 0.9f);
+        it.Dress("librarian");
         it.Get<UnitEnemy>()!.dieEvents = [Find(money: 60)];
     });
 
@@ -67,6 +67,30 @@ public static class IdolLibrary
         });
 }
 
+/// <summary>A stone head over a book. Touch one, and all in the room look up.</summary>
+public sealed class StoneReader : Component
+{
+    const float Glance = 2.2f;
+
+    /// <summary>It will not be put off any more.</summary>
+    public bool isRoused;
+
+    Lamp eyes = null!;
+    double until;
+
+    protected override void Wake() =>
+        eyes = Object.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false });
+
+    protected override void ContactBegan(Collider mine, Collider other)
+    {
+        if (other.IsTrigger || other.Object.Tag != "Player") return;
+        if (Time.Now > until) SoundManager.PlayAt(AudioClip.LoadTakes("effects/hit_stone"), Position, 0.3f);
+        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + Glance;
+    }
+
+    protected override void Frame() => eyes.Enabled = isRoused || Time.Now < until;
+}
+
 /// <summary>Hears shots, blows and breakage, once a second. Whoever leaves is forgiven.</summary>
 public sealed class LibraryNoise : Component, IKept
 {
@@ -75,7 +99,7 @@ public sealed class LibraryNoise : Component, IKept
 
     SceneObject[] idols = [];
     Vector2[] places = [];
-    Lamp[] eyes = [];
+    StoneReader[] readers = [];
     Room room = null!;
     double heardUntil, nodUntil;
     int count;
@@ -93,15 +117,14 @@ public sealed class LibraryNoise : Component, IKept
     {
         idols = [.. room.roomPropsContainer.Children.Where(it => it.Name == RlyehProps.IdolOfCthulhu.Name)];
         places = [.. idols.Select(it => it.Position)];
-        eyes = [.. idols.Select(it =>
-            it.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false }))];
+        readers = [.. idols.Select(it => it.Get<StoneReader>()!)];
         foreach (var it in room.Object.AllBelow<RoomProperty>()) it.OnDestroy += Hear;
     }
 
     protected override void SwitchedOff()
     {
         count = 0;
-        foreach (var it in eyes) it.Enabled = false;
+        foreach (var it in readers) it.isRoused = false;
     }
 
     protected override void Frame()
@@ -135,7 +158,7 @@ public sealed class LibraryNoise : Component, IKept
         heardUntil = Time.Now + Deaf;
         Hush();
         count++;
-        foreach (var it in eyes) it.Enabled = count > 1;
+        foreach (var it in readers) it.isRoused = count > 1;
         if (count < Patience) return;
         isCalled = true;
         room.AddEnemy(IdolLibrary.Librarian, room.Position + new Vector2(14, 6.2f)).alwaysSeePlayer = true;

@@ -20,6 +20,7 @@ public sealed class StarCot : Component, IKept
         Nursemaid = new("Enemies/Nursemaid", it =>
         {
             NewCultistGunner.Template.Extend(it);
+            it.Dress("nursemaid");
             it.Speaks(new(0.95f, 0.8f, 0.85f), [17162], [17162], []);
         });
 

@@ -12,7 +12,7 @@ public static class ThreeLecterns
     public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>
     {
         Insects.Template.Extend(it);
-        it.Get<SpriteRenderer>()!.Colour = new(1.7f, 1.6f, 1.35f);
+        it.Dress("paperswarm");
     });
 
     public static readonly Template[] Lecterns = [Lectern("FirstLectern", 17400, isHis: true, 17408), Lectern("SecondLectern", 17402, isHis: false, 17409),

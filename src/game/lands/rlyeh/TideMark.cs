@@ -30,6 +30,7 @@ public static class TideMark
 
 /// <summary>
 /// With each breath he sets out towards whoever moved, and brings him tea, once. Who stood still he looks through. He bows to shots, and keeps out of fights.
+/// Whoever comes back when he has been served finds him asleep in a chair.
 /// </summary>
 public sealed class BeefTea : Component
 {
@@ -45,31 +46,41 @@ public sealed class BeefTea : Component
     Pulse? pulse;
     Vector2 home;
     double bowsUntil;
-    bool wasLooking;
+    bool wasLooking, isAsleep;
 
     protected override void FirstFrame()
     {
         (feet, pulse, home) = (Get<Glides>()!, Pulse.Of(this), Position);
         feet.OnArrived = Arrive;
         pulse?.OnBeat += Look;
+        if (isServed) Doze();
     }
 
     protected override void SwitchedOff()
     {
-        if (home != default) Position = home;
+        if (home == default) return;
+        Position = home;
+        if (isServed) Doze();
+    }
+
+    void Doze()
+    {
+        isAsleep = true;
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("rlyeh/steward_asleep");
     }
 
     protected override void Frame() => Object.LocalScale = new(1, Time.Now < bowsUntil ? 0.8f : 1);
 
     public void Bow()
     {
+        if (isAsleep) return;
         feet.Halt();
         bowsUntil = Time.Now + BowTime;
     }
 
     void Look()
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) return;
+        if (isAsleep || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) return;
         if (pulse!.isHeroStill)
         {
             feet.Halt();

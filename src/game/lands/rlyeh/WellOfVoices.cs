@@ -38,7 +38,7 @@ public static class WellOfVoices
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
-            it.Asks(Talk(17700, "", 17701,
+            it.Asks(Talk(17700, "baritone", 17701,
                 Answer(17702, Find(findings: 60), Line(17704), Later(4, Line((HeroType.Ghoul, 17705))), Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(17703)));
             it.Active = false;
         });

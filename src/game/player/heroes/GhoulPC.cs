@@ -158,6 +158,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         ghoul.anim.Speed = 1 / ghoul.roarTime;
         ghoul.Play("Roar", ghoul.faceDirection);
         PlaySound(ghoul.roarSound);
+        ghoul.Betray();
         CameraManager.Instance?.Shake(1, 0.2f);
         wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
         wave.SetParent(ghoul.Object);
@@ -193,7 +194,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
     public override void Start()
     {
         base.Start();
-        if (reasonDeath == DeathReasons.Mental) GameplayUIManager.Inst?.HideAllElements();
+        if (reasonDeath != DeathReasons.Mental) return;
+        GameplayUIManager.Inst?.HideAllElements();
+        GamePlayStateManager.Inst?.SetPause(false); // something in his inventory may have been too much for him
     }
 
     public override void SetAnimEvent(string eventName)

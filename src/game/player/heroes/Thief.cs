@@ -174,6 +174,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     void LetGo()
     {
+        thief.Betray();
         var settings = knife!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
         var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);

@@ -98,6 +98,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
             burst.Position = witch.Position + UnitParts.Chest;
             CameraManager.Instance?.Shake(1, 0.2f);
         }
+        witch.Betray();
         witch.Play("Cast", witch.faceDirection);
         PlaySound(spellSound);
         witch.KillAllParasites();

@@ -81,5 +81,9 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
         Throw();
     }
 
-    protected override void LetGo(SceneObject thing) => thing.Get<IThrowable>()?.Throw(throwVector, throwDistance);
+    protected override void LetGo(SceneObject thing)
+    {
+        player.Betray();
+        thing.Get<IThrowable>()?.Throw(throwVector, throwDistance);
+    }
 }

@@ -41,6 +41,7 @@ public sealed class SpellFlipPlayer : SpellState
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();
         PlaySound(flipSound);
+        Blast.Show(HitEffects.Scuff, player.Position);
     }
 
     public override void Update()
@@ -83,6 +84,7 @@ public sealed class SpellFlipPlayer : SpellState
     void End()
     {
         isFlipping = false;
+        Blast.Show(HitEffects.Scuff, player.Position);
         Update();
     }
 

@@ -48,7 +48,6 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 {
     const string StepEvent = "OnStepWalk";
-    const float QuietStep = 0.4f;
 
     int startingFrames; // in which he has had no time to come anywhere
     bool isOtherFoot;
@@ -75,8 +74,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != StepEvent || (isOtherFoot = !isOtherFoot)) return; // every second step is enough, and in a fight there is more to hear
-        if (player.unitSfx?.PlaySound(SoundClipType.Steps) is { } step && ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) step.SetVolume(QuietStep);
+        if (eventName == StepEvent && (isOtherFoot = !isOtherFoot)) player.unitSfx?.PlaySound(SoundClipType.Steps); // every second step is enough
     }
 }
 

@@ -75,10 +75,10 @@ static class Goods
         medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
         megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")), keySlot = Only("Chocolate"),
         specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),
-        artefactForPlayerSlot = Any(Found<WeaponData>(Chapter < 2 ? "common" : "rare")),
+        artefactForPlayerSlot = Any(Found<WeaponData>(Chapter switch { < 2 => "common", 2 => "rare", _ => "epic" })),
         allArtefactSlot = Any([.. Found<ClothesData>("common").Where(IsWorn), .. Found<ClothesData>("rare").Where(IsWorn)]),
         anyArtefactSlot = Any(Of<ClothesData>(seller).Where(IsAmulet) is var own && own.Any() ? own : Found<ClothesData>("common").Where(IsAmulet)),
-        lockedArtefactSlot = Any(Found<ItemData>(Chapter < 3 ? "rare" : "epic").Where(it => it is WeaponData or ClothesData)),
+        lockedArtefactSlot = Any(Found<ItemData>(Chapter < 2 ? "rare" : "epic").Where(it => it is WeaponData or ClothesData)),
     };
 
     static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };

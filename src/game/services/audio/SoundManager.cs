@@ -130,11 +130,19 @@ public sealed class SoundManager : Component
         Begin(FadeOut(musicSource, isPause: true));
     }
 
-    /// <summary>The fight has turned: its music goes on with its second part, or its third. Where a piece has none, it just goes on.</summary>
+    /// <summary>
+    /// The fight has turned: a master's music goes on with its second part, or its third. A night's goes over to another of its takes, and if that is as long, the
+    /// tune goes on and only its players change. Where a piece has no such part, it just goes on.
+    /// </summary>
     public void EnterMusicPart(int part)
     {
         var source = heardMusic;
-        if (part > 0 && source.Clip?.Parts.ElementAtOrDefault(part - 1) is { } start and > 0) source.PlayFrom(start);
+        if (source.Clip is not { } piece) return;
+        if (piece.Parts.Length > 0)
+        {
+            if (part > 0 && part <= piece.Parts.Length) source.PlayFrom(piece.Parts[part - 1]);
+        }
+        else if (part < piece.Takes.Length && piece.Takes[part] != piece) source.PassTo(piece.Takes[part]);
     }
 
     public void OverrideMusicReset() => Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));

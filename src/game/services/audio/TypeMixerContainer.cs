@@ -9,7 +9,7 @@ public sealed class TypeMixerContainer : Component
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    public readonly MixerGroup musicGroup = new("Music"), SFXGroup = new("SFX"), environmentGroup = new("Environment"), UIGroup = new("UI");
+    public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
 
     /// <summary>Seconds in which a scene's sound rises at its start.</summary>
     public float startFadeInTime = 10;

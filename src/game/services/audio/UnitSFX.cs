@@ -14,7 +14,7 @@ public sealed class UnitSFX : Component
     const double Apart = 0.32;
 
     /// <summary>How loud the hero's own steps are while there is a fight.</summary>
-    const float StepsInAFight = 0.5f;
+    const float StepsInAFight = 0.4f;
 
     readonly List<AudioSourceObject> loopingSounds = [];
     readonly Dictionary<string, double> heard = [];

@@ -12,12 +12,12 @@ public sealed class UICursorView : Component
     /// <summary>How far from the hero the gamepad's cross stands, in units.</summary>
     public float cursorGamepadDistance = 2;
 
-    const float HitSeconds = 0.12f, HitScale = 1.3f;
+    const float HitSeconds = 0.12f, LastHitSeconds = 0.25f, HitScale = 1.3f, LastHitScale = 1.7f;
 
-    static readonly Colour Hit = new(2, 0.75f, 0.45f);
+    static readonly Colour Hit = new(2, 0.75f, 0.45f), LastHit = new(2, 0.3f, 0.3f);
 
     Vector2 last;
-    double hitEnd;
+    double hitEnd, lastHitEnd;
 
     static float CanvasPerPixel => Canvas.Screen.Size.Y / Camera.Picture.Y;
 
@@ -35,8 +35,12 @@ public sealed class UICursorView : Component
         it.Add(new UICursorView { uiCursor = Add("pointer"), aimCursor = Add("aim") });
     }
 
-    /// <summary>A shot has met somebody.</summary>
-    public void ShowHit() => hitEnd = Time.Now + HitSeconds;
+    /// <summary>A shot has met somebody, or felled him.</summary>
+    public void ShowHit(bool isLast = false)
+    {
+        if (isLast) lastHitEnd = Time.Now + LastHitSeconds;
+        else hitEnd = Time.Now + HitSeconds;
+    }
 
     public void SetStateView(CursorType type) => (uiCursor.Enabled, aimCursor.Enabled) = (type == CursorType.UI, type == CursorType.Aim);
 
@@ -61,8 +65,8 @@ public sealed class UICursorView : Component
     {
         var pointer = Input.Pointer * CanvasPerPixel;
         HideWhileKeysAreUsed(pointer);
-        bool isHit = Time.Now < hitEnd;
-        (aimCursor.Tint, aimCursor.Get<Rect>()!.Scale) = (isHit ? Hit : Colour.White, new(isHit ? HitScale : 1));
+        (aimCursor.Tint, float scale) = Time.Now < lastHitEnd ? (LastHit, LastHitScale) : Time.Now < hitEnd ? (Hit, HitScale) : (Colour.White, 1);
+        aimCursor.Get<Rect>()!.Scale = new(scale);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
         var player = PlayerManager.instancePlayer;

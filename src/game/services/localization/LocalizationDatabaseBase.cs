@@ -15,8 +15,6 @@ public sealed class LocalizationTexts
         if (!dPhrases.TryAdd(id, text)) Log.Error($"{id} уже есть в словаре");
     }
 
-    public bool Has(int id) => dPhrases.ContainsKey(id);
-
     /// <summary>Nothing for a number without a text, and a line in the log.</summary>
     public string GetText(int id)
     {

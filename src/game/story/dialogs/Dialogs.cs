@@ -72,7 +72,6 @@ public static class EventDialogManager
     {
         (currentDialog, currentSender) = (dialogProperty, sender);
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
-        GamePlayStateManager.Inst?.SetPause(true);
     }
 
     /// <summary>The window closes, then what comes of the answer happens; that may open the next dialog.</summary>

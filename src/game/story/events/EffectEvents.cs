@@ -20,7 +20,7 @@ public sealed class RemoveGlobalEffectEvent : GamePlayEvent
 /// <summary>Something happens to the hero, and perhaps stays with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    const float OverHead = 0.6f;
+    const float OverHead = 0.6f, LastMind = 10;
 
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
@@ -38,7 +38,12 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         }
         var place = PlaceOf(sender);
         foreach (var it in effects)
-            if (it.effectFactory.GetEffect() is { } effect) player.SetEffect(effect, place);
+        {
+            if (it.effectFactory.GetEffect() is not { } effect) continue;
+            if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
+                loss.value = Math.Max(loss.value, Math.Min(0, LastMind - player.playerStatsManager.mind.Value));
+            player.SetEffect(effect, place);
+        }
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
         if (sound != null) SoundManager.PlayAt(sound, place);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)

@@ -28,11 +28,6 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public void Call(string message)
     {
         if (message == "Open") CheckEndStory();
-        if (message != "NewStory") return;
-        UIFade.Instance!.FadeIn(Colour.Black, () =>
-        {
-            GlobalTime.SetActivePause(false);
-            SceneLoader.LoadMainMenu();
-        }, UIFade.TransitionTime);
+        if (message == "NewStory") UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
     }
 }

@@ -93,6 +93,12 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         StartRoutine(GetUp());
     }
 
+    /// <summary>The hero may have been taken away meanwhile.</summary>
+    protected override void SwitchedOn()
+    {
+        if (isOpen && canBeInteracted) StartRoutine(GetUp());
+    }
+
     IEnumerator<Wait> GetUp()
     {
         CameraManager.Instance?.Shake(1, TimeToGetUp);

@@ -56,7 +56,6 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
         if (message != finish) return;
         canBeInteracted = false;
         this.LoseMark();
-        Get<QuestStatusHelper>()?.ActivateFlag();
         StartRoutine(Fill());
     }
 
@@ -76,5 +75,12 @@ public sealed class ReagentFillMachine : Component, IInteractiveItem, IAnswerCal
         yield return Wait.Seconds(StepTime);
         picture.Sprite = syringeFilled;
         dropFilledSyringe.Run(this);
+        Get<QuestStatusHelper>()?.ActivateFlag();
+    }
+
+    /// <summary>Whoever was taken away meanwhile finds it at work, not idle for ever.</summary>
+    protected override void SwitchedOn()
+    {
+        if (!canBeInteracted && Get<SpriteRenderer>()!.Sprite != syringeFilled) StartRoutine(Fill());
     }
 }

@@ -27,6 +27,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     protected override void SwitchedOn()
     {
         if (isUnlock) Object.Active = false;
+        else if (Run.Active) Show(RunAway(), Join);
     }
 
     protected override void FirstFrame()
@@ -61,8 +62,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void Ended()
     {
-        (Shield.Active, Idle.Active) = (false, true);
-        this.MarkQuest(true);
+        (Shield.Active, Idle.Active) = (false, !Run.Active);
+        this.MarkQuest(Idle.Active);
         Get<QuestPlayerInvisibility>()!.ReturnOldValues();
     }
 
@@ -71,16 +72,20 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         if (message != "Unlock") return;
         (Idle.Active, Run.Active) = (false, true);
         this.LoseMark();
-        StartRoutine(RunAway());
+        Show(RunAway(), Join);
     }
 
-    IEnumerator<Wait> RunAway()
+    IEnumerable<Wait> RunAway()
     {
         while (Run.LocalPosition != RunToPoint)
         {
             Run.LocalPosition = Run.LocalPosition.Towards(RunToPoint, speedRun * Time.Delta);
             yield return Wait.Frame;
         }
+    }
+
+    void Join()
+    {
         isUnlock = true;
         Object.Active = false;
         unlockEvent.Run(this);

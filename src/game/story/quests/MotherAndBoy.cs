@@ -73,9 +73,10 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate(); // he was found first, or in an earlier sitting
     }
 
+    /// <summary>The hero may have left before she was quite gone.</summary>
     protected override void SwitchedOn()
     {
-        if (!mainSprite.Enabled) Object.Active = false;
+        if (isOpen) Object.Active = false;
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

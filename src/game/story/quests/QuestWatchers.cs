@@ -12,6 +12,7 @@ public sealed class QuestObserverCloseObjects : Component
     public bool isActivate;
 
     readonly List<IInteractiveItem> interactiveCloseItems = [];
+    float waited;
 
     protected override void Wake()
     {
@@ -21,18 +22,17 @@ public sealed class QuestObserverCloseObjects : Component
     protected override void Frame()
     {
         if (isActivate) return;
-        if (interactiveCloseItems.Count == 0)
+        if (interactiveCloseItems.Count > 0)
         {
-            isActivate = true;
-            StartRoutine(Activate());
+            if (interactiveCloseItems.FindIndex(it => it.isActivate) is >= 0 and var done) interactiveCloseItems.RemoveAt(done);
+            return;
         }
-        else if (interactiveCloseItems.FindIndex(it => it.isActivate) is >= 0 and var done) interactiveCloseItems.RemoveAt(done);
-    }
-
-    IEnumerator<Wait> Activate()
-    {
-        if (waitActivateEventSeconds > 0) yield return Wait.Seconds(waitActivateEventSeconds);
-        yield return Wait.Frame;
+        if (waited <= waitActivateEventSeconds) // no routine: the hero may leave meanwhile
+        {
+            waited += Time.Delta;
+            return;
+        }
+        isActivate = true;
         foreach (var it in activateEvent) it?.Run();
         OnActivate();
     }

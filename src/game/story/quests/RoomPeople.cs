@@ -112,6 +112,13 @@ public sealed class Spirit : Component
     public bool appeared { get; private set; }
     public bool disappeared { get; private set; }
 
+    /// <summary>Whoever left meanwhile finds it come, or gone.</summary>
+    protected override void SwitchedOn()
+    {
+        if (disappeared) Object.Active = false;
+        else if (appeared) Get<SpriteRenderer>()!.Colour = Colour.White;
+    }
+
     public void Appear()
     {
         if (appeared) return;

@@ -18,7 +18,8 @@ public static class CatacombsScenes
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
-                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f)); // somebody next door is hungry for a name
+                // somebody next door is hungry for a name
+                if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f));
             }));
             var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
             chest.Object.Add<ItemDropper>();
@@ -39,11 +40,12 @@ public static class CatacombsScenes
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
             // the syringe under his back, then the needle
-            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1"))))
+            var needle = Answer(11405, Take("Filled Syringe"), Talk(11400, "drawernine", 11406, Answer(11407, Register("Statement of Drawer Nine", "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
-            var hint = Talk(11400, "", 11404, needle, Answer(11403));
+            var hint = Talk(11400, "drawernine", 11404, needle, Answer(11403));
             var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
-            man.gameEvent = Talk(11400, "", 11401, Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403))), Answer(11403));
+            var take = Answer(11402, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(11403)));
+            man.gameEvent = Talk(11400, "drawernine", 11401, take, Answer(11403));
             it.Add(man);
         }),
 

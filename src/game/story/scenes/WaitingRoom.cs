@@ -57,7 +57,7 @@ public static class WaitingRoom
             it.Add(new MiGoInDisguise
             {
                 emptyChair = Picture("dentists_chair"), migoBossTemplate = MigoBoss.Template, migoBossSpawnPos = new(0, -1.2f),
-                gameEvent = Talk(21030, "", 21031, Answer(21032).Word("Finish")),
+                gameEvent = Talk(21030, "dentist", 21031, Answer(21032).Word("Finish")),
             });
         });
 

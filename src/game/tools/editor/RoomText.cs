@@ -90,8 +90,11 @@ public sealed class RoomText
         var last = words.Where(it => it.Thing.List == thing.List).GroupBy(it => it.Line).Select(it => it.Last())
             .FirstOrDefault(it => it.Thing with { Place = thing.Place } == thing);
         if (last != null) Replace(last.To, last.To, " " + Write(thing.Place));
-        else AddLine(thing.List,
-            $"{thing.Name}{(thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "")}{(thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "")}{(thing.IsMirrored ? " mirrored" : "")} {Write(thing.Place)}");
+        else
+        {
+            string turn = thing.Turn != 0 ? $" turn {Write(thing.Turn)}" : "", scale = thing.Scale != 1 ? $" scale {Write(thing.Scale)}" : "";
+            AddLine(thing.List, $"{thing.Name}{turn}{scale}{(thing.IsMirrored ? " mirrored" : "")} {Write(thing.Place)}");
+        }
     }
 
     public void AddLine(string list, string line)

@@ -50,6 +50,9 @@ public sealed class UIBossHealth : Component
 
     public float Fill => fillImage.Fill;
 
+    /// <summary>What the name covers on the screen while it is seen.</summary>
+    public Bounds? NameArea => bossName is { Enabled: true, Tint.A: > 0 } ? bossName.Rect.Area : null;
+
     public static void Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));

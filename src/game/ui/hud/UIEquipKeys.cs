@@ -1,22 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>A quick slot with the key that uses it. An empty one is still seen, but faintly.</summary>
+/// <summary>A quick slot with the key that uses it. An empty one is not there: the world is seen instead.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
-    const float disableAlpha = 0.5f;
-
     public Label keyNameView = null!;
-    public Group canvasGroup = null!;
+
+    /// <summary>Nothing comes of pressing a key.</summary>
+    public bool isOnlyCarried;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
     {
         var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
-        var slot = new UIEquipSlot { face = face, canvasGroup = face.Object.Add<Group>() };
+        var slot = new UIEquipSlot { face = face };
         slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
         return face.Object.Add(slot);
     }
 
-    public override void SetActiveSlot(bool isActive) => canvasGroup.Alpha = isActive ? 1 : disableAlpha;
+    public override void SetActiveSlot(bool isActive) => (Object.Active, keyNameView.Object.Parent!.Active) = (isActive, isActive && !isOnlyCarried);
     public void SetKeyName(string keyName) => keyNameView.Text = keyName;
 }
 
@@ -39,19 +39,14 @@ public sealed class UIEquip : EquipBar
     /// <summary>Keys may have been bound anew since.</summary>
     public override void StartShow()
     {
+        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
         base.StartShow();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
 
     public void ChangeDevice(InputDeviceType device)
     {
-        for (int i = 0; i < slots.Length; i++)
-        {
-            var slot = (UIEquipSlot)slots[i];
-            bool isOnlyCarried = i == BeltSlots && PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
-            slot.keyNameView.Object.Parent!.Active = !isOnlyCarried;
-            slot.SetKeyName(GetKey(device, i));
-        }
+        for (int i = 0; i < slots.Length; i++) ((UIEquipSlot)slots[i]).SetKeyName(GetKey(device, i));
     }
 
     /// <summary>What is written on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>

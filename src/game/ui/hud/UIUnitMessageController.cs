@@ -86,6 +86,9 @@ public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
 
+    /// <summary>To each side, and up to his hat.</summary>
+    const float HeroWidth = 0.4f, HeroHeight = 1.8f;
+
     /// <summary>At least; a long line is read longer.</summary>
     public float timeShowMessage = 3;
 
@@ -146,7 +149,10 @@ public sealed class UIUnitMessageController : Component
         }
         taken.Clear();
         UIGameMessages.AddTaken(taken);
+        if (UIBossHealth.Inst?.NameArea is { } name) taken.Add(name);
         if (UIUseHint.Inst?.Area is { } key) taken.Add(key);
+        if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
+            taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
         foreach (var other in Object.Children)
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
         foreach (var line in messagesPool)

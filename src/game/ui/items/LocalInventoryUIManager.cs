@@ -14,9 +14,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     public UIItemInfoWindow infoWindow = null!;
     public Canvas paranetCanvas = null!;
 
-    /// <summary>Each change is written down at once.</summary>
-    public bool isSaveOfChange;
-
     public readonly List<UIInventoryItemSlot> allItemSlots = [];
     public Inventory inventory { get; private set; } = null!;
     public UIInventoryItemSlot? currentSelectSlot { get; private set; }
@@ -25,8 +22,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     public event Action OnShowInfoWindow = () => { };
 
     const int PocketsAreFull = 63;
-
-    bool isSaving;
 
     public void Initialize(Inventory inventory)
     {
@@ -85,7 +80,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SelectSlot, UseItem);
         slot.item = item;
         ChangeStackable(toSlot);
-        SaveGame();
+        if (currentSelectSlot == slot && infoWindow.Object.Active) ShowInfoItemSlot(toSlot);
     }
 
     void RemoveItem(int fromSlot)
@@ -94,7 +89,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         item.Object.Destroy();
         allItemSlots[fromSlot].item = null;
         if (currentSelectSlot?.id == fromSlot) ShowInfoItemSlot(fromSlot);
-        SaveGame();
     }
 
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);
@@ -113,14 +107,16 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     // What the player does to a thing
 
     /// <summary>Clicked twice.</summary>
-    public virtual void UseItem(int slot) => SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
+    public virtual void UseItem(int slot)
+    {
+        if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) SayIfFull(inventory.TryEquipItem(new(slot, inventory), inventory));
+    }
 
     /// <summary>Let go over something.</summary>
     public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target) Move(item, target);
         else if (toObject.elementType == UIElementTypes.World) inventory.DropItem(item.currentSlot);
-        SaveGame();
     }
 
     /// <summary>Into another slot of this view or of the one beside it. A place on the body takes only what belongs there.</summary>
@@ -168,20 +164,5 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     {
         foreach (var slot in allItemSlots) slot.item?.ResetPositionAndSize();
         SetActiveInfoWindow(false);
-    }
-
-    /// <summary>Once for all that changes in this frame.</summary>
-    protected void SaveGame()
-    {
-        if (!isSaveOfChange || isSaving) return;
-        isSaving = true;
-        StartRoutine(SaveAtEnd());
-
-        IEnumerator<Wait> SaveAtEnd()
-        {
-            yield return Wait.EndOfFrame;
-            isSaving = false;
-            Game.SaveGame();
-        }
     }
 }

@@ -65,6 +65,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     public void Dragged(Drag step, Vector2 place)
     {
         if (step == Drag.Start) Lift(place);
+        else if (Object.Parent == slot.Object) return; // its screen was closed meanwhile
         else if (step == Drag.Move) Rect.Offset = place - offset;
         else LetGo(place);
     }

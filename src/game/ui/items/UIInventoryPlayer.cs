@@ -104,7 +104,11 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     void ShowBeltKeys(InputDeviceType device)
     {
-        for (int i = 0; i < beltKeys.Count; i++) beltKeys[i].Text = UIEquip.GetKey(device, i);
+        for (int i = 0; i < beltKeys.Count; i++)
+        {
+            beltKeys[i].Text = UIEquip.GetKey(device, i);
+            beltKeys[i].Object.Parent!.Active = device != InputDeviceType.Touch;
+        }
     }
 
     static void CloseByKey()

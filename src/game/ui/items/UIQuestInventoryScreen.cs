@@ -125,6 +125,8 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         }
     }
 
+    public override void UseItem(int slot) => DropSelectItem();
+
     /// <summary>Back into the hero's pockets, as far as there is room.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {

@@ -93,7 +93,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public void StartShow(UIPlayerStorageInventory pockets)
     {
         amountEmptySlots = PlayerInventoryManager.getStorageSetting.bagSlotCount;
-        (playerStorageInventory, inventory.itemDropper, isSaveOfChange) = (pockets.inventory, this, true);
+        (playerStorageInventory, inventory.itemDropper) = (pockets.inventory, this);
         CheckSizeBag();
         SetActiveInfoWindow(false);
     }
@@ -119,17 +119,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
-    public override void UseItem(int slot)
-    {
-        SayIfFull(inventory.DropItem(slot));
-        SaveGame();
-    }
-
-    public override void DropSelectItem()
-    {
-        base.DropSelectItem();
-        SaveGame();
-    }
+    public override void UseItem(int slot) => SayIfFull(inventory.DropItem(slot));
 
     /// <summary>Straight onto the hero.</summary>
     public override void EquipSelectItem() => SayIfFull(inventory.TryEquipItem(currentSelectSlot!.slotInfo, playerStorageInventory));
@@ -156,19 +146,13 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
 
     public void StartShow(UIStorageInventory shelves)
     {
-        (storageInventory, inventory.itemDropper, isSaveOfChange) = (shelves.inventory, this, true);
+        (storageInventory, inventory.itemDropper) = (shelves.inventory, this);
         SetActiveInfoWindow(false);
     }
 
     /// <summary>One onto the shelves.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
-
-    public override void DropSelectItem()
-    {
-        base.DropSelectItem();
-        SaveGame();
-    }
 }
 
 public sealed class UIStorageItemInfoWindow : UIItemInfoWindow

@@ -5,6 +5,8 @@ public sealed class MicroMap : Component
 {
     public const float scale = 0.25f;
 
+    const float Border = 8;
+
     SceneObject viewport = null!;
     bool isInit;
 
@@ -18,11 +20,12 @@ public sealed class MicroMap : Component
     public static MicroMap Build(SceneObject screen)
     {
         var canvas = screen.AddCanvas("MicroMap", CanvasOrder.Hud).Object;
-        var glass = canvas.AddImage("Viewport", null, Rect.At(Vector2.One, new(-24), new(296, 200)));
-        (glass.Colour, glass.TakesPointer) = (Tone.Ink with { A = 0.72f }, false);
-        glass.Object.Add<Viewport>();
-        glass.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) });
-        return canvas.Add(new MicroMap { viewport = glass.Object });
+        var pane = canvas.AddPane(Rect.At(Vector2.One, new(-24), new(296, 200)));
+        pane.Get<Image>()!.TakesPointer = false;
+        pane.Add(new TouchPlace { anchor = Vector2.One, offset = new(-24, -128) });
+        var inside = pane.AddElement("Viewport", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * Border) });
+        inside.Add<Viewport>();
+        return canvas.Add(new MicroMap { viewport = inside });
     }
 
     /// <summary>When the map is drawn.</summary>

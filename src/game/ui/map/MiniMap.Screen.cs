@@ -14,7 +14,8 @@ public sealed partial class MiniMap
         for (int y = 0; y < Canvas.Screen.Max.Y; y += 64)
             paper.Object.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -y), Size = new(0, 4) }, Tone.Lacquer);
         paper.Object.Add(new MiniMapDrag { map = map });
-        map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) }); // the hints stay readable
+        // the hints stay readable
+        map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) });
         map.viewport.Add<Viewport>();
         map.contents = map.viewport.AddElement("Contents", new());
         map.roomsContainer = map.contents.AddElement("Rooms", Rect.Fill());

@@ -102,6 +102,26 @@ public sealed partial class MiniMap
         return room == null ? default : Tile2Map(room.center);
     }
 
+    /// <summary>Opens with all that has been found in view, if it can.</summary>
+    void ZoomToKnown()
+    {
+        if (FindKnown() is not { } found) return;
+        while (zoomStep > minZoomStep && SizeOnScreen(found) is var size && (size.X > ViewportSize.X || size.Y > ViewportSize.Y)) zoomStep--;
+    }
+
+    Vector2 SizeOnScreen(Bounds found) => (found.Size + 2 * Margin) * wallSize * MapScale;
+
+    Bounds? FindKnown()
+    {
+        Bounds? found = null;
+        foreach (var room in zs.rooms.Select(it => it.room).Where(IsKnown))
+        {
+            Vector2 min = room.Position, max = min + room.roomRect.Max;
+            found = found is { } others ? new(Vector2.Min(others.Min, min), Vector2.Max(others.Max, max)) : new(min, max);
+        }
+        return found;
+    }
+
     /// <summary>
     /// The large view opens no empty margins around what has been found, and where that is small, it lies in the middle; the small one always has
     /// the player in its middle.
@@ -111,10 +131,8 @@ public sealed partial class MiniMap
         var offset = -GetCenter(room) * MapScale;
         if (!IsMicro)
         {
-            var found = zs.rooms.Where(it => IsKnown(it.room)).Select(it => new Bounds(it.room.Position, it.room.Position + it.room.roomRect.Max)).ToArray();
-            if (found.Length == 0) return;
-            Vector2 min = found.Aggregate(found[0].Min, (low, it) => Vector2.Min(low, it.Min)), max = found.Aggregate(found[0].Max, (high, it) => Vector2.Max(high, it.Max));
-            Vector2 middle = -Tile2Map((min + max) / 2) * MapScale, hidden = Vector2.Max(default, ((max - min + 2 * Margin) * wallSize * MapScale - ViewportSize) / 2);
+            if (FindKnown() is not { } found) return;
+            Vector2 middle = -Tile2Map(found.Centre) * MapScale, hidden = Vector2.Max(default, (SizeOnScreen(found) - ViewportSize) / 2);
             offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden));
         }
         Contents.Offset = Snap(offset);

@@ -125,6 +125,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         MoveContents(viewport);
         (mapTitle.Text, found.Text) = (NameOfZone, Zone.playStatistic.GetZonePlayStatistic());
+        ZoomToKnown();
         SetZoom(false);
         UpdateColors();
         ListenToPan(true);

@@ -5,7 +5,6 @@ public sealed class UIGameCommonButtons : Component
 {
     public static void RestartGamePlay()
     {
-        Time.Scale = 1;
         if (StoryController.currentStory == null) SceneLoader.LoadGamePlay();
         else LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
@@ -14,10 +13,9 @@ public sealed class UIGameCommonButtons : Component
     public static void ReturnMainMenu() => Leave(GamePlayStateManager.Inst!.ReturnMainMenu);
     public static void ReturnToButtleScreen() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
 
-    /// <summary>Time runs again first, or nobody could leave a paused game.</summary>
+    /// <summary>A paused game stays paused: whoever leaves a fight is not killed on the way.</summary>
     static void Leave(Action action)
     {
-        Time.Scale = 1;
         TypeMixerContainer.Instance?.FadeOutVolume(UIFade.TransitionTime);
         UIFade.Instance!.FadeIn(Colour.Black, action, UIFade.TransitionTime);
     }

@@ -10,7 +10,6 @@ public sealed class Resurrection : Component
 {
     const int bubbleTextID = 450;
 
-
     static readonly GlobalEffectName[] keepEffects =
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
@@ -70,9 +69,8 @@ public sealed class Resurrection : Component
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             GamePlayStateManager.Inst!.EnableInput();
             room.CheckComplete();
-            if (!isElsewhere) return;
             zone.CallChangeRoom();
-            GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
+            if (isElsewhere) GameUIMessages.DisplayBubbleText(LocalizationManager.GetText(bubbleTextID), player.Position + UnitParts.OverHead);
         });
     }
 }

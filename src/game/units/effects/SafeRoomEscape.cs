@@ -14,7 +14,9 @@ public sealed class SafeRoomEscape : SpecialEffect
     bool isActive, isFading;
 
     /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies.</summary>
-    public static bool HasSafeRoom => ZoneManager.instance is { } zone && zone.roomCatalog.Exists(it => it.isSafe && it != zone.actualRoom);
+    public static bool HasSafeRoom => ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
+
+    static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);
 
     public override bool IsActive() => isActive;
     public override bool CanBeCancelled() => false;
@@ -38,6 +40,7 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     public override void Tick()
     {
+        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that was closed has given it back
         if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
         isFading = true;
         spriteColor = player!.mainSprite.Colour;
@@ -50,7 +53,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     {
         if (!player.Exists() || !isActive) return;
         var zone = ZoneManager.instance!;
-        var rooms = BossCatSceneHelper.Inst != null ? [] : zone.roomCatalog.FindAll(it => it.isSafe);
+        var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
         bool isSafeNow = rooms.Count > 0;
         var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         if (room != zone.actualRoom) zone.MoveToRoom(room);

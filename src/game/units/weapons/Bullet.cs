@@ -43,6 +43,11 @@ public partial class Bullet : Component
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();
         trigger?.Enabled = !isRaycasting;
+        SetOut();
+    }
+
+    void SetOut()
+    {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
     }
@@ -55,6 +60,10 @@ public partial class Bullet : Component
     {
         Position += by;
         (startPos, trajEnd) = (startPos + by, trajEnd + by);
+        if (!isRaycasting) return;
+        flightDistance -= Vector2.Distance(startPos, Position);
+        (startPos, currentTime) = (Position, 0);
+        SetOut(); // something else is in its way there
     }
 
     protected virtual void ModifyStartAngle() { }
@@ -70,7 +79,13 @@ public partial class Bullet : Component
     {
         if (!isAlive || isInstant || Time.Delta == 0) return;
         currentTime = totalTime > 0 ? Math.Min(1, currentTime + Time.Delta / totalTime) : 1;
+        var before = Position;
         Position = Vector2.Lerp(startPos, trajEnd, currentTime);
+        if (isRaycasting && ThroughTheGate.IsCrossed(before, Position, out var elsewhere))
+        {
+            Shift(elsewhere);
+            return;
+        }
         if (currentTime < 1) return;
         if (isRaycasting) Arrive();
         else End();

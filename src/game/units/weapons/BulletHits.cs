@@ -165,7 +165,7 @@ public partial class Bullet
     /// <summary>What is light only rocks an enemy; what is heavy stops it for a moment.</summary>
     void Stagger(UnitEnemy enemy, float weight)
     {
-        enemy.body?.AddForce(Direction * weight * ShoveOfDamage);
+        enemy.Rock(Direction, weight * ShoveOfDamage);
         if (weight >= HeavyHit) enemy.anim.Hold(HitStop);
     }
 

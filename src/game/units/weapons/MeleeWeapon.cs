@@ -57,7 +57,7 @@ public sealed class MeleeWeapon : Weapon
         if (unit is UnitEnemy enemy)
         {
             enemy.anim.Hold(HitStop);
-            enemy.body?.AddForce(way * Shove);
+            enemy.Rock(way, Shove);
             SoundManager.PlayAt(enemy.sfx?.woundSounds, enemy.Position);
         }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);

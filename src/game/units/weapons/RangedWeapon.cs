@@ -130,8 +130,11 @@ public class RangedWeapon : Weapon
     Vector2 FindStart(Vector2 way)
     {
         var chest = Position + UnitParts.Chest;
+        var kind = parameters.bulletTemplate!.Prototype;
+        if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring is around him: before him it would begin in whoever stands there, with all its pieces
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
-        int count = parameters.bulletTemplate!.Prototype.Get<FlamethrowerFlame>() != null ? 0 : Physics.RayCast(chest, way, reach, Layers.Enemy, near); // a flame is wide, and seen to leave the gun
+        // a flame is wide, and seen to leave the gun
+        int count = kind.Get<FlamethrowerFlame>() != null ? 0 : Physics.RayCast(chest, way, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
         return chest + way * reach;

@@ -1,6 +1,9 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>For whoever authors rooms, by settings: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and "planning" shows how the plan grows.</summary>
+/// <summary>
+/// For whoever authors rooms, by settings: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and "planning" shows how the plan
+/// grows.
+/// </summary>
 public sealed partial class ZoneGenerator
 {
     const float DebugPause = 0.1f, DebugCamSize = 90;

@@ -134,7 +134,8 @@ public sealed partial class ZoneGenerator : Component
             foreach (var it in state.rooms)
                 if (it.room != preservedRoom) yield return () => WithOwnDice(() => Decorate(it));
             var time = Room.postprocessTime;
-            Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; {time.stains.TotalSeconds:0.000} s for stains; {time.floorObjs.TotalSeconds:0.000} s for floor objects.");
+            Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; {time.stains.TotalSeconds:0.000} s for stains; "
+                + $"{time.floorObjs.TotalSeconds:0.000} s for floor objects.");
             yield return onFinish;
         }
     }

@@ -75,7 +75,8 @@ public sealed partial class ZonePlanner
         }
         PlanOften(3);
         if (!PlanOften(4))
-            Tell(Log.Error, $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {set.AvailZeroLevelRoomCount > 0}");
+            Tell(Log.Error, $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
+                + $"All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {set.AvailZeroLevelRoomCount > 0}");
 
         int built = state.planned0LayerRoomsCounter;
         if (built < set.oblig0LayerRoomCount) Tell(Log.Error, $"Unable to build all the obligatory 0-layer rooms specified in zone settings. {built} built.");
@@ -87,7 +88,8 @@ public sealed partial class ZonePlanner
     void PlanZeroLayerExtraRooms()
     {
         if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path) return;
-        Tell(Log.Message, $"Planning 0-layer extra rooms. {PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted)} planned");
+        Tell(Log.Message, $"Planning 0-layer extra rooms. "
+            + $"{PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted)} planned");
     }
 
     void PlanRemainingExtraRooms(int pass)

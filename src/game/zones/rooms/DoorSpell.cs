@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>What is behind a door that a spell keeps shut: its arms grow through the cracks and stir one after the other, and in the sign a mouth or eyes open now and then.</summary>
+/// <summary>
+/// What is behind a door that a spell keeps shut: its arms grow through the cracks and stir one after the other, and in the sign a mouth or eyes open now and then.
+/// </summary>
 public sealed class DoorSpell : Component
 {
     const float maxAnimationDelay = 2;

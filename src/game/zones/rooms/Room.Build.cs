@@ -61,7 +61,8 @@ public partial class Room
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
         if (conf.baseStyle.rim is { } rim && !conf.surroundWithFloor) AddRim(rim);
-        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples((x, y) => !Array.Exists(conf.floorSprites, it => it.x == x && it.y == y)); // something may be laid on the water
+        // something may be laid on the water
+        if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples((x, y) => !Array.Exists(conf.floorSprites, it => it.x == x && it.y == y));
         if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
     }
 

@@ -3,6 +3,11 @@ namespace LanternsBelow;
 /// <summary>Who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
+    /// <summary>Tiles from one to the next, and how hard they push for them.</summary>
+    const float ElbowRoom = 1.25f, Elbows = 5;
+
+    const float LingerSeconds = 0.4f;
+
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
@@ -11,6 +16,8 @@ public sealed partial class Room
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
+
+    bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
@@ -32,6 +39,40 @@ public sealed partial class Room
     public void RemoveEnemy(UnitEnemy enemy)
     {
         if (enemyList.Remove(enemy)) CheckComplete();
+    }
+
+    /// <summary>The end of a fight worth its music is seen more slowly.</summary>
+    public void Linger()
+    {
+        if (IsWorthMusic) StartRoutine(ShowSlowly());
+    }
+
+    IEnumerator<Wait> ShowSlowly()
+    {
+        var slowness = Get<SlowTime>() ?? Object.Add<SlowTime>();
+        slowness.Activate();
+        yield return Wait.RealSeconds(LingerSeconds);
+        slowness.Stop();
+    }
+
+    /// <summary>They make room for each other, so that a crowd is seen as so many people, and not as a heap.</summary>
+    protected override void PhysicsStep()
+    {
+        for (int i = 1; i < enemyList.Count; i++)
+        {
+            if (enemyList[i].body.Living() is not { IsKinematic: false } one) continue;
+            var place = one.Position;
+            for (int k = 0; k < i; k++)
+            {
+                if (enemyList[k].body.Living() is not { IsKinematic: false } other) continue;
+                var way = place - other.Position;
+                float distance = way.Length();
+                if (distance >= ElbowRoom) continue;
+                var push = (distance > 0 ? way / distance : Vector2.UnitX) * (Elbows * (1 - distance / ElbowRoom));
+                one.AddForce(push);
+                other.AddForce(-push);
+            }
+        }
     }
 
     /// <summary>The hero has come in. The first time, the monsters come too.</summary>
@@ -60,7 +101,7 @@ public sealed partial class Room
         if (isLiveMonsters || isBlockedDoorInRoom)
         {
             foreach (var door in allDoors) door.SpellLock();
-            if (conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss) zone?.StartBattleMusic();
+            if (IsWorthMusic) zone?.StartBattleMusic();
             return;
         }
         RemoveDoorLockingSpell();

@@ -16,7 +16,8 @@ public partial class Room
         foreach (int beside in (int[])[-1, 1])
             if (conf.area.IsFloor(x + beside, y)) // the floor goes on beside it
             {
-                if (conf.area.IsFloor(x + beside, y + 1) || x % 2 == 0) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y)); // of many steps, every other one ends in a slope
+                // of many steps, every other one ends in a slope
+                if (conf.area.IsFloor(x + beside, y + 1) || x % 2 == 0) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
             }
             else if (!conf.area.IsFloor(x + beside, y - 1)) GoOn(look, x, y, beside);
     }

@@ -31,7 +31,8 @@ public partial class Room
         piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
         var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
         AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
-        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above); // it stays where a door is built
+        // it stays where a door is built
+        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above);
         if (conf.baseStyle.hasSkyline) AddSkyline(piece, look, x, y);
         else AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);

@@ -38,7 +38,9 @@ public sealed class RoomStyle : DataAsset
     /// <summary>How much is seen of it: all, where it is open water, or sand under the sun.</summary>
     public Colour groundLight = new(0.2f, 0.19f, 0.26f);
 
-    /// <summary>A floor that lies under water: it ripples, it splashes, and has a shore wherever it meets another. "innsmouth/shallows", and what its edges are called behind that.</summary>
+    /// <summary>
+    /// A floor that lies under water: it ripples, it splashes, and has a shore wherever it meets another. "innsmouth/shallows", and what its edges are called behind that.
+    /// </summary>
     public string? shallows;
 
     /// <summary>No roof: behind a gate the ground goes on, where elsewhere a passage begins.</summary>

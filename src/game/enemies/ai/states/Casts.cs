@@ -74,27 +74,6 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
     }
 }
 
-/// <summary>All of the unit's spells at once, every so often.</summary>
-public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
-{
-    double lastCastTime;
-
-    public override bool isCanTransition
-    {
-        get
-        {
-            float jitter = Rng.Real(0, 0.3f * castDelay);
-            return IsAnyReady(enemy.GetSpells()) && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
-        }
-    }
-
-    public override void Start()
-    {
-        base.Start();
-        lastCastTime = Time.Now;
-    }
-}
-
 /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
 public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 

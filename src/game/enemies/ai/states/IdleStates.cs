@@ -81,12 +81,3 @@ public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idl
         StopLoop();
     }
 }
-
-/// <summary>Does nothing, for parts that only stand there to be hit.</summary>
-public sealed class CommonEmptyState : UnitState;
-
-/// <summary>Breathes until the clip ends.</summary>
-public sealed class TestEnemyIdle(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
-{
-    public override bool isCanTransition => true;
-}

@@ -92,61 +92,6 @@ public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedF
 /// <param name="bulletTemplate">the unit keeps it for its later shots</param>
 public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);
 
-/// <summary>Picks how to shoot anew each time, and may decide against it.</summary>
-public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
-{
-    RangedAttackParameters? currentParameters;
-    Direction4 shotDirection;
-    bool isAttacking;
-
-    public override (string Parameter, string[] Events)[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
-    public override bool isCanTransition => !isAttacking && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
-
-    public override void Start()
-    {
-        if (isRandom) attackParameters.Shuffle();
-        currentParameters = null;
-        foreach (var it in attackParameters)
-            if (RandomHelper.Dice(it.attackChance))
-            {
-                currentParameters = it;
-                break;
-            }
-        if (currentParameters == null)
-        {
-            ChangeStateIfPossible();
-            return;
-        }
-        isAttacking = true;
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        enemy.anim.SetBool(currentParameters.animationName, true);
-        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
-    }
-
-    public override void Update()
-    {
-        if (!isAttacking || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnAttackEnd") isAttacking = false;
-        if (eventName != "AttackTrigger") return;
-        if (currentParameters!.bulletTemplate is { } bullet) enemy.rangedParameters.bulletTemplate = bullet;
-        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
-        if (currentParameters.isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
-        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
-        enemy.PlayShootSound();
-    }
-
-    public override void Finish()
-    {
-        enemy.anim.Speed = 1;
-        if (currentParameters != null) enemy.anim.SetBool(currentParameters.animationName, false);
-        isAttacking = false;
-    }
-}
-
 /// <summary>Something breaks out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
 public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName, int pegs = 1)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")

@@ -149,27 +149,6 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100,
     }
 }
 
-/// <summary>A snap that is over as soon as it has struck, so the next comes twice as soon.</summary>
-public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
-{
-    public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange();
-
-    public override void Start()
-    {
-        base.Start();
-        enemy.FlipToAttackDirection();
-    }
-
-    protected override void End()
-    {
-        base.End();
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
-    }
-}
-
 /// <summary>Runs apart. One that was killed from below is seen once more.</summary>
 public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
 {

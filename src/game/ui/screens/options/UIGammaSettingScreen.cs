@@ -44,9 +44,10 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         base.Show();
     }
 
-    public override void CloseCurrentOption()
+    /// <summary>By whatever way he leaves.</summary>
+    public override void Hide(bool isDisableOject)
     {
-        if (grapicsWindow == null) GraphicsSettingController.SaveCurrentSetting();
-        base.CloseCurrentOption();
+        base.Hide(isDisableOject);
+        if (isDisableOject && grapicsWindow == null) GraphicsSettingController.SaveCurrentSetting();
     }
 }

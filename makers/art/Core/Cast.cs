@@ -1,0 +1,29 @@
+namespace Art;
+
+/// One sheet of the game: its name, its clips in the notation of ClipNotes, and who is drawn. Each figure declares its own beside itself, in a public static field.
+public record Cast(string Name, string Notes, Creature Figure)
+{
+    /// Everybody who moves, heroes first.
+    public static IReadOnlyList<Cast> All => field ??= [.. from it in Declared.All<Cast>() orderby !it.It.IsHero, it.It.Name select it.It];
+
+    public IReadOnlyList<Clip> Clips => field ??= [.. ClipNotes.Read(Notes).Select(Fit)];
+
+    Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
+        : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest
+        : it with { GoesOut = !IsHero && ClipNotes.FallsDown(it.Motion) };
+
+    /// Heroes are seen from four sides, what stands still only from the front, all others from left and right.
+    public bool IsHero => this is Hero;
+    public bool IsFront { get; init; }
+    public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]
+        : clip.Ground > 0 && Figure.Size < 1.6f ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
+}
+
+/// Whom the player may be. All of them stand, run, and die in seven ways.
+/// <param name="Mad">the event at the end of the fourth death</param>
+public sealed record Hero(string Name, string Notes, Creature Figure, string Mad = "OnDieEnd") : Cast(Name,
+    $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint {Notes} {Deaths(Mad)}", Figure)
+{
+    static string Deaths(string mad) => string.Join(' ', ((string[])["die", "dissolve", "burn", "mad", "poison", "freeze", "shock"])
+        .Select((motion, i) => $"Death:{i}({(i == 3 ? mad : "OnDieEnd")})={motion}"));
+}

@@ -1,0 +1,14 @@
+using System.Reflection;
+
+namespace Art;
+
+/// Finds what is declared in public static fields beside those who draw it: so nobody keeps a list of creatures or sheets.
+public static class Declared
+{
+    public static IEnumerable<(Type By, T It)> All<T>() where T : class =>
+        from type in typeof(T).Assembly.GetTypes()
+        from field in type.GetFields(BindingFlags.Public | BindingFlags.Static)
+        where field.FieldType.IsAssignableTo(typeof(T)) || field.FieldType == typeof(T[])
+        from it in field.GetValue(null) is T one ? [one] : (T[])field.GetValue(null)!
+        select (type, it);
+}

@@ -1,0 +1,196 @@
+namespace Art.Creatures;
+
+/// The Sleeper's Hand, and the Head of the Table: a hill in a wet robe.
+public sealed class CthulhuAvatar(bool host) : Humanoid
+{
+    const string Clips = "Idle~ Move~ Hit Death Melee Cast Rage Spell1";
+    public static readonly Cast[] Cast = [new("cthulhuavatar", Clips, new CthulhuAvatar(host: false)), new("cthulhuavatarboss", Clips, new CthulhuAvatar(host: true))];
+    static readonly Material Skin = new(Palette.Moss, .4f, Lift: -.12f), Robe = new(Palette.Teal, .2f, Lift: -.12f), Web = new(Palette.Night, Lift: -.06f),
+        Gold = new(Palette.Gold, .4f);
+
+    public override float Size => 1.85f;
+    public override int Canvas => 330;
+    protected override Measures Measures { get; } = new(Arm: .66f, Shoulders: .34f, Hunch: .16f, Leg: .62f, Hips: .13f, Neck: .02f);
+    protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.BatWings(b.Chest.Move(0, -.18f, .08f), 1.05f, .15f + .5f * b.Pose.Glow, .1f, Skin, Web);
+        m.Legs(b, Skin, Skin, .13f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.34f, .24f, .25f), Skin).At(b.Hips).Blob(new(0, .04f, .12f), new(.26f, .22f, .23f), Skin);
+        m.Tails(b, Robe, .14f, host ? Gold : new Material(Palette.Eerie, .2f, .35f, -.2f), .21f);
+        m.Part(.04f).At(b.Chest).Cone(new(0, -.02f, -.12f), new(0, -.02f, .12f), .39f, .21f, Robe, .74f, .03f);
+        m.Sleeves(b, Robe, Skin, .15f);
+        m.Claws(b, Palette.Bone, 1.5f);
+        m.Feelers(b, Skin, 9, 1.25f);
+        foreach (float s in (float[])[-1, 1])
+            for (int i = 0; i < 3; i++) m.Part().At(b.Head).Ball(new(s * (.10f + .035f * i), .16f - .05f * i, .07f + .045f * i), .034f, new Material(Palette.Eerie, .3f, 1, .2f));
+        if (host)
+        {
+            // a paper crown
+            for (int i = -2; i <= 2; i++)
+                m.Part(.01f).At(b.Head.Turn(roll: .12f)).Limb(new(i * .075f, .02f, .21f), new(i * .10f, .02f, .38f - .03f * Math.Abs(i)), .045f, .01f,
+                    i % 2 == 0 ? Gold : Palette.Blood);
+            m.Part(.02f).At(b.Chest).Limb(new(0, .22f, .02f), new(0, .30f, -.24f), .12f, .16f, new Material(Palette.Bone, Lift: .14f)); // his napkin
+        }
+        else m.Part().At(b.Chest).Ball(new(0, .27f, -.03f), .075f, new Material(Palette.Eerie, .4f, 1, .1f + .2f * b.Pose.Glow));
+        m.HandGlow(b, Palette.Eerie);
+        m.Part().At(b.HandR).Anchor("tip", new(0, .2f, 0));
+    }
+}
+
+/// The Harbour Master and the Night Porter: a fish, standing up, in uniform.
+public sealed class DagonAvatar(bool porter) : Humanoid
+{
+    const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
+    public static readonly Cast[] Cast = [new("dagonavatar", Clips, new DagonAvatar(porter: false)), new("dagonavatarboss", Clips, new DagonAvatar(porter: true))];
+    static readonly Material Scale = new(Palette.Teal, .4f, Lift: .02f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
+        Fin = new(Palette.Flame, .2f, Lift: -.34f), Gold = new(Palette.Gold, .4f);
+    readonly Material coat = porter ? new(Palette.Blood, Lift: -.02f) : new(Palette.Night, Lift: -.06f);
+
+    public override float Size => porter ? 1.6f : 1.8f;
+    public override int Canvas => 290;
+    protected override Stance Stance => porter ? Stance.Claws : Stance.Heavy;
+    protected override bool Walks => true;
+    protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .32f, Hunch: .24f, Leg: .56f, Hips: .12f, Neck: -.02f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, coat, Scale, .11f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, -.01f, -.05f), new(.32f, .23f, .24f), coat).At(b.Hips).Blob(new(0, .06f, .12f), new(.27f, .23f, .22f), coat);
+        m.Part(.02f).At(b.Hips).Blob(new(0, .16f, .15f), new(.17f, .16f, .20f), Belly);
+        m.Tails(b, coat, .36f, Gold, .19f);
+        for (int i = 0; i < 4; i++) foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Ball(new(s * .13f, .21f, .04f - .09f * i), .026f, Gold);
+        foreach (float s in (float[])[-1, 1]) m.Part(.02f).At(b.Chest).Blob(new(s * .31f, 0, .06f), new(.11f, .12f, .04f), Gold);
+        m.Arms(b, coat, Scale, .10f, .10f);
+        if (porter)
+        {
+            m.Claws(b, Palette.Bone, 1.2f);
+            m.Part().At(b.Hips).Cone(new(.24f, .10f, .02f), new(.24f, .10f, .05f), .08f, .08f, Gold).Part().Limb(new(.24f, .12f, -.03f), new(.26f, .13f, -.15f), .02f, .02f, Gold)
+                .Part().Limb(new(.20f, .13f, -.03f), new(.17f, .14f, -.13f), .02f, .02f, Palette.Steel);
+        }
+        else
+        {
+            var iron = new Material(Palette.Steel, .3f, Lift: -.08f); // an anchor
+            m.Part(.01f).At(b.HandR).Limb(new(0, -.34f, 0), new(0, .62f, 0), .04f, .045f, iron).Limb(new(0, .62f, 0), new(0, .44f, .27f), .05f, .03f, iron)
+                .Limb(new(0, .62f, 0), new(0, .44f, -.27f), .05f, .03f, iron).Limb(new(0, -.20f, -.14f), new(0, -.20f, .14f), .03f, .03f, iron).Anchor("tip", new(0, .65f, 0));
+        }
+        float gape = .03f + .10f * b.Pose.Glow;
+        m.Part(.06f).At(b.Head).Blob(new(0, -.02f, -.02f), new(.22f, .22f, .19f), Scale).Limb(new(0, .10f, -.05f), new(0, .22f, -.06f), .16f, .13f, Scale)
+            .Part(.03f).Limb(new(-.09f, .20f, -.16f - gape), new(.09f, .20f, -.16f - gape), .07f, .07f, Belly)
+            .Part().Blob(new(0, .26f, -.12f - gape * .4f), new(.14f, .08f, .012f + gape * .6f), new Material(Palette.Blood, Lift: -.4f));
+        foreach (float s in (float[])[-1, 1])
+        {
+            m.Part().Ball(new(s * .18f, .10f, .05f), .075f, new Material(Palette.Gold, .4f, .7f, .15f)).Mark(new(s * .19f, .20f, .05f), Palette.Ink, 2, 2);
+            for (int i = 0; i < 3; i++)
+                m.Part().At(Frame.World).SkinWorld(b.Head.Point(new(s * .17f, -.04f, .04f - .07f * i)), b.Head.Point(new(s * .38f, -.14f, .12f - .10f * i)),
+                    b.Head.Point(new(s * .18f, -.08f, -.04f - .07f * i)), Fin);
+            m.At(b.Head);
+        }
+        if (porter)
+            m.Part(.01f).Cone(new(.03f, -.02f, .16f), new(.04f, -.02f, .27f), .12f, .12f, coat).Part().Cone(new(.03f, -.02f, .16f), new(.03f, -.02f, .19f), .125f, .125f, Gold);
+        else m.Part(.02f).Cone(new(0, 0, .13f), new(0, -.01f, .22f), .20f, .25f, coat, 1, .02f).Blob(new(0, .19f, .12f), new(.15f, .10f, .025f), Palette.Night)
+            .Part().Cone(new(0, 0, .12f), new(0, 0, .15f), .21f, .21f, Gold).Part().Ball(new(0, .23f, .18f), .04f, Gold);
+        m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
+    }
+}
+
+/// Mother, as Promised, and the Man with the Book. Tall, courteous, and the face is an estimate.
+public sealed class NyarlathotepAvatar(bool mother) : Humanoid
+{
+    const string Clips = "Idle~ Move~ Hit Death Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast Rage Spell1";
+    public static readonly Cast[] Cast = [new("nyarlathotepavatar", Clips, new NyarlathotepAvatar(mother: true)),
+        new("nyarlathotepavatarboss", Clips, new NyarlathotepAvatar(mother: false))];
+    static readonly Material Void = new(Palette.Night, .3f, Lift: -.24f), Red = new(Palette.Blood, .2f, .7f, .16f);
+    readonly Material dress = mother ? new(Palette.Khaki, Lift: .02f) : new(Palette.Night, Lift: -.08f);
+
+    public override float Size => 1.6f;
+    public override int Canvas => 300;
+    protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override Measures Measures { get; } = new(Leg: .80f, Torso: .52f, Arm: .92f, Shoulders: .22f, Hunch: .12f, Neck: .12f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Void, Void, .058f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .14f, .19f), dress).At(b.Hips).Blob(new(0, 0, .08f), new(.15f, .12f, .18f), dress);
+        m.Tails(b, dress, mother ? .20f : .30f, mother ? new Material(Palette.Bone, Lift: .02f) : null, mother ? .17f : .145f);
+        m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .05f)), b.Head.Point(new(0, 0, -.12f)), .055f, .05f, Void); // a long neck
+        m.Arms(b, mother ? dress : Void, Void, .046f, .055f);
+        m.Claws(b, Void with { Lift = -.08f }, 1.7f);
+        m.Part(.03f).At(b.Head).Blob(default, new(.135f, .14f, .185f), Void);
+        if (mother)
+        {
+            m.Part(.02f).At(b.Hips).Limb(new(0, .11f, .12f), new(b.Pose.Drag.X, .22f + b.Pose.Drag.Y * .5f, -.36f), .10f, .14f, new Material(Palette.Bone, Lift: .10f)); // an apron
+            // hair in a bun
+            m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
+                .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
+            m.Part(.01f).At(b.Head).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f)); // a face, held in front
+            m.Mark(new(.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(-.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(0, .175f, -.08f), Palette.Blood[3], 4, 1)
+                .Mark(new(.07f, .165f, -.055f), Palette.Blood[3], 1, 1).Mark(new(-.07f, .165f, -.055f), Palette.Blood[3], 1, 1);
+        }
+        else
+        {
+            // a preacher's hat
+            m.Part().At(b.Head.Turn(pitch: -.08f)).Cone(new(0, 0, .12f), new(0, 0, .145f), .28f, .27f, dress, 1)
+                .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .36f), .15f, .13f, dress, 1, .02f).Part().Cone(new(0, 0, .15f), new(0, 0, .19f), .155f, .155f, Palette.Blood);
+            foreach (var (x, z) in new[] { (-.06f, .02f), (.06f, .02f), (0f, -.07f) }) m.Part().At(b.Head).Ball(new(x, .12f, z), .036f, Red); // three lobes of one eye
+            m.Part(.01f).At(b.HandL).Box(new(0, .10f, .05f), new(.26f, .08f, .32f), new Material(Palette.Blood, Lift: -.12f), .02f)
+                .Part().Box(new(0, .145f, .05f), new(.20f, .03f, .25f), Palette.Bone);
+        }
+        // it forgets itself
+        if (b.Pose.Glow > .4f)
+            for (int i = 0; i < 4; i++)
+                m.Tentacle(b.Chest.Move((i - 1.5f) * .10f, -.12f, .04f).Turn(pitch: -1.2f, yaw: (i - 1.5f) * -.5f), .8f * b.Pose.Glow, .05f, -.7f, 1.2f, b.Pose.Glow * 6 + i, Void);
+        m.HandGlow(b, Palette.Flame);
+    }
+}
+
+/// The Midwife and the Ewe in the Yews: horns, hooves, bark, and milk.
+public sealed class ShubAvatar(bool ewe) : Humanoid
+{
+    const string Clips = "Idle~ Move~ Hit Death Melee Attack2Start~=run Attack2End(AT,AE)=heavy Rage Roar";
+    public static readonly Cast[] Cast = [new("shubniggurathavatar", Clips, new ShubAvatar(ewe: false)), new("shubniggurathavatarboss", Clips, new ShubAvatar(ewe: true))];
+    readonly Material hide = ewe ? new(Palette.Bone, Lift: -.02f, Grain: p => .09f * Sin(p.X * 40) * Sin(p.Z * 38))
+        : new(Palette.Wood, Lift: .04f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), skin = ewe ? new(Palette.Night, Lift: -.08f) : new(Palette.Felt, Lift: .02f);
+    static readonly Material Horn = new(Palette.Bone, .2f, Lift: -.06f), Leaf = new(Palette.Moss, Lift: -.06f);
+
+    public override float Size => 1.8f;
+    public override int Canvas => 320;
+    protected override Stance Stance => Stance.Claws;
+    protected override bool Walks => true;
+    protected override string Falls => "topple";
+    protected override Measures Measures { get; } = new(Leg: .66f, Arm: .64f, Shoulders: .32f, Hunch: .34f, Hips: .14f, Neck: .06f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        foreach (var (hip, knee, foot) in new[] { (b.HipR, b.KneeR, b.FootR.O), (b.HipL, b.KneeL, b.FootL.O) }) // a goat's legs bend back
+        {
+            Vector3 stifle = Lerp(hip, knee, .7f) + b.Root.Y * .08f, hock = Lerp(knee, foot, .45f) - b.Root.Y * .16f;
+            m.Part(.05f).LimbWorld(hip, stifle, .15f, .11f, hide).LimbWorld(stifle, hock, .11f, .065f, hide).LimbWorld(hock, foot, .06f, .05f, skin)
+                .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.07f), new(0, 0, .04f), .085f, .06f, Palette.Night);
+        }
+        m.Part(.09f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.33f, .24f, .25f), hide).At(b.Hips).Blob(new(0, .02f, .10f), new(.27f, .23f, .23f), hide);
+        if (!ewe) foreach (var (x, z) in new[] { (-.10f, -.02f), (.10f, -.02f), (-.08f, -.18f), (.08f, -.18f) }) m.Part(.03f).At(b.Chest).Ball(new(x, .21f, z), .075f, skin);
+        else for (int i = 0; i < 9; i++) m.Part(.03f).At(b.Chest).Ball(new(.07f * (i % 5 - 2), .17f - .05f * (i / 5), .08f - .13f * (i / 5)), .10f, hide);
+        m.Arms(b, hide, skin, .095f, .09f);
+        m.Claws(b, Horn, 1.35f);
+        float gape = .02f + .09f * b.Pose.Glow;
+        m.Part(.05f).At(b.Head).Blob(default, new(.15f, .17f, .17f), skin).Limb(new(0, .08f, -.04f), new(0, .29f, -.12f), .105f, .075f, skin)
+            .Part(.02f).Limb(new(0, .08f, -.13f), new(0, .26f, -.19f - gape), .07f, .05f, skin);
+        foreach (float s in (float[])[-1, 1])
+        {
+            Vector3[] curl = ewe ? [new(s * .11f, 0, .12f), new(s * .25f, -.06f, .17f), new(s * .32f, -.06f, .04f), new(s * .28f, .06f, -.06f), new(s * .21f, .12f, .01f)]
+                : [new(s * .09f, 0, .13f), new(s * .20f, -.08f, .28f), new(s * .33f, -.05f, .40f), new(s * .36f, .02f, .56f)];
+            m.Part(.02f).At(Frame.World).Tube([.. curl.Select(b.Head.Point)], .07f, .018f, Horn);
+            if (!ewe)
+                m.Part(.01f).At(b.Head).Limb(new(s * .22f, -.07f, .30f), new(s * .14f, -.12f, .44f), .035f, .01f, Horn)
+                    .Part().Ball(new(s * .35f, .02f, .50f), .06f, Leaf).Ball(new(s * .17f, -.10f, .42f), .05f, Leaf);
+            m.Part(.01f).At(b.Head).Limb(new(s * .14f, -.02f, .04f), new(s * .31f, -.06f, -.03f), .05f, .015f, skin);
+            m.Mark(new(s * .10f, .17f, .04f), ewe ? Palette.Gold[5] : Palette.Blood[5], 2, 1, 1).Mark(new(s * .06f, .15f, .10f), ewe ? Palette.Gold[5] : Palette.Blood[5], 1, 1, 1);
+        }
+        m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
+    }
+}

@@ -1,0 +1,208 @@
+namespace Art.Creatures;
+
+/// Old Castro: a white suit from another century, a straw hat, and no hurry at all.
+/// <param name="isSeated">he has sat there since before the railway</param>
+public sealed class Castro(bool isSeated = false) : Humanoid
+{
+    public static readonly Cast Cast = new("castro", "B Rage Melee RangedAttack Grenade Cast", new Castro());
+    static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
+
+    public override float Size => 1.14f;
+    protected override Stance Stance => Stance.Pistol;
+    protected override Measures Measures { get; } = new(Hunch: .20f, Leg: .64f, Arm: .56f);
+
+    protected override Pose Animate(string clip, float t)
+    {
+        var pose = base.Animate(clip, t);
+        return isSeated
+            ? pose with { Hips = pose.Hips + new Vector3(0, -.10f, -.30f), FootR = new(.13f, .34f, 0), FootL = new(-.13f, .30f, 0), HandR = new(.18f, .26f, -.34f), HandL = new(-.20f, .26f, -.34f) } : pose;
+    }
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Linen, Palette.Leather, .075f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.22f, .14f, .18f), Linen).At(b.Hips).Blob(new(0, 0, .06f), new(.17f, .13f, .18f), Linen);
+        m.Tails(b, Linen, .40f, wide: .14f);
+        m.Part().At(b.Chest).Limb(new(0, .08f, .03f), new(0, .10f, -.18f), .07f, .04f, Palette.Blood);
+        // teeth on a string
+        for (int i = 0; i < 6; i++) m.Part().Ball(new(.11f * Sin((i - 2.5f) * .5f), .175f, .04f - .10f * Cos((i - 2.5f) * .5f)), .024f, i % 2 == 0 ? Palette.Bone : Palette.Eerie);
+        m.Arms(b, Linen, Skin, .072f, .066f);
+        m.Revolver(b);
+        m.Anchor("tip", new(0, .35f, 0));
+        m.Head(b, Skin, Palette.Moss[5], glow: 1);
+        // beard
+        m.Part(.03f).At(b.Head).Blob(new(0, .12f, -.16f), new(.11f, .08f, .08f), Palette.Bone)
+            .Limb(new(0, .14f, -.18f), new(0, .16f + b.Pose.Drag.Y * .2f, -.36f), .08f, .02f, Palette.Bone);
+        m.Part(.01f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, 0, .09f), new(0, 0, .12f), .35f, .33f, Straw)
+            .Part(.02f).Cone(new(0, 0, .12f), new(0, 0, .17f), .20f, .20f, Palette.Blood).Part(.03f).Cone(new(0, 0, .17f), new(0, 0, .28f), .195f, .17f, Straw, 1, .02f);
+        m.HandGlow(b, Palette.Moss);
+        m.Part().At(b.HandR).Anchor("muzzle", new(0, .40f, .06f));
+    }
+}
+
+/// He has heard of you. Black skin like a starless sky, everything else gold.
+public sealed class BlackPharaoh : Humanoid
+{
+    public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
+    static readonly Material Skin = new(Palette.Night, .5f, Lift: -.16f), Gold = new(Palette.Gold, .5f, Lift: .02f), Linen = new(Palette.Bone, Lift: .02f),
+        Blue = new(Palette.Violet, .2f, Lift: -.02f);
+
+    public override float Size => 1.25f;
+    public override int Canvas => 170;
+    protected override Stance Stance => Stance.Staff;
+    protected override Measures Measures { get; } = new(Leg: .68f, Arm: .58f, Shoulders: .24f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Skin, Gold, .07f);
+        m.Torso(b, Skin, .19f);
+        m.Tails(b, Linen, .26f, Gold, .14f);
+        m.Part(.02f).At(b.Hips).Limb(new(0, .14f, .08f), new(b.Pose.Drag.X, .24f + b.Pose.Drag.Y * .5f, -.30f), .05f, .07f, Blue);
+        m.Part().Cone(new(0, 0, .08f), new(0, 0, .13f), .195f, .195f, Gold, .85f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.04f), new(0, 0, .06f), .27f, .15f, Gold, .75f, .02f).Part().Cone(new(0, 0, -.07f), new(0, 0, -.03f), .285f, .28f, Blue, .75f);
+        m.Arms(b, Skin, Skin, .066f, .066f);
+        foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .5f), Lerp(el, ha, .72f), .08f, .08f, Gold);
+        m.Part().At(b.HandR).Limb(new(0, -.56f, 0), new(0, .46f, 0), .026f, .026f, Gold).Part(.02f).Limb(new(0, .46f, 0), new(0, .52f, .12f), .035f, .02f, Gold)
+            .Part().Ball(new(0, .55f, .02f), .05f + .03f * b.Pose.Glow, new Material(Palette.Flame, Glow: 1, Lift: .2f));
+        m.Part(.03f).At(b.Head).Blob(default, new(.155f, .17f, .18f), Skin).Blob(new(0, .11f, -.10f), new(.09f, .07f, .08f), Skin);
+        m.Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Gold).Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Gold)
+            .Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Gold);
+        for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.03f, .02f + i * .07f), new(0, -.03f, .045f + i * .07f), .205f - .025f * i, .20f - .025f * i, Blue);
+        m.Part().Limb(new(0, .15f, .12f), new(0, .20f, .22f), .025f, .015f, Gold).Part().Limb(new(0, .15f, -.17f), new(0, .17f, -.30f), .028f, .02f, Gold);
+        m.Mark(new(.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1).Mark(new(-.055f, .18f, .01f), Palette.Flame[5], 2, 1, 1);
+        m.HandGlow(b, Palette.Flame);
+        m.Part().At(b.HandR).Anchor("muzzle", new(0, .55f, 0));
+    }
+}
+
+/// One of seven. The queue took his feet; he gave them up himself, and it is cooler without.
+public sealed class FootlessKing : Humanoid
+{
+    public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());
+    static readonly Material Stone = new(Palette.Midnight, .2f, Lift: .16f), Face = new(Palette.Midnight, .2f, Lift: .28f), Gold = new(Palette.Gold, .5f, Lift: .02f),
+        Ochre = new(Palette.Ochre, Lift: .04f), Mist = new(Palette.Frost, Glow: .35f, Lift: -.1f);
+
+    public override float Size => 1.16f;
+    public override int Canvas => 150;
+    protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        var (dx, dy) = (b.Pose.Drag.X, b.Pose.Drag.Y);
+        // he ends in nothing, politely
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .14f), new(dx * .6f, dy * .6f, -.28f), .20f, .17f, Stone, .9f)
+            .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f);
+        m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
+        m.Torso(b, Stone, .20f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f).Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
+        foreach (int s in (int[])[-1, 1]) // his arms are folded, as they were carved
+            m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone)
+                .Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone)
+                .Part().Limb(new(-s * .10f, .25f, -.10f), new(-s * .26f, .24f, .22f), .022f, .022f, Gold);
+        m.Part(.03f).At(b.Head).Blob(default, new(.15f, .16f, .18f), Face).Part(.04f).Blob(new(0, -.05f, .05f), new(.20f, .17f, .17f), Ochre)
+            .Limb(new(.17f, -.02f, -.02f), new(.20f, .04f, -.26f), .07f, .055f, Ochre).Limb(new(-.17f, -.02f, -.02f), new(-.20f, .04f, -.26f), .07f, .055f, Ochre);
+        m.Part().Limb(new(0, .14f, -.17f), new(0, .16f, -.30f), .028f, .02f, Gold).Part().Limb(new(0, .15f, .12f), new(0, .20f, .24f), .03f, .016f, Gold);
+        m.Mark(new(.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1).Mark(new(-.055f, .17f, .01f), Palette.Frost[5], 2, 1, 1);
+    }
+}
+
+/// Cassilda, third act: a yellow gown, a white mask, and roses she did not get.
+public sealed class Cassilda : Humanoid
+{
+    public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
+    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
+
+    public override float Size => 1.12f;
+    protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .64f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
+        // the train
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f), .12f, .26f, Silk, .9f, .03f)
+            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f), .26f, .40f, Silk with { Lift = -.06f }, 1, .02f);
+        // roses
+        for (int i = 0; i < 7; i++) { float a = i * .9f; m.Part().At(b.Hips).Ball(new(Sin(a) * .27f + b.Pose.Drag.X, Cos(a) * .25f + b.Pose.Drag.Y, -.27f), .045f, Palette.Blood); }
+        m.Arms(b, White, White, .048f, .052f);
+        foreach (var ha in new[] { b.HandR, b.HandL }) m.Part().At(ha).Limb(new(0, .02f, 0), new(0, .16f, .03f), .022f, .008f, White);
+        // mask
+        m.Part(.04f).At(b.Head).Blob(new(0, -.03f, .02f), new(.185f, .18f, .19f), Hair).Blob(new(0, -.12f, .12f), new(.13f, .12f, .12f), Hair)
+            .Part(.02f).Blob(new(0, .09f, -.02f), new(.125f, .10f, .16f), White);
+        // a painted tear
+        m.Mark(new(.05f, .205f, .02f), Palette.Ink, 1, 2).Mark(new(-.05f, .205f, .02f), Palette.Ink, 1, 2).Mark(new(0, .205f, -.09f), Palette.Blood[3], 2, 1)
+            .Mark(new(.05f, .205f, -.03f), Palette.Ink, 1, 1);
+        // stage crown
+        for (int i = -2; i <= 2; i++)
+            m.Part().At(b.Head).Limb(new(i * .07f, .04f, .16f), new(i * .10f, .03f, .31f - .03f * Math.Abs(i)), .022f, .008f, new Material(Palette.Gold, .5f, .2f, .1f));
+        m.HandGlow(b, Palette.Flame);
+    }
+}
+
+/// Magistrate Beelzebeth: wig, collar, and the ropes he was meant to use on others.
+public sealed class Beelzebeth : Humanoid
+{
+    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());
+    static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f),
+        Rope = new(Palette.Khaki, Lift: .02f);
+
+    public override float Size => 1.35f;
+    public override int Canvas => 210;
+    protected override Stance Stance => Stance.Pistol;
+    protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        m.Legs(b, Wig, Black, .085f);
+        m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.07f), new(.27f, .18f, .20f), Black).At(b.Hips).Blob(new(0, .05f, .11f), new(.24f, .20f, .20f), Black);
+        m.Tails(b, Black, .22f, new Material(Palette.Blood, Lift: -.05f), .18f);
+        // bands
+        m.Part(.02f).At(b.Chest).Limb(new(-.05f, .16f, .05f), new(-.07f, .20f, -.10f), .05f, .055f, Wig).Limb(new(.05f, .16f, .05f), new(.07f, .20f, -.10f), .05f, .055f, Wig);
+        m.Arms(b, Black, Palette.Skin, .09f, .075f);
+        // a blunderbuss
+        m.Part().At(b.HandR).Limb(new(0, -.04f, 0), new(0, .28f, .03f), .035f, .05f, Palette.Wood).Limb(new(0, .26f, .03f), new(0, .32f, .03f), .055f, .07f, Palette.Gold)
+            .Anchor("tip", new(0, .3f, 0)).Anchor("muzzle", new(0, .38f, .03f));
+        m.Part(.03f).At(b.Head).Blob(default, new(.16f, .17f, .18f), new Material(Palette.Corpse, Lift: .08f));
+        foreach (float s in (float[])[-1, 1])
+        {
+            m.Part().Ball(new(s * .095f, .12f, .05f), .085f, Fly).Mark(new(s * .12f, .21f, .08f), Palette.Moss[5], 1, 1, 1); // a fly's eyes
+            for (int i = 0; i < 5; i++) m.Part(.01f).At(b.Head).Ball(new(s * (.17f + .012f * i), -.01f, .10f - .095f * i), .068f, Wig);
+        }
+        m.Part(.03f).Blob(new(0, -.04f, .13f), new(.18f, .17f, .10f), Wig).Part().Limb(new(0, .16f, -.08f), new(0, .26f, -.16f), .03f, .015f, Black);
+        m.Part().At(b.Chest).Cone(new(0, 0, .07f), new(0, 0, .115f), .135f, .135f, Rope);
+    }
+}
+
+/// First Violin: half of it burns, half of it is frozen, and they never agree on the tempo.
+public sealed class FireAndIce : Humanoid
+{
+    public static readonly Cast Cast = new("magiccreature",
+        "B Attack1(FireAttackTrigger,IceAttackTrigger,AE) Attack2(FireAttackTrigger,IceAttackTrigger,AE) Attack3(FireAttackTrigger,IceAttackTrigger,AE) Rage", new FireAndIce());
+    static readonly Material Hot = new(Palette.Flame, .2f, .55f, -.10f), Cold = new(Palette.Eerie, .5f, .45f, -.08f), Core = new(Palette.Night, .3f, Lift: -.1f);
+
+    public override float Size => 1.5f;
+    public override int Canvas => 220;
+    protected override Stance Stance => Stance.Claws;
+    protected override Measures Measures { get; } = new(Leg: .66f, Arm: .64f, Shoulders: .27f, Hips: .10f);
+
+    protected override void Dress(Model m, Body b)
+    {
+        float ph = b.Pose.FootR.Y * 6 + b.Pose.Rise * 50;
+        foreach (var (s, half, hip, knee, foot, sh, el,
+            ha) in new[] { (1f, Cold, b.HipR, b.KneeR, b.FootR.O, b.ShoulderR, b.ElbowR, b.HandR), (-1f, Hot, b.HipL, b.KneeL, b.FootL.O, b.ShoulderL, b.ElbowL, b.HandL) })
+        {
+            m.Part(.04f).LimbWorld(hip, knee, .095f, .075f, half).LimbWorld(knee, foot, .075f, .06f, half)
+                .Part(.04f).LimbWorld(sh, el, .09f, .07f, half).LimbWorld(el, ha.O, .07f, .08f, half);
+            m.Part(.05f).At(b.Chest).Blob(new(s * .12f, 0, -.07f), new(.17f, .16f, .21f), half).At(b.Hips).Blob(new(s * .08f, 0, .08f), new(.11f, .12f, .18f), half);
+            for (int i = 0; i < 4; i++) // ice stands in spikes, fire moves
+                m.Part(.01f).At(b.Chest).Limb(new(s * (.10f + .06f * i), -.06f, .08f), s > 0 ? new(.16f + .10f * i, -.10f, .34f - .06f * i)
+                    : new(-.14f - .09f * i + .03f * Sin(ph + i), -.12f + b.Pose.Drag.Y * .4f, .36f - .05f * i + .04f * Sin(ph + i * 2)), .055f, .008f,
+                    half with { Glow = .8f, Lift = .12f });
+            for (int i = -1; i <= 1; i++) m.Part().At(ha).Limb(new(i * .05f, .05f, 0), new(i * .09f, .24f, -.02f), .035f, .006f, half with { Lift = .15f });
+            if (b.Pose.Glow > .15f) m.Part().At(ha).Ball(new(0, .12f, .06f), .05f + .10f * b.Pose.Glow, half with { Glow = 1, Lift = .25f });
+            m.Part(.03f).At(b.Head).Blob(new(s * .06f, 0, 0), new(.105f, .16f, .18f), half).Mark(new(s * .07f, .19f, .02f), s > 0 ? Palette.Eerie[5] : Palette.Flame[5], 2, 2, 1);
+        }
+        // where they meet
+        m.Part().At(b.Chest).Limb(new(0, .15f, .08f), new(.01f, .16f, -.20f), .022f, .022f, Core).At(b.Head).Limb(new(0, .16f, .14f), new(0, .17f, -.14f), .016f, .016f, Core);
+        m.At(b.HandR).Anchor("ice", new(0, .15f, .05f)).At(b.HandL).Anchor("fire", new(0, .15f, .05f)).At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
+    }
+}

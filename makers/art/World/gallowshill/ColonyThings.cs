@@ -1,0 +1,344 @@
+namespace Art.World;
+
+/// What the hill owns indoors, and what it has built for others: scrubbed, pegged, and paid for in candles.
+public static partial class Colony
+{
+    static readonly Material Tallow = new(Palette.Bone, Lift: .08f), Pine = new(Palette.Khaki, Lift: -.12f, Grain: Workshop.Planks), Rope = new(Palette.Straw, Lift: -.10f),
+        Mossy = new(Palette.Moss, Lift: -.16f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Y * 40 + 300, 4, 6) > .6f ? .10f : 0);
+
+    static readonly (string, Func<Sprite>)[] Homestead = [("ducking_stool", DuckingStool), ("gibbet_frame", Gibbet), ("rope_post", RopePost), ("constances_window", HerWindow),
+        ("stone_bed", StoneBed), ("pumpkins", Pumpkins), ("cider_kegs", CiderKegs), ("scythes", Scythes), ("harvest_table", HarvestTable)];
+
+    static IEnumerable<(string, Sprite)> Indoors =>
+    [
+        ("floor_scrubbed", ScrubbedBoards()), ("wall_limewash", Limewash()), ("wall_gaol", GaolWall()), ("duck_pond", DuckPond()), ("rush_light", RushLight()),
+        ("high_pulpit", Pulpit()), ("meeting_bench", MeetingBench()), ("dipping_rack", DippingRack()), ("tallow_vat", Vat()), ("candle_bench", CandleBench()),
+        ("gaol_candle", GaolCandle()), ("barred_window", BarredWindow()), ("warrant", Warrant()), ("till", Till()), ("moulds", Moulds()), ("confession", Confession()),
+        ("blanket_chest", BlanketChest(false)), ("blanket_chest_open", BlanketChest(true)),
+    ];
+
+    /// Wide pine, sanded every Saturday.
+    static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        int board = y / 16, iv = y % 16, joint = (x + (int)(128 * Surface.Hash(board, 3, 7))) % 128;
+        if (iv == 0 || joint == 0) return new(Palette.Wood, .14f);
+        if (iv is 4 or 12 && joint is 3 or 124) return new(Palette.Night, .16f);
+        float vein = Surface.Noise(x * .22f + 40 * board, iv * 1.7f + 60, 2, 5);
+        return new(Palette.Fur, .29f + .035f * Surface.Hash(board, 1, 4) + (vein > .70f ? -.035f : 0), iv == 15 ? 0 : .4f);
+    });
+
+    /// Limewash between dark timbers, and no picture.
+    static Sprite Limewash() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        x = (x + 1280) % 128;
+        int post = x % 64;
+        float brace = Abs(x % 128 - 64 - (y - 8) * .62f - 6);
+        if (y < 6 || y is > 43 and < 49 || y > 67 || post < 6 || brace < 2.6f && x > 70 && y < 44)
+            return new(Palette.Wood, y is 0 or 44 || post == 0 ? .34f : (x + y * 7) % 23 == 0 ? .14f : .22f, 1.6f);
+        if (y >= 49) return new(Palette.Fur, x % 9 == 0 ? .12f : .27f + .03f * Surface.Hash(x / 9, 4, 3), .6f);
+        float patch = Surface.Noise(x + (x > 100 ? -128 : 0) + 300, y, 17, 6);
+        return new(Palette.Bone, patch > .76f ? .32f : .43f + (patch < .3f ? .025f : 0) - .0014f * y, .4f);
+    });
+
+    /// Field stones: the parish did not want to be thought soft.
+    static Sprite GaolWall() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        x = (x + 1280) % 128;
+        int row = y / 12, wide = 16, u = (x + row % 2 * 8) % 128, stone = u / wide;
+        float cx = u % wide - 7.5f - 2 * (Surface.Hash(stone, row, 5) - .5f), cy = y % 12 - 5.5f, d = cx * cx / 58 + cy * cy / 29;
+        if (d > 1) return new(Palette.Felt, .15f);
+        return new(Surface.Hash(stone, row, 8) > .78f ? Palette.Felt : Palette.Stone, .25f + .08f * Surface.Hash(stone, row, 3) - .05f * d, 2.4f * (1 - d));
+    });
+
+    /// The water is brown, and has an opinion.
+    static Sprite DuckPond()
+    {
+        const int W = 230, H = 132;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float dx = (x - W / 2f) / (W / 2f - 4), dy = (y - H / 2f) / (H / 2f - 4), a = Atan2(dy, dx),
+                d = Sqrt(dx * dx + dy * dy) * (1 + .045f * Sin(a * 3 + 1) + .03f * Sin(a * 7));
+            if (d > 1) return default;
+            if (d > .93f) return new(Palette.Moss, Surface.Noise(x, y, 4, 3) > .5f ? .42f : .30f, 2);
+            if (d > .86f) return new(Palette.Fur, dy < 0 ? .20f : .34f, 1.4f * (d - .86f) / .07f);
+            float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4), weed = Surface.Noise(x, y * 1.6f, 11, 8);
+            if (weed > .74f) return new(Palette.Moss, weed > .80f ? .46f : .36f, .5f);
+            return new(Palette.Teal, (ripple > .70f ? .42f : ripple < .26f ? .22f : .29f) + .05f * (dy < -.2f ? 1 : 0), .3f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        return s;
+    }
+
+    /// If it floats, so does a duck.
+    static Sprite DuckingStool() => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * .30f, -.16f, 0), new(s * .10f, 0, 1.0f), .07f, .06f, Rail).Part().Limb(new(s * .30f, .26f, 0), new(s * .10f, .05f, 1.0f), .06f, .05f, Rail);
+        m.Part().Limb(new(-1.42f, -.1f, .66f), new(1.62f, .12f, 1.34f), .075f, .06f, Bark).Part(.01f).Cone(new(0, -.14f, 1.0f), new(0, .14f, 1.0f), .11f, .11f, Iron);
+        m.Part().Blob(new(-1.42f, -.1f, .58f), new(.20f, .16f, .20f), Stone).Part(.01f).Limb(new(-1.42f, -.1f, .84f), new(-1.42f, -.1f, .40f), .02f, .02f, Rope);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(1.58f, .12f, 1.34f), new(1.58f + s * .24f, .08f, .96f), .018f, .018f, Rope);
+        m.Part().Box(new(1.58f, .06f, .60f), new(.56f, .42f, .06f), Board, .01f).Part().Box(new(1.58f, .26f, .84f), new(.56f, .06f, .50f), Board, .01f);
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(1.58f + s * .26f, -.12f, .36f), new(1.58f + s * .26f, -.12f, .80f), .032f, .032f, Rail)
+                .Part().Limb(new(1.58f + s * .26f, -.14f, .80f), new(1.58f + s * .26f, .24f, .82f), .03f, .03f, Rail);
+        m.Part(.01f).Limb(new(1.32f, -.14f, .74f), new(1.84f, -.14f, .74f), .028f, .028f, Homespun);
+    }, 192);
+
+    /// For four ropes. It was built for one.
+    static Sprite Gibbet() => Prop(m =>
+    {
+        Material beam = new(Palette.Wood, Lift: -.08f, Grain: Workshop.Planks);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part().Box(new(s * 2.7f, 0, .10f), new(.9f, .5f, .20f), beam, .02f).Part().Limb(new(s * 2.7f, 0, 0), new(s * 2.7f, 0, 3.2f), .14f, .12f, beam);
+            m.Part().Limb(new(s * 2.66f, 0, 2.3f), new(s * 1.9f, 0, 3.08f), .08f, .08f, beam).Part().Limb(new(s * 2.7f, -.02f, .7f), new(s * 3.14f, -.1f, .1f), .07f, .07f, beam);
+        }
+        m.Part().Limb(new(-3.1f, 0, 3.12f), new(3.1f, 0, 3.12f), .13f, .13f, beam);
+        foreach (float x in (float[])[-1.65f, -.55f, .55f, 1.65f])
+        {
+            m.Part(.01f).Limb(new(x - .07f, -.02f, 3.12f), new(x + .07f, -.02f, 3.12f), .16f, .16f, Rope).Part().Limb(new(x, -.1f, 3.02f), new(x, -.1f, 2.36f), .03f, .03f, Rope);
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 11).Select(i => new Vector3(x + .13f * Sin(i * PI / 5), -.1f, 2.16f + .17f * Cos(i * PI / 5)))], .028f, .028f, Rope);
+        }
+        m.Part(.02f).Limb(new(2.2f, -.04f, 3.34f), new(2.34f, -.06f, 3.38f), .09f, .06f, Iron).Ball(new(2.38f, -.08f, 3.48f), .06f, Iron)
+            .Limb(new(2.2f, -.04f, 3.34f), new(2.02f, -.02f, 3.26f), .06f, .02f, Iron);
+    }, 288);
+
+    static Sprite RopePost() => Prop(m =>
+    {
+        m.Part().Limb(new(0, 0, 0), new(-.04f, 0, 1.30f), .12f, .10f, Rail).Part().Limb(new(-.24f, -.06f, .92f), new(.20f, -.06f, .96f), .04f, .04f, Iron);
+        for (int i = 0; i < 5; i++) m.Part(.005f).Cone(new(-.02f, 0, .56f + .07f * i), new(-.02f, 0, .61f + .07f * i), .15f, .15f, Rope);
+        m.Part().Limb(new(-.06f, -.02f, 1.26f), new(.30f, .3f, 1.74f), .028f, .02f, Rope);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 14).Select(i => new Vector3(.24f + (.20f - .006f * i) * Cos(i * .9f), -.2f + .14f * Sin(i * .9f), .04f + .01f * i))], .035f,
+            .03f, Rope);
+    }, 96);
+
+    /// She has been told to put it out.
+    static Sprite HerWindow() => Prop(m =>
+    {
+        Material clap = new(Palette.Leather, Lift: -.10f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : 0),
+            shingle = new(Palette.Fur, Lift: -.10f, Grain: p => (p.Y + 9) % .16f < .035f ? -.2f : .06f * Surface.Hash((int)((p.X + 9) * 5), (int)((p.Y + 9) * 6)));
+        m.Part().Box(new(0, .5f, .74f), new(3.4f, 1.3f, 1.48f), clap, .01f).At(Frame.World.Move(0, .06f, 1.78f).Turn(pitch: -.62f))
+            .Part().Box(default, new(3.8f, 1.5f, .10f), shingle, .01f).At(Frame.World);
+        m.Part().Box(new(-1.0f, .72f, 2.4f), new(.62f, .5f, 1.0f), Stone, .01f).Part().Box(new(-1.0f, -.17f, .58f), new(.62f, .06f, 1.14f), Board, .01f)
+            .Part().Ball(new(-.82f, -.22f, .56f), .035f, Iron);
+        m.Part().Box(new(.62f, -.17f, .86f), new(1.12f, .06f, .72f), Rail, .01f).Part().Box(new(.62f, -.20f, .86f), new(.98f, .04f, .60f),
+            new Material(Palette.Flame, Glow: .95f, Lift: .10f), 0);
+        foreach (float x in (float[])[.30f, .62f, .94f]) m.Part().Limb(new(x, -.23f, .58f), new(x, -.23f, 1.14f), .014f, .014f, Rail);
+        m.Part().Box(new(.62f, -.30f, .50f), new(1.24f, .24f, .08f), Board, .01f).Part().Limb(new(.62f, -.30f, .54f), new(.58f, -.30f, .80f), .05f, .05f, Tallow)
+            .Flame(new(.57f, -.30f, .84f), 1.3f);
+        for (int i = 0; i < 5; i++)
+            m.Part(.02f).Ball(new(1.4f + .08f * (i % 2), -.34f, .10f + .11f * i), .10f, Mossy)
+                .Ball(new(1.42f - .05f * (i % 2), -.42f, .14f + .11f * i), .04f, new Material(Palette.Blood, Lift: .14f));
+    }, 256);
+
+    /// Kept free.
+    static Sprite StoneBed() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.8f, .8f]) m.Part().Box(new(x, 0, .18f), new(.34f, .76f, .36f), Stone, .03f);
+        m.Part().Box(new(0, 0, .44f), new(2.3f, .96f, .18f), new Material(Palette.Stone, Lift: .08f, Grain: Workshop.Worn), .04f)
+            .Part(.04f).Blob(new(.05f, 0, .53f), new(.84f, .32f, .05f), Mossy).Part(.03f).Blob(new(-.74f, 0, .56f), new(.20f, .28f, .08f), Linen);
+    }, 128);
+
+    static Sprite RushLight() => Prop(m =>
+    {
+        m.Part(.01f).Cone(new(0, 0, 0), new(0, 0, .10f), .17f, .13f, Board).Part().Limb(new(0, 0, .08f), new(0, 0, .66f), .025f, .022f, Iron)
+            .Part(.005f).Limb(new(-.10f, 0, .62f), new(.10f, 0, .70f), .026f, .026f, Iron);
+        m.Part().Limb(new(-.16f, -.02f, .54f), new(.14f, -.02f, .86f), .020f, .018f, Rope).Flame(new(.15f, -.02f, .90f), 1.0f);
+    }, 64);
+
+    static Sprite Pulpit() => Prop(m =>
+    {
+        m.Part().Cone(new(0, .1f, 0), new(0, .1f, .80f), .30f, .22f, Board);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(.98f - .15f * i, .2f, .16f + .20f * i), new(.34f, .5f, .08f), Pine, .01f);
+        m.Part().Limb(new(1.22f, -.06f, .82f), new(.58f, -.06f, 1.56f), .04f, .04f, Board).Part().Limb(new(1.20f, -.06f, 0), new(1.20f, -.06f, .84f), .045f, .04f, Board);
+        m.Part(.02f).Cone(new(0, .1f, .76f), new(0, .1f, 1.50f), .62f, .70f, new Material(Palette.Wood, Lift: .04f,
+            Grain: p => (Atan2(p.Y - .1f, p.X) + 9) % .785f < .07f || p.Z is < .86f or > 1.42f ? -.14f : 0)).Part().Cone(new(0, .1f, 1.50f), new(0, .1f, 1.58f), .76f, .76f, Board);
+        m.Part().Box(new(0, .62f, 1.9f), new(.92f, .10f, 1.4f), Board, .01f).Part(.02f).Cone(new(0, .2f, 2.54f), new(0, .2f, 2.66f), .82f, .74f, Board)
+            .Cone(new(0, .2f, 2.66f), new(0, .2f, 2.90f), .44f, .08f, Board);
+        m.At(Frame.World.Move(0, -.34f, 1.66f).Turn(pitch: .5f)).Part().Box(default, new(.50f, .34f, .07f), Homespun, .02f)
+            .Part(.01f).Box(new(0, 0, .05f), new(.44f, .28f, .05f), Linen, .01f).At(Frame.World)
+            .Part(.01f).Limb(new(.52f, -.36f, 1.58f), new(.52f, -.36f, 1.74f), .035f, .035f, Tallow).Flame(new(.52f, -.36f, 1.78f), .9f);
+    }, 192);
+
+    /// No back: nobody is meant to sleep.
+    static Sprite MeetingBench() => Prop(m =>
+    {
+        foreach (float x in (float[])[-1.1f, 0, 1.1f]) m.Part().Box(new(x, 0, .20f), new(.08f, .40f, .40f), Board, .01f);
+        m.Part().Box(new(0, 0, .44f), new(2.7f, .46f, .08f), Pine, .01f).Part(.01f).Box(new(.72f, .02f, .50f), new(.24f, .18f, .05f), Homespun, .01f)
+            .Part(.03f).Blob(new(-.66f, 0, .53f), new(.16f, .12f, .09f), new Material(Palette.Violet, Lift: -.06f))
+            .Limb(new(-.74f, -.02f, .58f), new(-.56f, -.1f, .66f), .014f, .010f, Tallow).Limb(new(-.58f, -.02f, .58f), new(-.74f, -.1f, .68f), .014f, .010f, Tallow);
+    }, 128);
+
+    /// A dip, a day, and another dip.
+    static Sprite DippingRack() => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+            foreach (float y in (float[])[-.16f, .20f]) m.Part().Limb(new(s * 1.12f, y * 1.6f, 0), new(s * 1.08f, y * .6f, 1.40f), .045f, .04f, Board);
+        foreach (var (y, z) in ((float, float)[])[(.14f, 1.36f), (-.12f, 1.02f)])
+        {
+            m.Part().Limb(new(-1.14f, y, z), new(1.14f, y, z), .035f, .035f, Pine);
+            for (int i = 0; i < 12; i++)
+                if ((i * 7 + (int)(z * 9)) % 11 != 3)
+                    m.Part(.005f).Limb(new(-.98f + i * .178f, y - .03f, z - .02f), new(-.98f + i * .178f, y - .03f, z - .12f), .012f, .012f, Linen)
+                        .Limb(new(-.98f + i * .178f, y - .03f, z - .14f), new(-.98f + i * .178f, y - .03f, z - .38f - .06f * (i % 3)), .034f, .048f,
+                        i % 5 == 0 ? new Material(Palette.Gold, Lift: .06f) : Tallow);
+        }
+        m.Part(.02f).Blob(new(-.3f, -.18f, .02f), new(.5f, .14f, .03f), Tallow);
+    }, 128);
+
+    static Sprite Vat() => Prop(m =>
+    {
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 12; i++)
+                m.Part(.01f).Blob(new(.66f * Cos((i + row * .5f) * PI / 6), .46f * Sin((i + row * .5f) * PI / 6), .10f + row * .15f), new(.19f, .15f, .09f),
+                    new Material(Palette.Leather, Lift: -.12f + .08f * Surface.Hash(i, row, 3)));
+        m.Part(.02f).Blob(new(0, -.52f, .18f), new(.24f, .10f, .16f), Flame).Blob(new(0, -.58f, .14f), new(.13f, .07f, .09f), Heart);
+        m.Part(.01f).Cone(new(0, 0, .44f), new(0, 0, .92f), .52f, .64f, Iron).Cone(new(0, 0, .90f), new(0, 0, .96f), .69f, .69f, Iron)
+            .Part().Blob(new(0, 0, .95f), new(.58f, .54f, .03f), new Material(Palette.Gold, .3f, Lift: .04f));
+        for (int i = 0; i < 5; i++) m.Part(.01f).Ball(new(.30f * Cos(i * 2.1f), .26f * Sin(i * 2.1f), .98f), .05f, Tallow);
+        m.Part().Limb(new(.16f, .05f, .96f), new(.52f, .22f, 1.52f), .028f, .028f, Pine).Part(.03f).Limb(new(-.54f, -.36f, .92f), new(-.58f, -.42f, .52f), .05f, .03f, Tallow);
+    }, 128);
+
+    static Sprite CandleBench() => Prop(m =>
+    {
+        Workshop.Legs(m, 1.06f, .28f, .56f, Board, .05f);
+        m.Part().Box(new(0, 0, .60f), new(2.4f, .80f, .09f), Pine, .01f);
+        for (int i = 0; i < 13; i++)
+            m.Part(.005f).Limb(new(-1.02f + i * .095f, -.20f, .69f), new(-1.02f + i * .095f, .20f, .69f), .038f, .034f,
+                i % 4 == 1 ? new Material(Palette.Gold, Lift: .06f) : Tallow);
+        m.Part(.01f).Cone(new(.50f, .10f, .64f), new(.50f, .10f, .86f), .15f, .18f, Iron).Part().Limb(new(.74f, -.22f, .66f), new(1.02f, -.08f, .66f), .02f, .016f, Iron)
+            .Part(.01f).Ball(new(.92f, .18f, .74f), .12f, Linen);
+        m.Part(.02f).Blob(new(-.3f, -.36f, .04f), new(.34f, .10f, .04f), Tallow);
+    }, 128);
+
+    /// As thick as an arm. The gaol buys by weight.
+    static Sprite GaolCandle() => Prop(m =>
+    {
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .30f), .27f, .33f, Board).Cone(new(0, 0, .30f), new(0, 0, .60f), .33f, .27f, Board);
+        foreach (float z in (float[])[.12f, .46f]) m.Part().Cone(new(0, 0, z), new(0, 0, z + .05f), .33f, .33f, Iron);
+        m.Part(.02f).Cone(new(0, 0, .60f), new(0, 0, 1.06f), .15f, .13f, Tallow).Limb(new(-.12f, -.08f, 1.0f), new(-.15f, -.12f, .66f), .05f, .03f, Tallow)
+            .Limb(new(.10f, -.1f, .98f), new(.14f, -.16f, .76f), .045f, .03f, Tallow).Flame(new(0, 0, 1.12f), 1.5f);
+        m.Part(.005f).Limb(new(.02f, -.15f, .74f), new(.02f, -.15f, .88f), .022f, .022f, Iron).Limb(new(.02f, -.15f, .74f), new(.08f, -.15f, .74f), .02f, .02f, Iron);
+    }, 96);
+
+    static Sprite BarredWindow() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, .02f, .50f), new(1.30f, .14f, 1.0f), Stone, .03f).Part().Box(new(0, -.06f, .50f), new(1.02f, .05f, .74f),
+            new Material(Palette.Flame, Glow: .85f, Lift: -.02f, Grain: p => (p.Z - .5f) * .5f), 0);
+        m.Part(.02f).Blob(new(-.26f, -.09f, .22f), new(.12f, .03f, .16f), Dark).Blob(new(.06f, -.09f, .18f), new(.13f, .03f, .15f), Dark)
+            .Blob(new(.34f, -.09f, .21f), new(.11f, .03f, .16f), Dark).Part(.01f).Cone(new(.06f, -.09f, .30f), new(.06f, -.09f, .44f), .09f, .06f, Dark);
+        foreach (float x in (float[])[-.34f, -.11f, .12f, .35f]) m.Part().Limb(new(x, -.14f, .12f), new(x, -.14f, .90f), .030f, .030f, Iron);
+        m.Part().Limb(new(-.50f, -.15f, .52f), new(.50f, -.15f, .52f), .024f, .024f, Iron);
+    }, 96, 8);
+
+    static Sprite Warrant() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .34f), new(.46f, .04f, .60f), Linen, .02f).Part(.01f).Ball(new(.08f, -.05f, .12f), .06f, new Material(Palette.Blood, .2f))
+            .Part(.005f).Ball(new(0, -.05f, .61f), .03f, Iron);
+        for (int i = 0; i < 5; i++) m.Mark(new(i == 4 ? -.05f : 0, -.05f, .54f - .08f * i), Palette.Bone[1], i == 0 ? 9 : i == 4 ? 6 : 11, 1);
+    }, 64, 8);
+
+    static Sprite Till() => Prop(m =>
+    {
+        m.Part().Box(new(0, .04f, .44f), new(1.9f, .62f, .88f), new Material(Palette.Wood, Lift: .02f, Grain: p => (p.X + 9) % .38f < .035f ? -.18f : 0), .01f)
+            .Part().Box(new(0, 0, .92f), new(2.06f, .78f, .08f), Pine, .01f);
+        m.Part(.01f).Box(new(.46f, .06f, 1.05f), new(.54f, .36f, .20f), Board, .02f).Part().Box(new(.46f, -.20f, 1.01f), new(.46f, .24f, .09f), Dark, .01f)
+            .Mark(new(.40f, -.26f, 1.06f), Palette.Gold[4], 2, 1).Part(.01f).Limb(new(-.62f, 0, .96f), new(-.62f, 0, 1.28f), .02f, .02f, Iron)
+            .Limb(new(-.86f, 0, 1.28f), new(-.38f, 0, 1.24f), .018f, .018f, Iron).Cone(new(-.86f, 0, 1.06f), new(-.86f, 0, 1.09f), .08f, .12f, Iron)
+            .Cone(new(-.38f, 0, 1.02f), new(-.38f, 0, 1.05f), .08f, .12f, Iron);
+        m.Part(.01f).Box(new(-.30f, -.46f, .06f), new(.44f, .28f, .10f), Board, .02f).Mark(new(-.1f, -.62f, .02f), Palette.Gold[3], 2, 1)
+            .Mark(new(.2f, -.6f, .02f), Palette.Gold[3], 2, 1);
+    }, 128);
+
+    /// Bones for glue, bones for throwing.
+    static Sprite Moulds() => Prop(m =>
+    {
+        m.Part(.01f).Box(new(0, .06f, .26f), new(1.3f, .60f, .52f), Board, .02f).Part().Box(new(0, .06f, .53f), new(1.14f, .46f, .03f), Dark, 0);
+        for (int i = 0; i < 8; i++)
+            m.Part(.01f).Limb(new(-.44f + .12f * i, .2f - .1f * (i % 3), .48f), new(-.48f + .14f * i, .1f - .08f * (i % 2), .78f + .08f * (i % 3)), .035f, .03f, Tallow)
+                .Ball(new(-.48f + .14f * i, .1f - .08f * (i % 2), .80f + .08f * (i % 3)), .055f, Tallow);
+        Workshop.SkullAt(m, new(.34f, -.32f, 0), 1, -1);
+        for (int i = 0; i < 4; i++) m.Part(.01f).Limb(new(-.52f, -.26f, .06f + .001f * i), new(-.2f - .06f * i, -.44f + .06f * i, .06f), .03f, .026f, Tallow);
+    }, 96);
+
+    /// Written already. Only a name is wanting.
+    static Sprite Confession() => Prop(m =>
+    {
+        Workshop.Legs(m, .82f, .30f, .66f, Board, .045f);
+        m.Part().Box(new(0, 0, .70f), new(1.9f, .82f, .09f), Pine, .01f).Part().Box(new(.46f, -.36f, .58f), new(.60f, .06f, .16f), Board, .01f)
+            .Mark(new(.46f, -.42f, .58f), Palette.Night[4], 2, 1);
+        m.Part(.01f).Box(new(-.12f, -.06f, .76f), new(.56f, .46f, .03f), Linen, 0);
+        for (int i = 0; i < 5; i++) m.Mark(new(-.14f, .10f - .08f * i, .78f), Palette.Bone[1], i == 4 ? 5 : 13, 1);
+        m.Part(.01f).Cone(new(.40f, .12f, .74f), new(.40f, .12f, .86f), .08f, .06f, Iron).Limb(new(.40f, .12f, .86f), new(.62f, .18f, 1.18f), .012f, .03f, Linen)
+            .Part(.01f).Cone(new(-.70f, .14f, .74f), new(-.70f, .14f, .78f), .12f, .13f, Iron).Limb(new(-.70f, .14f, .78f), new(-.70f, .14f, .98f), .045f, .045f, Tallow)
+            .Flame(new(-.70f, .14f, 1.02f), 1);
+        m.Part(.01f).Box(new(.72f, -.06f, .80f), new(.30f, .36f, .12f), Homespun, .02f);
+    }, 128);
+
+    static Sprite BlanketChest(bool open) => Prop(m =>
+    {
+        Material paint = new(Palette.Blood, Lift: -.16f, Grain: Workshop.Planks);
+        m.Part().Box(new(0, 0, .28f), new(1.06f, .54f, .46f), paint, .01f).Part().Box(new(0, 0, .04f), new(1.10f, .58f, .08f), Board, .01f);
+        foreach (float x in (float[])[-.28f, .28f])
+            m.Part(.005f).Box(new(x, -.28f, .30f), new(.34f, .02f, .28f), Pine, .01f).Mark(new(x, -.30f, .30f), Palette.Moss[2], 3, 3)
+                .Mark(new(x, -.30f, .34f), Palette.Blood[4], 1, 1);
+        if (open)
+            m.Part(.03f).Box(new(-.1f, 0, .52f), new(.76f, .38f, .10f), Linen, .04f).Part(.02f).Box(new(.1f, -.04f, .58f), new(.50f, .30f, .06f),
+                new Material(Palette.Violet, Lift: -.04f), .03f).At(Frame.World.Move(0, .28f, .52f).Turn(pitch: -1.3f))
+                .Part().Box(new(0, -.28f, 0), new(1.12f, .58f, .07f), paint, .01f).At(Frame.World);
+        else m.Part().Box(new(0, 0, .54f), new(1.12f, .60f, .07f), paint, .01f).Part(.02f).Box(new(.22f, .04f, .60f), new(.42f, .36f, .06f), Linen, .03f);
+    }, 96);
+
+    static Sprite Pumpkins() => Prop(m =>
+    {
+        foreach (var (x, y, z, r) in ((float, float, float, float)[])[(-.34f, .16f, .20f, .27f), (.30f, .18f, .18f, .24f), (0, .08f, .44f, .20f), (-.06f, -.16f, .17f, .23f),
+            (.52f, -.14f, .12f, .16f)])
+        {
+            for (int k = 0; k < 7; k++)
+                m.Part(.01f).Blob(new(x + r * .5f * Cos(k * .9f), y + r * .4f * Sin(k * .9f), z), new(r * .56f, r * .56f, r * .80f),
+                    new Material(Palette.Flame, Lift: -.22f + .05f * (k % 2)));
+            m.Part().Limb(new(x, y, z + r * .7f), new(x + .05f, y, z + r * 1.06f), .03f, .02f, Mossy);
+        }
+        m.Part(.03f).Limb(new(-.5f, -.2f, .03f), new(-.86f, -.1f, .04f), .03f, .02f, Mossy).Blob(new(-.78f, -.16f, .06f), new(.13f, .1f, .03f), Mossy);
+    }, 96);
+
+    static Sprite CiderKegs() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.62f, 0, .62f]) m.Part().Box(new(x, 0, .12f), new(.12f, .74f, .24f), Board, .01f);
+        foreach (var (x, z) in ((float, float)[])[(-.36f, .46f), (.36f, .46f), (0, .94f)])
+        {
+            m.Part(.02f).Cone(new(x, -.38f, z), new(x, 0, z), .25f, .30f, new Material(Palette.Leather, Lift: -.04f,
+                Grain: p => (Atan2(p.Z - z, p.X - x) + 9) % .40f < .05f ? -.2f : 0)).Cone(new(x, 0, z), new(x, .38f, z), .30f, .25f, Board);
+            m.Part().Cone(new(x, -.34f, z), new(x, -.30f, z), .275f, .28f, Iron).Part(.01f).Limb(new(x, -.40f, z - .12f), new(x, -.54f, z - .13f), .03f, .025f, Cut);
+        }
+        m.Part(.01f).Cone(new(.36f, -.54f, 0), new(.36f, -.54f, .16f), .13f, .15f, Iron);
+    }, 128);
+
+    static Sprite Scythes() => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .66f, 0, 0), new(s * .60f, 0, 1.02f), .05f, .045f, Rail);
+        m.Part().Limb(new(-.72f, 0, .96f), new(.72f, 0, .96f), .045f, .045f, Rail);
+        for (int i = 0; i < 3; i++)
+        {
+            float x = -.40f + i * .38f;
+            m.Part().Limb(new(x + .05f, -.24f, 0), new(x, -.03f, 1.40f), .028f, .026f, Cut).Part(.01f).Limb(new(x, -.12f, .78f), new(x + .12f, -.18f, .80f), .022f, .02f, Cut);
+            m.Part(.01f).Tube([new(x, -.04f, 1.42f), new(x - .18f, -.06f, 1.54f), new(x - .40f, -.08f, 1.52f), new(x - .58f, -.1f, 1.40f)], .05f, .012f,
+                new Material(Palette.Steel, .5f, Lift: .10f));
+        }
+    }, 128);
+
+    /// For after.
+    static Sprite HarvestTable() => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+            m.Part().Limb(new(s * 1.0f, -.30f, 0), new(s * .86f, .24f, .62f), .05f, .05f, Rail).Part().Limb(new(s * 1.0f, .30f, 0), new(s * .86f, -.24f, .62f), .05f, .05f, Rail);
+        m.Part().Box(new(0, 0, .68f), new(2.5f, .78f, .09f), Pine, .01f).Part(.01f).Box(new(0, -.02f, .735f), new(1.5f, .84f, .02f), Linen, 0);
+        m.Part(.02f).Blob(new(-.74f, .02f, .82f), new(.24f, .16f, .12f), new Material(Palette.Leather, Lift: .06f))
+            .Part(.01f).Cone(new(.04f, .06f, .74f), new(.04f, .06f, .98f), .11f, .08f, Homespun).Part(.01f).Cone(new(.44f, -.08f, .74f), new(.44f, -.08f, .80f), .20f, .24f, Board);
+        for (int i = 0; i < 5; i++)
+            m.Part(.005f).Ball(new(.44f + .10f * Cos(i * 1.3f), -.08f + .09f * Sin(i * 1.3f), .86f), .07f,
+                new Material(i % 2 == 0 ? Palette.Blood : Palette.Moss, .2f, Lift: .06f));
+        m.Part(.01f).Cone(new(.92f, .1f, .74f), new(.92f, .1f, .78f), .13f, .15f, Iron).Part(.01f).Cone(new(-.30f, -.16f, .74f), new(-.30f, -.16f, .77f), .13f, .15f, Iron);
+    }, 128);
+}

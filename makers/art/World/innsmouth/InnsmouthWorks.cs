@@ -1,0 +1,260 @@
+namespace Art.World;
+
+/// A hotel's landing, a slipway, and the cannery behind it.
+public static partial class Innsmouth
+{
+    static (string, Sprite)[] Works() =>
+    [
+        ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()),
+        ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()),
+        ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("gold_stack", GoldStack()),
+        .. Enumerable.Range(0, 8).Select(i => (i == 0 ? "newsreel" : $"newsreel{i}", Newsreel(i))), ("masters_cap", MastersCap()),
+        ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
+    ];
+
+    /// What is left of the Harbour Master. It floats.
+    static Sprite MastersCap() => Prop(m => m.Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .16f), .24f, .32f, new Material(Palette.Night, .3f, Lift: .04f))
+        .Blob(new(0, 0, .17f), new(.31f, .30f, .06f), new Material(Palette.Steel, Lift: -.04f)).Part().Cone(new(0, -.02f, .05f), new(0, -.02f, .10f), .25f, .26f, Brass)
+        .Part(.02f).Blob(new(0, -.25f, .04f), new(.20f, .12f, .03f), new Material(Palette.Night, .5f, Lift: -.04f)).Mark(new(0, -.30f, .13f), Palette.Gold[5], 2, 2, .4f), 64);
+
+    /// And of the Night Porter: there was nobody in it.
+    static Sprite PortersCoat() => Prop(m =>
+    {
+        m.Part().Limb(new(0, .05f, 0), new(0, .05f, 1.56f), .04f, .035f, Polished).Limb(new(-.24f, .05f, 1.46f), new(.24f, .05f, 1.46f), .03f, .03f, Polished);
+        foreach (int s in (int[])[-1, 0, 1]) m.Part().Limb(new(0, .05f, .12f), new(s * .26f, s == 0 ? -.22f : .16f, 0), .04f, .03f, Polished);
+        var coat = new Material(Palette.Blood, .1f, Lift: .06f);
+        m.Part(.05f).Limb(new(0, 0, 1.34f), new(0, 0, .56f), .20f, .27f, coat).Limb(new(-.22f, 0, 1.34f), new(-.30f, -.02f, .78f), .09f, .08f, coat)
+            .Limb(new(.22f, 0, 1.34f), new(.30f, -.02f, .78f), .09f, .08f, coat);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f).Mark(new(.07f, -.24f, 1.20f - .15f * i), Palette.Gold[5], 1, 1, .3f);
+        m.Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.72f), .15f, .14f, coat).Part().Cone(new(0, 0, 1.54f), new(0, 0, 1.58f), .16f, .16f, Brass);
+    }, 96);
+
+    /// Left shoes, all of them.
+    static Sprite BootsOutside() => Prop(m =>
+    {
+        for (int i = 0; i < 3; i++)
+            m.Part(.03f).Limb(new(-.30f + i * .28f, .08f, .06f), new(-.34f + i * .28f, -.14f, .05f), .07f, .06f,
+                new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: -.02f)).Limb(new(-.30f + i * .28f, .10f, .08f),
+                new(-.30f + i * .28f, .10f, .26f + .06f * (i % 2)), .06f, .07f, new Material(i == 1 ? Palette.Night : Palette.Leather, .4f, Lift: .04f));
+    }, 64);
+
+    static Sprite LuggageTrolley() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.62f, .62f]) foreach (float y in (float[])[-.26f, .26f]) m.Part().Cone(new(x, y - .03f, .13f), new(x, y + .03f, .13f), .13f, .13f, Iron);
+        m.Part().Box(new(0, 0, .28f), new(1.8f, .66f, .08f), Drift, .01f).Part().Tube([new(.86f, -.26f, .30f), new(.98f, -.26f, 1.12f), new(.98f, .26f, 1.12f),
+            new(.86f, .26f, .30f)], .035f, .035f, Brass);
+        m.Part().Box(new(-.34f, .02f, .54f), new(.94f, .50f, .42f), new Material(Palette.Leather, .2f, Lift: .04f), .03f)
+            .Part().Box(new(.42f, 0, .50f), new(.50f, .46f, .34f), Red, .03f).Part().Box(new(-.24f, .02f, .90f), new(.70f, .42f, .28f),
+            new Material(Palette.Teal, .2f, Lift: -.04f), .03f);
+        foreach (float x in (float[])[-.62f, -.08f]) m.Part().Box(new(x, .02f, .54f), new(.05f, .53f, .44f), Brass, 0);
+        m.Mark(new(-.34f, -.26f, .62f), Palette.Bone[4], 4, 3).Mark(new(.42f, -.26f, .54f), Palette.Gold[4], 2, 2);
+    }, 112);
+
+    /// Two leaves on rollers, and a padlock as large as a head.
+    static Sprite ShedDoor() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, .05f, 1.02f), new(2.5f, .04f, 2.04f), Dark, 0);
+        foreach (int s in (int[])[-1, 1])
+        {
+            for (int i = 0; i < 4; i++) m.Part().Box(new(s * (.15f + i * .285f), 0, .98f), new(.275f, .06f, 1.92f), new Material(Palette.Blood, Lift: -.22f, Grain: Peeling), .01f);
+            foreach (float z in (float[])[.26f, 1.70f]) m.Part().Box(new(s * .58f, -.05f, z), new(1.12f, .05f, .13f), Drift, .01f);
+            m.Part().Limb(new(s * .08f, -.05f, .32f), new(s * 1.08f, -.05f, 1.64f), .05f, .05f, Drift)
+                .Part().Cone(new(s * .58f, -.10f, 2.02f), new(s * .58f, -.04f, 2.02f), .10f, .10f, Iron);
+        }
+        m.Part().Limb(new(-1.34f, -.06f, 2.10f), new(1.34f, -.06f, 2.10f), .045f, .045f, Iron).Part().Box(new(0, -.12f, .94f), new(.24f, .08f, .22f), Brass, .02f)
+            .Part().Tube([new(-.07f, -.12f, 1.04f), new(-.07f, -.12f, 1.16f), new(.07f, -.12f, 1.16f), new(.07f, -.12f, 1.04f)], .025f, .025f, Steel)
+            .Mark(new(0, -.18f, .94f), Palette.Ink, 2, 4);
+    }, 112, 8);
+
+    /// Two rails on sleepers, for whatever goes down to the water. They go on from piece to piece.
+    static Sprite SlipRails() => InnsmouthStreet.Flat(96, 46, s =>
+    {
+        for (int y = 0; y < 46; y++)
+            for (int x = 0; x < 96; x++)
+            {
+                bool top = y is 8 or 9 or 34 or 35, side = y is 10 or 11 or 36 or 37;
+                if (top) InnsmouthStreet.Dot(s, x, y, Palette.Steel, (y is 8 or 34 ? .80f : .56f) - (Surface.Hash(x / 5, y, 3) > .8f ? .2f : 0));
+                else if (side) InnsmouthStreet.Dot(s, x, y, Palette.Leather, .24f);
+                else if (y is 12 or 38) InnsmouthStreet.Dot(s, x, y, Palette.Night, .02f);
+                else if (x % 24 is >= 6 and < 15 && y is > 1 and < 45)
+                    InnsmouthStreet.Dot(s, x, y, Drift.Ramp, x % 24 == 6 || y == 2 ? .44f : x % 24 == 14 || y == 44 ? .08f : .24f + .08f * Surface.Hash(x / 24, y / 6, 2));
+            }
+    });
+
+    /// A boat without its water. It remembers the way down.
+    static Sprite BoatCradle() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
+        foreach (float y in (float[])[-.42f, .42f]) m.Part().Box(new(0, y, .30f), new(2.5f, .12f, .14f), Rust, .01f);
+        foreach (float x in (float[])[-.8f, .8f]) foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x, s * .46f, .30f), new(x, s * .56f, .92f), .06f, .05f, Drift);
+        static float Half(float t) => .50f * MathF.Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        for (int i = 0; i < 14; i++)
+        {
+            float t = i / 13f, x = (t - .5f) * 2.5f, half = Half(t), top = .92f + .22f * (2 * t - 1) * (2 * t - 1);
+            m.Part().Box(new(x, 0, (top + .40f) / 2), new(.21f, half * 2, top - .40f), new Material(Palette.Teal, Lift: -.10f, Grain: Peeling), .02f)
+                .Part().Box(new(x, 0, top - .02f), new(.21f, Max(.02f, half * 2 - .16f), .03f), Old, 0);
+            foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .11f, s * Half(Min(1, t + 1 / 13f)), top), .04f, .04f, Enamel);
+        }
+        foreach (float x in (float[])[-.5f, .3f]) m.Part().Box(new(x, 0, .98f), new(.18f, .74f, .05f), Drift, .01f);
+    }, 144);
+
+    static Sprite CapstanBrake() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .46f, .44f, Stone).Part(.03f).Cone(new(0, 0, .12f), new(0, 0, .52f), .26f, .20f, Drift)
+            .Cone(new(0, 0, .52f), new(0, 0, .80f), .20f, .28f, Drift).Part().Cone(new(0, 0, .80f), new(0, 0, .92f), .32f, .32f, Red);
+        for (int i = 0; i < 3; i++) m.Part().Cone(new(0, 0, .26f + i * .09f), new(0, 0, .33f + i * .09f), .27f, .27f, Rope);
+        foreach (float a in (float[])[.3f, 1.35f, 2.4f]) m.Part().Limb(new(-.66f * Cos(a), -.5f * Sin(a), .86f), new(.66f * Cos(a), .5f * Sin(a), .86f), .04f, .04f, Drift);
+        m.Part().Ball(new(0, 0, .96f), .09f, Brass);
+    }, 96);
+
+    /// Two leaves of iron bars between posts, with a lock that none of forty keys fits.
+    static Sprite SeaGate(bool isOpen) => Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part().Limb(new(s * 1.56f, 0, 0), new(s * 1.56f, 0, 1.96f), .13f, .12f, Drift).Part().Cone(new(s * 1.56f, 0, 1.94f), new(s * 1.56f, 0, 2.06f), .18f, .16f, Verdigris)
+                .Part().Cone(new(s * 1.56f, 0, 2.10f), new(s * 1.56f, 0, 2.34f), .10f, .12f, Kerosene)
+                .Part().Cone(new(s * 1.56f, 0, 2.33f), new(s * 1.56f, 0, 2.44f), .17f, .03f, Rust);
+            Vector3 At(float from, float z) => isOpen ? new(s * (1.46f - .12f * from), -.62f * from, z) : new(s * (1.46f - from), 0, z); // the leaves stand out to the sea
+            for (int i = 0; i < 6; i++)
+                m.Part().Limb(At(1.32f - i * .235f, .16f), At(1.32f - i * .235f, 1.34f + .045f * i * i * .5f), .028f, .028f, Iron)
+                    .Ball(At(1.32f - i * .235f, 1.40f + .045f * i * i * .5f), .045f, Gold);
+            foreach (float z in (float[])[.30f, 1.18f]) m.Part().Limb(At(1.40f, z), At(0, z), .04f, .04f, Iron);
+        }
+        if (isOpen) return;
+        m.Part().Box(new(0, -.06f, .78f), new(.40f, .08f, .36f), Gold, .03f).Mark(new(0, -.12f, .82f), Palette.Ink, 3, 3).Mark(new(0, -.12f, .74f), Palette.Ink, 1, 4);
+    }, 144);
+
+    /// Three letters are left of her name. She has room for one, and for somebody on the right.
+    static Sprite SailBoat() => Prop(m =>
+    {
+        const int Ribs = 16;
+        m.Part().Blob(new(0, -.02f, 0), new(1.56f, .56f, .05f), Foam);
+        static float Half(float t) => .46f * MathF.Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
+        for (int i = 0; i < Ribs; i++)
+        {
+            float t = i / (Ribs - 1f), x = (t - .5f) * 2.9f, half = Half(t), top = .38f + .24f * (2 * t - 1) * (2 * t - 1);
+            m.Part().Box(new(x, 0, top * .5f - .06f), new(.21f, half * 2, top), new Material(Palette.Bone, Lift: -.20f, Grain: Peeling), .02f)
+                .Part().Box(new(x, 0, top - .05f), new(.21f, Max(.02f, half * 2 - .15f), .04f), Old, 0);
+            foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x - .1f, s * half, top), new(x + .11f, s * Half(Min(1, t + 1 / (Ribs - 1f))), top), .045f, .045f, Red);
+        }
+        foreach (float x in (float[])[-.66f, -.06f]) m.Part().Box(new(x, 0, .40f), new(.18f, .74f, .05f), Drift, .01f);
+        m.Part().Limb(new(.44f, 0, .3f), new(.46f, 0, 3.1f), .055f, .035f, Drift).Part().Limb(new(.44f, -.03f, .74f), new(-1.3f, -.03f, .86f), .04f, .03f, Drift);
+        for (int i = 0; i < 9; i++) // the sail is up
+            m.Part(.02f).SkinWorld(new(.40f, -.02f, .82f + i * .24f), new(.40f, -.02f, 1.08f + i * .24f), new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f),
+                new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f).SkinWorld(new(.40f, -.02f, 1.08f + i * .24f),
+                new(.40f - 1.62f * (1 - i / 9f), -.10f, .90f + i * .24f), new(.40f - 1.62f * (1 - (i + 1) / 9f), -.10f, 1.14f + i * .24f),
+                new Material(Palette.Pale, Lift: -.04f - .03f * (i % 2)), .02f);
+        for (int i = 0; i < 3; i++) m.Mark(new(.62f + i * .14f, -.44f, .30f), Palette.Teal[2], 2, 3);
+        m.Part().Cone(new(1.28f, 0, .58f), new(1.28f, 0, .80f), .07f, .09f, Kerosene).Part().Cone(new(1.28f, 0, .79f), new(1.28f, 0, .88f), .12f, .03f, Rust);
+    }, 224, 30);
+
+    /// Slats, and rollers at both ends. It carries anybody.
+    static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
+    {
+        for (int y = 0; y < 50; y++)
+            for (int x = 0; x < 144; x++)
+            {
+                if (y is < 4 or > 44) { InnsmouthStreet.Dot(s, x, y, Palette.Steel, y is 0 or 45 ? .66f : y is 3 or 49 ? .12f : x % 36 is 17 or 18 ? .70f : .38f); continue; }
+                int slat = (x - gone + 48) % 12, arrow = (x - gone + 48 + Math.Abs(y - 24)) % 48;
+                InnsmouthStreet.Dot(s, x, y, arrow is < 5 && Math.Abs(y - 24) < 10 ? Palette.Gold : Palette.Night,
+                    slat == 0 ? .06f : arrow is < 5 && Math.Abs(y - 24) < 10 ? .42f : (slat == 1 ? .46f : .32f) + .05f * (Surface.Noise(x, y, 9, 4) - .5f));
+            }
+    });
+
+    /// It comes down twelve times a minute. Keep upright.
+    static Sprite SealingPress() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .34f), new(1.9f, .66f, .68f), Steel, .03f).Part().Box(new(0, 0, .70f), new(2.0f, .74f, .07f), Iron, .01f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .66f, .12f, .7f), new(s * .66f, .12f, 2.1f), .09f, .09f, Steel);
+        m.Part().Box(new(0, .12f, 2.12f), new(1.76f, .36f, .30f), new Material(Palette.Teal, .2f, Lift: -.14f, Grain: Peeling), .03f)
+            .Part().Limb(new(0, .06f, 2.0f), new(0, .06f, 1.46f), .09f, .09f, Brass).Part().Cone(new(0, .04f, 1.30f), new(0, .04f, 1.46f), .32f, .30f, Steel);
+        m.Part().Cone(new(.94f, .12f, 2.08f), new(1.02f, .12f, 2.08f), .46f, .46f, Red).Part().Cone(new(1.0f, .12f, 2.08f), new(1.06f, .12f, 2.08f), .10f, .10f, Brass);
+        foreach (float x in (float[])[-.56f, 0, .56f])
+            m.Part().Cone(new(x, -.12f, .74f), new(x, -.12f, .98f), .14f, .14f, x == 0 ? Brass : Steel).Mark(new(x, -.26f, .86f), Palette.Blood[3], 5, 3);
+        m.Part().Cone(new(-.74f, -.34f, .38f), new(-.74f, -.39f, .38f), .13f, .13f, Enamel).Mark(new(-.72f, -.41f, .41f), Palette.Blood[3], 1, 3)
+            .Mark(new(.6f, -.36f, .40f), Palette.Gold[4], 2, 2, .9f);
+    }, 144);
+
+    static Sprite BeltSwitch() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .10f), new(.56f, .40f, .20f), Stone, .02f).Part().Box(new(0, .02f, .56f), new(.42f, .24f, .74f),
+            new Material(Palette.Blood, .2f, Lift: -.06f, Grain: Peeling), .02f);
+        m.Part().Limb(new(0, -.12f, .56f), new(.30f, -.26f, 1.04f), .035f, .03f, Steel).Ball(new(.31f, -.27f, 1.08f), .09f, Brass)
+            .Mark(new(-.12f, -.14f, .82f), Palette.Eerie[4], 2, 2, 1).Mark(new(.12f, -.14f, .82f), Palette.Blood[4], 2, 2, .3f);
+    }, 80);
+
+    static Sprite OilTins() => Prop(m =>
+    {
+        foreach (var (x, y, z) in ((float, float, float)[])[(-.26f, .06f, 0), (.24f, .10f, 0), (.0f, -.14f, 0), (.0f, .06f, .40f)])
+            m.Part(.01f).Cone(new(x, y, z), new(x, y, z + .38f), .20f, .20f, new Material(Palette.Blood, .4f, Lift: .04f))
+                .Part().Cone(new(x, y, z + .37f), new(x, y, z + .41f), .21f, .20f, Steel).Part().Cone(new(x, y, z + .12f), new(x, y, z + .24f), .205f, .205f,
+                new Material(Palette.Gold, .2f, Lift: .04f));
+    }, 80);
+
+    /// On a long hook. It swings when somebody has just gone by.
+    static Sprite SwingingHam()
+    {
+        var s = Workshop.Prop(m =>
+        {
+            m.Part().Limb(new(0, 0, 3.6f), new(0, 0, 1.72f), .022f, .022f, Rope).Part().Tube([new(0, 0, 1.74f), new(.07f, 0, 1.66f), new(0, 0, 1.58f)], .025f, .02f, Steel);
+            m.Part(.08f).Limb(new(0, 0, 1.56f), new(0, 0, 1.36f), .06f, .09f, Shell).Blob(new(.02f, 0, .98f), new(.27f, .22f, .40f),
+                new Material(Palette.Blood, .3f, Lift: -.16f, Grain: p => (p.Z + p.X * .6f + 9) * 4.2f % 1 < .16f || (p.Z - p.X * .6f + 9) * 4.2f % 1 < .16f ? .14f : 0))
+                .Blob(new(.05f, 0, .80f), new(.25f, .20f, .22f), new Material(Palette.Leather, .3f, Lift: -.04f));
+        }, 224, 20);
+        return Workshop.FadeUp(s, 34);
+    }
+
+    static Sprite FlueWheel() => Prop(m =>
+    {
+        m.Part().Limb(new(-.30f, .1f, 0), new(-.30f, .1f, 1.66f), .12f, .12f, Rust).Part().Cone(new(-.30f, .1f, 1.10f), new(-.30f, .1f, 1.26f), .17f, .17f, Iron)
+            .Part().Limb(new(-.30f, .1f, .86f), new(.14f, -.10f, .86f), .08f, .08f, Iron);
+        for (int i = 0; i < 16; i++)
+            m.Part(.02f).Limb(new(.14f + .36f * Cos(i * PI / 8), -.16f, .86f + .36f * Sin(i * PI / 8)),
+                new(.14f + .36f * Cos((i + 1) * PI / 8), -.16f, .86f + .36f * Sin((i + 1) * PI / 8)), .05f, .05f, Red);
+        for (int i = 0; i < 3; i++)
+            m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)), new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f,
+                .03f, Red);
+        m.Part().Ball(new(.14f, -.2f, .86f), .08f, Brass);
+    }, 96);
+
+    /// Every bar has a date on it.
+    static Sprite GoldStack() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .08f), new(1.7f, .8f, .10f), Drift, .01f);
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 4 - row; i++)
+                for (int back = 0; back < 2; back++)
+                    m.Part().Box(new(-.57f + .19f * row + i * .38f, -.16f + back * .34f, .22f + row * .17f), new(.35f, .31f, .15f),
+                        new Material(Palette.Gold, .5f, .22f, Lift: -.02f + .04f * ((i + row + back) % 2)), .03f);
+        for (int i = 0; i < 4; i++) m.Mark(new(-.57f + i * .38f, -.34f, .22f), Palette.Gold[1], 4, 1);
+        m.Part().Cone(new(.74f, -.34f, .02f), new(.74f, -.34f, .05f), .10f, .10f, Gold)
+            .Part().Cone(new(-.72f, -.40f, .02f), new(-.72f, -.40f, .05f), .09f, .09f, Gold).Mark(new(-.72f, -.40f, .07f), Palette.Ink, 2, 1);
+    }, 96);
+
+    /// The screen, between two curtains. Somebody is on it, and falls.
+    static Sprite Newsreel(int picture)
+    {
+        const int W = 132, H = 62;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            if (x is < 0 or >= W || y is < 0 or >= H) return default;
+            int side = Math.Min(x, W - 1 - x);
+            if (side < 24 - (y < 40 ? y / 8 : 5 - (y - 40) / 5))
+                return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
+            if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
+            if (y > H - 5) return new(Palette.Night, .04f);
+            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // he comes in, and does not go out again
+            float fx = x - 44 - 5 * Math.Min(picture, 4), fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0), u = fx * Cos(fallen) + fy * Sin(fallen),
+                v = fy * Cos(fallen) - fx * Sin(fallen);
+            bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5, body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26),
+                legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2, floor = dy > 14;
+            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone,
+                (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f),
+                0, .8f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H);
+        return s;
+    }
+}

@@ -1,0 +1,303 @@
+namespace Art.World;
+
+/// What each of its rooms is remembered by: a market, a ship, a chapel, a bath.
+public static partial class Jungle
+{
+    static readonly Material Tin = new(Palette.Steel, .4f, Lift: -.04f, Grain: Workshop.Worn),
+        Plush = new(Palette.Blood, Lift: .02f, Grain: p => .05f * Sin(p.X * 60) * Sin(p.Z * 50)),
+        Rope = new(Palette.Khaki, Lift: -.06f, Grain: p => .10f * Sin(p.X * 60 + p.Z * 40)), Paper = new(Palette.Bone, Lift: .08f),
+        White = new(Palette.Bone, Lift: -.02f, Grain: Workshop.Planks), Cut = new(Palette.Khaki, Lift: .02f, Grain: p => Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 60) > .5f ? -.08f : 0);
+
+    static (string, Sprite)[] Belongings() =>
+    [
+        ("dry_stone", DryStone(12)), ("dry_stone2", DryStone(5)), ("dry_stone3", DryStone(27)), ("notice_post", NoticePost()), ("zoog_stall", Stall(0)),
+        ("zoog_stall_shoes", Stall(1)), ("zoog_stall_tins", Stall(2)), ("zoog_market", Scales()),
+        ("seedlings", Seedlings()), ("watering_can", WateringCan()), ("sleeping_parent", SleepingParent()), ("log_run", LogRun()),
+        .. Enumerable.Range(0, 4).Select(i => ($"log_{i}", RollingLog(i / 4f))),
+        ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)), ("leech_pool", LeechPool()),
+        ("stump_pew", StumpPew()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()),
+        ("fever_chart", FeverChart()),
+        .. Ship(),
+    ];
+
+    /// Worn by one pair of feet after the other. No arm reaches to its middle.
+    static Sprite DryStone(int seed)
+    {
+        const int W = 112, H = 84;
+        float Rise(int x, int y) => 1 - Far(x, y, W, H) + .20f * (Surface.Noise(x, y, 19, seed) - .5f);
+        return Centred(Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float d = Rise(x, y);
+            if (d < 0) return Rise(x, y - 5) > 0 ? new(Palette.Corpse, .14f) : Rise(x, y - 7) > 0 || Rise(x, y + 2) > 0 ? new(Palette.Ooze, .50f, 0, .08f) : default;
+            float near = 99, next = 99, tint = 0;
+            for (int i = 0; i < 15; i++)
+            {
+                float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f, dy = y - H * Surface.Hash(i, 2, seed), far = Sqrt(dx * dx + dy * dy);
+                if (far < near) (next, near, tint) = (near, far, Surface.Hash(i, 3, seed));
+                else if (far < next) next = far;
+            }
+            if (next - near < 1.3f) return new(Palette.Leaf, .14f);
+            float moss = Surface.Noise(x, y, 12, 14) + .4f * (1 - Min(1, d * 3));
+            return moss > .82f ? new(Palette.Leaf, .30f, .8f) : new(Palette.Corpse, .42f + .10f * tint - (d < .1f ? .08f : 0), Min(1.6f, (next - near) * .5f));
+        }));
+    }
+
+    static Sprite NoticePost() => Prop(m =>
+    {
+        m.Part().Limb(new(0, .02f, 0), new(.03f, .02f, 1.3f), .06f, .05f, Bark).Part().Box(new(.02f, -.06f, 1.02f), new(.72f, .06f, .46f), White, .01f)
+            .Part().Box(new(.02f, -.1f, 1.02f), new(.54f, .02f, .33f), Paper, 0);
+        for (int i = 0; i < 3; i++) m.Mark(new(.02f, -.12f, 1.1f - .09f * i), Palette.Ink, 11 - 3 * (i % 2), 1);
+        m.Mark(new(-.22f, -.12f, 1.17f), Palette.Blood[4], 1, 1).Mark(new(.26f, -.12f, 1.17f), Palette.Blood[4], 1, 1);
+    }, 80).Overgrow(.05f, 2);
+
+    /// A cloth, a plank, and what somebody will miss: umbrellas, left shoes, tins and candle moulds.
+    static Sprite Stall(int kind)
+    {
+        Material cloth = new(kind == 0 ? Palette.Teal : kind == 1 ? Palette.Blood : Palette.Leather, Lift: -.06f, Grain: p => (p.X + 9) % .44f < .22f ? .14f : -.04f);
+        return Prop(m =>
+        {
+            foreach (float x in (float[])[-.96f, .96f])
+                m.Part().Limb(new(x, .3f, 0), new(x, .3f, 1.5f), .045f, .04f, Bark).Part().Box(new(x * .92f, -.1f, .22f), new(.12f, .5f, .44f), Board, .01f);
+            m.Part(.01f).SkinWorld(new(-1.06f, .34f, 1.54f), new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), cloth, .03f)
+                .SkinWorld(new(1.06f, .34f, 1.54f), new(-1.1f, -.16f, 1.28f), new(1.1f, -.16f, 1.28f), cloth, .03f);
+            for (int i = 0; i < 6; i++) m.Part().Box(new(-.92f + .37f * i, -.18f, 1.22f), new(.34f, .03f, .14f), cloth, .03f);
+            m.Part().Box(new(0, -.12f, .5f), new(2.08f, .62f, .07f), Board, .01f).Part().Box(new(0, -.42f, .38f), new(1.7f, .02f, .2f), cloth, 0);
+            if (kind == 0)
+                for (int i = 0; i < 5; i++)
+                    m.Part().Cone(new(-.74f + .33f * i, -.32f, .58f), new(-.62f + .33f * i, .1f, .66f), .02f, .08f,
+                        new Material(i % 2 == 0 ? Palette.Night : Palette.Leather, Lift: .12f))
+                        .Part().Limb(new(-.62f + .33f * i, .1f, .66f), new(-.58f + .33f * i, .2f, .68f), .02f, .02f, Brass);
+            else if (kind == 1)
+                for (int i = 0; i < 6; i++)
+                    m.Part(.03f).Blob(new(-.80f + .31f * i, -.24f + .1f * (i % 2), .59f), new(.08f, .16f, .05f),
+                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2)))
+                        .Blob(new(-.80f + .31f * i, -.12f + .1f * (i % 2), .65f), new(.07f, .07f, .09f),
+                        new Material(i % 3 == 0 ? Palette.Night : Palette.Leather, .3f, Lift: .05f + .05f * (i % 2)));
+            else
+                for (int i = 0; i < 7; i++)
+                    m.Part().Cone(new(-.84f + .28f * i, -.2f + .12f * (i % 2), .54f), new(-.84f + .28f * i, -.2f + .12f * (i % 2), .70f + .09f * (i % 3)), .09f, .08f,
+                        i % 3 == 1 ? Brass : Tin);
+            m.Part().Limb(new(.8f, -.2f, 1.2f), new(.8f, -.2f, 1.08f), .01f, .01f, Iron)
+                .Part(.02f).Blob(new(.8f, -.2f, .98f), new(.10f, .09f, .12f), new Material(Palette.Flame, Glow: .8f, Lift: .10f));
+        }).Overgrow(.0f, 4 + kind);
+    }
+
+    /// In one pan lies a third of somebody. The other is empty, and looks at you.
+    static Sprite Scales() => Prop(m =>
+    {
+        foreach (var (x, y) in ((float, float)[])[(-.44f, -.26f), (.44f, -.26f), (0, .36f)]) m.Part(.03f).Limb(new(x, y, 0), new(0, 0, 1.24f), .06f, .045f, Bark);
+        m.Part().Limb(new(0, 0, 1.2f), new(0, 0, 1.9f), .05f, .04f, Brass).Part().Ball(new(0, 0, 1.96f), .09f, Brass)
+            .Part().Limb(new(-1.0f, 0, 1.60f), new(1.0f, 0, 1.88f), .045f, .045f, Brass).Part().Cone(new(0, -.09f, 1.74f), new(0, -.05f, 1.74f), .13f, .13f, Brass);
+        foreach (var (x, top, pan) in ((float, float, float)[])[(-.98f, 1.6f, .62f), (.98f, 1.86f, .96f)])
+        {
+            foreach (float side in (float[])[-.34f, 0, .34f]) m.Part().Limb(new(x, 0, top), new(x + side, side == 0 ? -.28f : 0, pan + .06f), .014f, .014f, Rope);
+            m.Part().Cone(new(x, 0, pan - .09f), new(x, 0, pan + .03f), .22f, .42f, Brass)
+                .Part().Cone(new(x, 0, pan + .02f), new(x, 0, pan + .05f), .36f, .37f, new Material(Palette.Gold, Lift: x > 0 ? .16f : -.18f));
+        }
+        m.Part(.02f).Blob(new(-1.06f, -.02f, .76f), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
+            .Part().Ball(new(-.86f, -.08f, .74f), .09f, new Material(Palette.Frost, .6f, Lift: .1f)).Part().Cone(new(-1.0f, .1f, .72f), new(-1.0f, .1f, .94f), .06f, .05f, Wax);
+    }, 160);
+
+    /// They turn to whoever comes near.
+    static Sprite Seedlings()
+    {
+        var s = Prop(m =>
+        {
+            m.Part(.05f);
+            for (int i = 0; i < 9; i++) m.Blob(new(-1.16f + .29f * i, .03f * (i % 2), .03f), new(.24f, .20f, .12f), new Material(Palette.Bark, Lift: -.14f));
+            for (int i = 0; i < 7; i++)
+            {
+                float x = -1.08f + .36f * i, lean = .05f * Sin(i * 2.1f), high = .36f + .07f * (i * 5 % 3);
+                m.Part(.02f).Limb(new(x, 0, .08f), new(x + lean, -.03f, high), .03f, .025f, Moss)
+                    .Part(.03f).Blob(new(x + lean, -.05f, high + .09f), new(.10f, .09f, .11f), new Material(Palette.Corpse, Lift: .12f));
+                foreach (int side in (int[])[-1, 1]) m.Part(.01f).Blob(new(x + lean + side * .10f, 0, high - .10f), new(.09f, .05f, .03f), new Material(Palette.Leaf, Lift: .16f));
+                m.Mark(new(x + lean - .04f, -.16f, high + .12f), Palette.Ink).Mark(new(x + lean + .04f, -.16f, high + .12f), Palette.Ink);
+            }
+        }, 112);
+        return s;
+    }
+
+    static Sprite WateringCan() => Prop(m =>
+    {
+        Material red = new(Palette.Teal, .4f, Lift: .08f, Grain: Workshop.Worn);
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .36f), .21f, .18f, red).Part().Limb(new(.16f, -.03f, .1f), new(.48f, -.06f, .42f), .05f, .03f, red)
+            .Part().Cone(new(.48f, -.06f, .41f), new(.55f, -.07f, .47f), .04f, .10f, Brass);
+        m.Part().Tube([new(-.18f, 0, .12f), new(-.36f, 0, .26f), new(-.26f, 0, .48f), new(0, 0, .52f), new(.12f, 0, .36f)], .028f, .028f, Brass);
+    }, 64);
+
+    /// It has knees, and the bark is closed over its mouths.
+    static Sprite SleepingParent()
+    {
+        var s = CutAt(Prop(m =>
+        {
+            Material skin = new(Palette.Bark, Lift: -.10f, Grain: Furrows);
+            m.Part(.2f).Blob(new(0, 0, 1.5f), new(.72f, .56f, .86f), skin).Limb(new(0, 0, 1.9f), new(.1f, 0, 3.0f), .52f, .36f, skin);
+            foreach (var (x, y, out_) in ((float, float, float)[])[(-.46f, -.3f, -.34f), (.48f, -.28f, .36f), (.02f, .4f, .1f)])
+                m.Part(.08f).Limb(new(x * .6f, y * .6f, 1.2f), new(x + out_, y - .12f, .78f), .27f, .17f, skin)
+                    .Limb(new(x + out_, y - .12f, .78f), new(x + out_ * .7f, y, .14f), .15f, .12f, skin)
+                    .Part().Cone(new(x + out_ * .7f, y - .02f, 0), new(x + out_ * .7f, y - .02f, .18f), .19f, .13f, Dark);
+            for (int i = 0; i < 7; i++)
+            {
+                float a = PI * (.06f + .147f * i), lean = Cos(a);
+                m.Part(.05f).Tube([new(lean * .3f, 0, 2.7f), new(lean * 1.0f, .05f * i, 3.2f + .4f * Sin(a)), new(lean * 1.5f, 0, 3.5f + .9f * Sin(a)),
+                    new(lean * 1.3f + .3f, -.1f, 4.2f + Sin(a))], .17f, .05f, skin);
+            }
+            foreach (var (x, z, w) in ((float, float, float)[])[(-.12f, 1.62f, .30f), (.26f, 2.16f, .2f)])
+                m.Part().Tube([new(x - w, -.58f, z + .04f), new(x, -.66f, z - .05f), new(x + w, -.56f, z + .05f)], .035f, .035f, Dark);
+        }, 288), 128).Overgrow(.16f, 12).Grown(12, 0, 12, 3);
+        for (int i = 0; i < 5; i++) s.Liana(s.PivotX - 30 + 15 * i, 4, 30 + 30 * Surface.Hash(i, 12), Palette.Leaf, .38f, i + 3);
+        return IntoTheDark(s, 40);
+    }
+
+    /// One peg holds them, and it is older than they are.
+    static Sprite LogRun() => Prop(m =>
+    {
+        foreach (var (y, z) in ((float, float)[])[(-.28f, .24f), (.26f, .24f), (0, .68f)])
+            m.Part().Limb(new(-.62f + .1f * y, y, z), new(.62f + .1f * y, y, z), .24f, .24f,
+                new Material(Palette.Bark, Lift: .04f * z, Grain: p => Sin(p.Y * 40 + p.Z * 40 + 2 * Sin(p.X * 5)) > .4f ? -.09f : 0))
+                .Part().Cone(new(.70f, y, z), new(.86f, y, z), .20f, .19f, Cut);
+        foreach (float x in (float[])[-.44f, .44f])
+            m.Part().Limb(new(x, -.62f, 0), new(x, -.54f, .62f), .05f, .04f, Board).Part().Ball(new(x, -.56f, .62f), .07f, new Material(Palette.Blood, Lift: .10f));
+        m.Part().Limb(new(-.46f, -.6f, .34f), new(.46f, -.6f, .36f), .03f, .03f, Rope);
+    }, 96).Overgrow(-.08f, 6);
+
+    /// It runs down the room, and has knots by which one sees how fast.
+    /// <param name="turn">how much of the way from one knot to the next</param>
+    static Sprite RollingLog(float turn) => Prop(m =>
+    {
+        m.Part(.02f).Limb(new(-.78f, 0, .30f), new(.78f, 0, .30f), .30f, .30f, new Material(Palette.Bark, Lift: .02f,
+            Grain: p => Sin(8 * (Atan2(p.Z - .3f, p.Y) + turn * PI / 2) + 1.2f * Sin(p.X * 6)) > .5f ? -.12f : 0));
+        foreach (int side in (int[])[-1, 1]) m.Part().Cone(new(side * .98f, 0, .30f), new(side * 1.08f, 0, .30f), .27f, .25f, Cut);
+        for (int i = 0; i < 4; i++)
+        {
+            float a = (i - turn) * PI / 2;
+            m.Part(.03f).Ball(new(-.5f + .34f * i, .27f * Cos(a), .30f + .27f * Sin(a)), .085f, new Material(Palette.Bark, Lift: .12f));
+        }
+    }, 96);
+
+    /// <param name="isPicked">nobody has left anything on it</param>
+    static Sprite CocoaTree(bool isPicked)
+    {
+        var s = Prop(m =>
+        {
+            m.Part(.08f).Limb(new(0, 0, 0), new(.05f, 0, 1.3f), .15f, .11f, Bark).Limb(new(.05f, 0, 1.2f), new(-.34f, 0, 2.1f), .09f, .06f, Bark)
+                .Limb(new(.05f, 0, 1.2f), new(.42f, .05f, 2.2f), .09f, .05f, Bark);
+            RootsOf(m, .16f, .3f, 5, 3, Bark);
+            if (isPicked) return;
+            foreach (var (x, z, ripe) in ((float, float, bool)[])[(-.18f, .62f, true), (.22f, .86f, false), (-.16f, 1.14f, false), (.26f, 1.32f, true), (-.30f, 1.62f, true)])
+                m.Part(.02f).Blob(new(x, -.14f, z), new(.095f, .095f, .17f), new Material(ripe ? Palette.Gold : Palette.Leather, .3f, Lift: .06f,
+                    Grain: p => Sin(p.X * 60) > .5f ? -.10f : 0));
+        }, 128).Overgrow(.06f, 8).Grown(36, 22, 36, 2);
+        for (int i = 0; i < 42; i++)
+        {
+            float u = Surface.Hash(i, 1, 31) * 2 - 1, deep = i / 42f;
+            s.Leaf(s.PivotX + 34 * u, 16 + 24 * deep * (1 - .5f * u * u), -PI / 2 + u * .9f + (Surface.Hash(i, 2, 31) - .5f) * .7f, 15, 6.5f, Palette.Leaf,
+                .26f + .26f * deep + .06f * Surface.Hash(i, 3, 31), 3);
+        }
+        return s.Trim();
+    }
+
+    /// It is always the right length.
+    static Sprite Hammock(bool isTaken)
+    {
+        Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0), fur = new(Palette.Pale, Lift: .08f),
+            straw = new(Palette.Gold, Lift: .06f);
+        return Prop(m =>
+        {
+            foreach (int side in (int[])[-1, 1])
+                m.Part(.03f).Limb(new(side * 1.16f, 0, 0), new(side * 1.2f, 0, 1.34f), .085f, .06f, Bark)
+                    .Part().Limb(new(side * 1.18f, -.02f, 1.14f), new(side * .86f, -.04f, .84f), .025f, .02f, Rope);
+            for (int i = 0; i < 7; i++)
+            {
+                float u = (i - 3) / 3.5f, z = .40f + .44f * u * u;
+                m.Part(.07f).Blob(new(u * .92f, -.04f, z), new(.20f, .30f, .09f), cloth);
+            }
+            if (!isTaken) { m.Part(.02f).Blob(new(-.56f, -.04f, .70f), new(.17f, .2f, .10f), Linen); return; }
+            m.Part(.05f).Blob(new(0, -.1f, .58f), new(.40f, .2f, .17f), fur).Blob(new(.30f, -.1f, .70f), new(.17f, .16f, .16f), fur)
+                .Part().Tube([new(-.34f, -.2f, .56f), new(-.5f, -.4f, .36f), new(-.38f, -.42f, .12f)], .04f, .025f, fur);
+            m.Part().Cone(new(.36f, -.14f, .80f), new(.39f, -.15f, .84f), .25f, .25f, straw).Part().Cone(new(.38f, -.15f, .83f), new(.42f, -.16f, .99f), .14f, .11f, straw)
+                .Part().Cone(new(.385f, -.15f, .85f), new(.395f, -.15f, .89f), .145f, .14f, Red);
+        }, 112);
+    }
+
+    /// Warm, set in stone by people who bathed; what swims in it is polite.
+    static Sprite LeechPool()
+    {
+        const int W = 120, H = 86;
+        var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
+        {
+            float far = Far(x, y, W, H), turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18, joint = turn % 1;
+            if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
+            if (far > .80f)
+                return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, .6f)
+                    : new(Palette.Corpse, .46f + .12f * Surface.Hash((int)turn, 3) - (y > H / 2 ? .05f : 0), 1.2f);
+            if (far > .74f && y < H / 2) return new(Palette.Corpse, .20f);
+            float stroke = Surface.Noise(x, y * 4, 20, 7);
+            return stroke > .72f ? new(Palette.Teal, .66f, 0, .12f) : new(Palette.Teal, (stroke > .5f ? .30f : .24f) + .06f * (1 - far), 0, .05f);
+        });
+        for (int i = 0; i < 7; i++) // they are as long as a finger, and turn to the warmer end
+            for (int k = 0; k < 6; k++)
+                s.Set((int)(30 + 60 * Surface.Hash(i, 1, 9)) + k, (int)(24 + 36 * Surface.Hash(i, 2, 9) + 1.6f * Sin(k * 1.1f + i)), Palette.Ink,
+                    Sprite.PackLight(Surface.Flat, 0));
+        return Centred(s);
+    }
+
+    /// Of what was felled long ago.
+    static void Feet(Model m, float r, float reach, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var way = new Vector3(Cos(2 * PI * i / count + .4f), .9f * Sin(2 * PI * i / count + .4f), 0);
+            m.Limb(way * r * .86f + new Vector3(0, 0, .18f), way * (r + reach * (.7f + .5f * Surface.Hash(i, count))), r * .20f, .03f, Bark);
+        }
+    }
+
+    /// They grew in rows. Somebody has sewn them cushions.
+    static Sprite StumpPew() => Prop(m =>
+    {
+        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .40f), .36f, .32f, Bark);
+        Feet(m, .34f, .16f, 6);
+        m.Part().Cone(new(0, 0, .39f), new(0, 0, .43f), .30f, .30f, Cut).Part(.02f).Blob(new(.01f, 0, .47f), new(.24f, .20f, .06f), new Material(Palette.Blood, Lift: .08f));
+    }, 64);
+
+    /// Laid for one, every evening. The candle is for whoever comes.
+    /// <param name="isSaid">somebody has eaten, and folded the napkin</param>
+    static Sprite AltarGrace(bool isSaid) => Prop(m =>
+    {
+        m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .62f), .74f, .66f, Bark);
+        Feet(m, .70f, .34f, 9);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, .66f), .64f, .64f, Cut).Part().Box(new(0, -.02f, .68f), new(.74f, .72f, .03f), Linen, .01f);
+        m.Part().Cone(new(0, -.06f, .69f), new(0, -.06f, .73f), .17f, .22f, new Material(Palette.Frost, .5f, Lift: .14f))
+            .Part().Limb(new(-.29f, -.2f, .71f), new(-.29f, .1f, .71f), .02f, .02f, Tin).Part().Limb(new(.29f, -.2f, .71f), new(.29f, .1f, .71f), .02f, .02f, Tin);
+        m.Part().Cone(new(.14f, .26f, .68f), new(.14f, .26f, isSaid ? .78f : .90f), .06f, .05f, Wax);
+        if (isSaid) m.Part().Box(new(0, -.06f, .76f), new(.18f, .14f, .05f), Red, .01f);
+        else m.Flame(new(.14f, .26f, .93f), .9f);
+        m.Part().Cone(new(-.2f, .26f, .70f), new(-.2f, .26f, .86f), .04f, .07f, new Material(Palette.Frost, .6f, Lift: .1f));
+    }, 112);
+
+    static Sprite RainBucket() => Prop(m => m.Part().Cone(new(0, 0, 0), new(0, 0, .40f), .17f, .24f, Tin)
+        .Part().Cone(new(0, 0, .385f), new(0, 0, .41f), .20f, .20f, new Material(Palette.Teal, .5f, .1f, .04f))
+        .Part().Tube([new(-.24f, 0, .38f), new(-.2f, -.18f, .28f), new(0, -.27f, .22f), new(.2f, -.18f, .28f), new(.24f, 0, .38f)], .018f, .018f, Iron)
+        .Mark(new(-.04f, -.08f, .44f), Palette.Frost[5], 3, 1, .4f), 64);
+
+    /// The red has stood at eleven dollars since the roof did.
+    static Sprite RoofFund() => Centred(Surface.Paint(26, 46, Surface.Upright, (x, y) =>
+    {
+        if (x is 0 or 25 || y is 0 or 45) return new(Palette.Bark, .30f, 1);
+        float bulb = Sqrt(Sq(x - 12.5f) + Sq(y - 37));
+        if (bulb < 5 || x is 12 or 13 && y is > 25 and < 37) return new(Palette.Blood, .62f, 1);
+        if (bulb < 6.2f || x is 11 or 14 && y is > 9 and < 37 || y == 9 && x is 12 or 13) return new(Palette.Night, .20f);
+        if (x is > 16 and < 21 && y > 9 && y < 33 && y % 5 == 0) return new(Palette.Night, .24f);
+        if (y is 4 or 6 && x is > 4 and < 21 && (x + y) % 4 != 0) return new(Palette.Night, .26f);
+        return new(Palette.Bone, .60f - .06f * Surface.Noise(x, y, 7, 3), .5f);
+    }));
+
+    static Sprite FeverChart() => Centred(Surface.Paint(22, 27, Surface.Upright, (x, y) =>
+    {
+        if (y < 3) return x is > 7 and < 14 ? new(Palette.Gold, .50f, 1) : default;
+        if (x is 0 or 21 || y is 3 or 26) return new(Palette.Bark, .36f, 1);
+        int[] line = [16, 15, 16, 15, 16, 15, 14, 15, 16, 15, 14, 12, 9, 7, 8, 22, 22, 22, 22, 22];
+        if (x is > 0 and < 21 && y == line[x - 1] || x == 16 && y is > 7 and < 23) return new(Palette.Blood, .62f, 1);
+        return new(Palette.Bone, y % 4 == 0 ? .54f : .68f, .4f);
+    }));
+}

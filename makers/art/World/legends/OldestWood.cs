@@ -1,0 +1,317 @@
+namespace Art.World;
+
+/// Snow, yews shoulder to shoulder, and Shub-Niggurath, who squats behind them and is taller than they are.
+public static class OldestWood
+{
+    public static readonly Sheet Sheet = new("oldestwood", All);
+    static readonly Material
+        Fur = new(Palette.Night, .06f, Lift: -.13f, Grain: p => .09f * Sin(p.X * 34 + 3 * Sin(p.Z * 9)) * Sin(p.Z * 12 + 4)),
+        Bark = new(Palette.Felt, .1f, Lift: -.08f, Grain: p => .10f * Sin(p.X * 30 + 2 * Sin(p.Z * 7))), Horn = new(Palette.Bone, .2f, Lift: -.04f),
+        Skull = new(Palette.Bone, .15f, Lift: -.02f), Hoof = new(Palette.Felt, .4f, Lift: -.16f),
+        Hand = new(Palette.Violet, .2f, Lift: .0f), Sleeve = new(Palette.Night, .08f, Lift: -.20f, Grain: p => .07f * Sin(p.Z * 40 + 3 * Sin(p.X * 20))),
+        Arm = new(Palette.Violet, .1f, Lift: -.24f), Hair = new(Palette.Night, .12f, Lift: -.22f), Glow = new(Palette.Violet, Glow: 1, Lift: .16f),
+        Log = new(Palette.Night, .1f, Lift: -.10f, Grain: p => .10f * Sin(p.Z * 46 + 2 * Sin(p.X * 5))), Pit = new(Palette.Night, Lift: -1),
+        Snow = new(Palette.Steel, Lift: .22f), Trunk = new(Palette.Night, .1f, Lift: -.12f, Grain: p => .12f * Sin(p.X * 50 + 2 * Sin(p.Z * 9))),
+        Needles = new(Palette.Ooze, .05f, Lift: -.12f, Grain: p => .05f * Sin(p.X * 26 + p.Z * 14)), Wood = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks),
+        Iron = new(Palette.Steel, .2f, Lift: -.2f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
+
+    public static IEnumerable<(string, Sprite)> All() =>
+    [
+        ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)),
+        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
+        ("snow", Floor()), ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)), ("young_yew", Young()), ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
+        ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
+        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
+        ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
+    ];
+
+    static void Legs(Model m)
+    {
+        foreach (int s in (int[])[-1, 1])
+        {
+            Vector3 hip = new(s * .34f, .42f, 1.00f), knee = new(s * 1.02f, -.02f, 1.34f), hock = new(s * .86f, .30f, .52f), hoof = new(s * .92f, -.10f, .10f);
+            m.Part(.08f).Limb(hip, knee, .40f, .27f, Fur).Limb(knee, hock, .25f, .13f, Fur).Part(.04f).Limb(hock, hoof, .12f, .10f, Fur);
+            // wool
+            for (int i = 0; i < 9; i++)
+                m.Part().Limb(Lerp(hip, knee, i / 9f) + new Vector3(0, -.24f, -.10f), Lerp(hip, knee, i / 9f) + new Vector3(s * .04f, -.26f, -.42f - .10f * (i % 3)), .085f, .010f,
+                    Hair);
+            for (int i = 0; i < 4; i++) m.Part().Limb(Lerp(hock, hoof, i / 4f), Lerp(hock, hoof, i / 4f) + new Vector3(s * (.08f - .05f * i), -.06f, -.24f), .08f, .010f, Hair);
+            foreach (int toe in (int[])[-1, 1]) m.Part(.02f).Cone(new(s * .92f + toe * .085f, -.16f, 0), new(s * .92f + toe * .06f, -.08f, .20f), .105f, .075f, Hoof);
+        }
+    }
+
+    /// Her ribs are branches. Behind them, three hearts.
+    static void Body(Model m, float t)
+    {
+        m.Part(.15f).Blob(new(0, .46f, 1.08f), new(.60f, .46f, .70f), Fur).Blob(new(0, .40f, 1.86f), new(.62f, .42f, .52f), Fur)
+            .Part().Blob(new(0, .06f, 1.56f), new(.36f, .10f, .50f), Pit);
+        float beat = t < .25f ? 1 : t < .5f ? .82f : t < .75f ? .94f : .80f;
+        foreach (var (x, z, r) in ((float, float, float)[])[(-.15f, 1.76f, .165f), (.16f, 1.55f, .155f), (-.07f, 1.30f, .145f)])
+            m.Part(.02f).Blob(new(x, -.05f, z), new Vector3(r, .05f, r * 1.15f) * beat, Glow);
+        for (int i = 0; i < 6; i++)
+            foreach (int s in (int[])[-1, 1])
+            {
+                float z = 2.00f - .155f * i;
+                m.Part().Tube(Giants.Smooth([new(s * .54f, .16f, z + .06f), new(s * .34f, -.12f, z + .02f), new(s * .05f, -.16f, z - .10f - .03f * (i % 2))], 3), .036f, .014f,
+                    Bark);
+            }
+        // wool, or roots
+        for (int i = 0; i < 13; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 6) * .08f, .14f, 1.16f), new((i - 6) * .11f + .04f * Sin(i * 2), -.12f, .66f),
+                new((i - 6) * .12f + .10f * Sin(i * 3), -.10f, .30f - .10f * (i % 3))], 3), .075f, .012f, i % 3 == 0 ? Bark : Hair);
+    }
+
+    static void Fingers(Model m, Vector3 palm, Vector3 way, float length, float spread, float curl, Material skin)
+    {
+        Vector3 side = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitY));
+        m.Part(.02f).Ball(palm, .070f, skin);
+        for (int i = 0; i < 5; i++)
+        {
+            Vector3 to = Vector3.Normalize(way + side * (i - 2) * spread), knuckle = palm + to * length * .5f,
+                tip = knuckle + Vector3.Normalize(to + new Vector3(0, -curl, -curl * .4f)) * length * .6f;
+            m.Part().Limb(palm, knuckle, .040f, .036f, skin).Limb(knuckle, tip, .034f, .006f, skin);
+        }
+    }
+
+    /// Two pairs behind: one holds up the branches, one leans on the trees.
+    static void Arms(Model m)
+    {
+        foreach (int s in (int[])[-1, 1])
+        {
+            Reach(m, new(s * .46f, .44f, 2.02f), new(s * 1.20f, .40f, 2.16f), new(s * 1.60f, .28f, 2.78f), Vector3.Normalize(new(s * .25f, 0, 1)));
+            Reach(m, new(s * .50f, .36f, 1.86f), new(s * 1.40f, .26f, 1.74f), new(s * 1.78f, .02f, 1.02f), Vector3.Normalize(new(s * .1f, -.1f, -1)));
+        }
+    }
+
+    static void Reach(Model m, Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 way)
+    {
+        m.Part(.03f).Limb(shoulder, elbow, .17f, .085f, Sleeve);
+        for (int i = 1; i < 7; i++)
+            m.Part().Limb(Lerp(shoulder, elbow, i / 7f), Lerp(shoulder, elbow, i / 7f) + new Vector3(.03f * (i % 3 - 1), -.05f, -.22f - .06f * (i % 2)), .07f, .008f, Hair);
+        m.Part(.02f).Ball(elbow, .088f, Arm).Tube(Giants.Smooth([elbow, Lerp(elbow, wrist, .5f) + new Vector3(0, -.04f, .03f), wrist], 3), .070f, .038f, Arm);
+        Fingers(m, wrist, way, .46f, .34f, .35f, Hand);
+    }
+
+    /// The pair in front rocks something that is not there yet.
+    static void Hands(Model m, float t)
+    {
+        float sway = Sin(t * 2 * PI);
+        foreach (int s in (int[])[-1, 1])
+        {
+            Vector3 elbow = new(s * .98f, -.20f, 1.30f + .03f * s * sway), wrist = new(s * .34f + .07f * sway, -.50f, .98f + .05f * s * sway);
+            Reach(m, new(s * .54f, .16f, 2.00f), elbow, wrist, Vector3.Normalize(new(-s * .9f, -.2f, -.25f + .2f * s * sway)));
+        }
+    }
+
+    static void Head(Model m, float open)
+    {
+        Frame head = Frame.World.Move(0, .02f, 2.46f).Turn(pitch: .10f, roll: -.08f);
+        for (int i = 0; i < 15; i++) // a mane down to her hands
+        {
+            float a = (i - 7) / 7f;
+            m.Part().At(Frame.World).Tube(Giants.Smooth([head.Point(new(a * .24f, .10f, .12f)), head.Point(new(a * .44f, .02f, -.16f)), new(a * .62f, .02f, 1.94f - .10f * Abs(a)),
+                new(a * .70f + .05f * Sin(i * 2.2f), 0, 1.62f + .22f * (i % 3) - .16f * Abs(a))], 3), .10f, .012f, Hair);
+        }
+        m.At(head).Part(.06f).Blob(new(0, 0, .06f), new(.27f, .27f, .27f), Skull).Limb(new(0, -.10f, -.04f), new(0, -.34f, -.42f), .19f, .12f, Skull)
+            .Part(.03f).Limb(new(0, -.14f, -.18f), new(0, -.30f, -.50f), .12f, .08f, Skull with { Lift = -.16f });
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part(.02f).At(head).Limb(new(s * .22f, .02f, .06f), new(s * .56f, -.02f, -.08f), .10f, .020f, Fur); // ears
+            m.Part().At(head).Blob(new(s * .155f, -.24f, .01f), new(.085f, .06f, .065f), Pit);
+            if (open > 0) m.Part().Blob(new(s * .155f, -.29f, .01f), new(.070f, .03f, .052f * open), Glow).Mark(new(s * .155f, -.33f, .01f), Palette.Ink, 3, 1);
+            else m.Part().Tube([.. Enumerable.Range(0, 5).Select(i => head.Point(new(s * .155f + (i - 2) * .034f, -.305f, .022f - .012f * (4 - (i - 2) * (i - 2)))))], .014f,
+                .014f, Glow);
+            m.Part().Blob(new(s * .055f, -.46f, -.40f), new(.022f, .03f, .035f), Pit);
+            Vector3[] beam = Giants.Smooth([.. ((Vector3[])[new(s * .13f, 0, .24f), new(s * .42f, .08f, .46f), new(s * .84f, .06f, .50f), new(s * 1.16f, 0, .76f),
+                new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], 4);
+            m.Part().At(Frame.World).Tube(beam, .115f, .020f, Horn);
+            for (int i = 0; i < 6; i++) // antlers, or a crown of branches
+            {
+                Vector3 from = beam[3 + 2 * i], up = new(s * (.10f + .05f * i) * (i % 2 == 0 ? 1 : -.4f), 0, .34f + .12f * (i % 3));
+                m.Part().Tube(Giants.Smooth([from, from + up * .5f + new Vector3(-s * .05f, 0, 0), from + up], 3), .055f, .010f, Horn);
+                if (i % 2 == 0) m.Part().Limb(from + up * .55f, from + up * .55f + new Vector3(-s * .14f, 0, .18f), .028f, .006f, Horn);
+                m.Part(.02f).Limb(from + new Vector3(-.06f, -.01f, .095f - .008f * i), from + new Vector3(.07f, -.01f, .095f - .008f * i), .042f, .035f, Snow);
+            }
+        }
+        // birds, waiting
+        foreach (var (x, z) in ((float, float)[])[(-.70f, 3.10f), (-.60f, 3.10f), (.88f, 3.16f)])
+            m.At(Frame.World).Part(.01f).Blob(new(x, -.10f, z), new(.045f, .03f, .04f), Pit).Limb(new(x, -.10f, z), new(x + .075f, -.08f, z - .03f), .018f, .006f, Pit)
+                .Ball(new(x - .03f, -.11f, z + .04f), .024f, Pit);
+    }
+
+    /// Four tiles of snow that nobody has walked on: low drifts, blue in their hollows, and a little frost that glitters.
+    static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        if (Surface.Hash(x, y, 8) > .9988f) return new(Palette.Steel, .84f, 0, .3f);
+        float wave = (y + 7 * Sin(x * PI / 64) + 22 * Surface.Drift(x, y, 32, 3) + 256) % 32;
+        return new(Palette.Steel, wave < 1.6f && Surface.Drift(x, y, 16, 9) > .56f ? .585f : wave is > 3 and < 5 && Surface.Drift(x, y, 16, 9) > .66f ? .455f : .51f);
+    });
+
+    /// What the wind has left, lighter than the rest.
+    static Sprite Drift() => Flat(Surface.Paint(128, 46, Surface.Flat, (x, y) =>
+    {
+        float u = (x - 64) / 64f, v = (y - 23) / 23f, d = Sqrt(u * u + v * v) + .5f * (Surface.Noise(x, y * 2, 24, 4) - .5f);
+        return d > .80f ? default : new(Palette.Steel, d + .5f * v < .22f ? .665f : .585f, 3 * (1 - d));
+    }));
+
+    /// Night under the trees.
+    static Sprite Shade()
+    {
+        var s = new Sprite(124, 60, 62, 30);
+        for (int y = 0; y < 60; y++)
+            for (int x = 0; x < 124; x++)
+            {
+                float d = Sqrt((x - 61.5f) * (x - 61.5f) / 3844 + (y - 29.5f) * (y - 29.5f) / 900) + .22f * (Surface.Noise(x, y, 9, 2) - .5f);
+                if (d < .95f) s.Set(x, y, Palette.Night[0] & 0xffffff | (d < .55f ? 0x78000000u : d < .78f ? 0x50000000u : 0x28000000u), 0);
+            }
+        return s;
+    }
+
+    static Sprite Flat(Sprite s)
+    {
+        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        return s;
+    }
+
+    static Sprite Bare() => Surface.Paint(96, 64, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 48) / 48f, dy = (y - 32) / 32f, d = Sqrt(dx * dx + dy * dy) + .75f * (Surface.Noise(x, y * 1.4f, 17, 2) - .5f);
+        if (d > .78f) return default;
+        if (d > .71f) return new(Palette.Steel, .36f, 2); // where it thaws
+        return Surface.Hash(x / 2, y / 2, 4) > .93f ? new(Palette.Moss, .30f, 1) : new(Palette.Wood, .30f + .10f * (Surface.Noise(x, y, 7, 5) - .5f), -.5f);
+    });
+
+    static Sprite Steps() => Surface.Paint(34, 44, Surface.Flat, (x, y) =>
+    {
+        foreach (var (u, v) in ((int, int)[])[(10, 35), (23, 27), (11, 15), (24, 8)])
+        {
+            float dx = (x - u) / 4.6f, dy = (y - v) / 6.4f, d = dx * dx + dy * dy;
+            if (d < 1) return new(Palette.Wood, .34f + (y > v + 2 ? -.08f : 0), -1);
+            if (d < 1.7f) return new(Palette.Steel, .38f, 1);
+        }
+        return default;
+    });
+
+    /// Older than churches. Snow lies on every bough, and under them it is night.
+    static Sprite Yew(int kind) => Workshop.Prop(m =>
+    {
+        float lean = (kind - 1) * .10f;
+        for (int i = 0; i < 4; i++)
+            m.Part(.03f).Tube(Giants.Smooth([new((i - 1.5f) * .19f, -.08f * (i % 2), 0), new((i - 1.5f) * .10f + .06f * Sin(i * 2 + kind), 0, .6f),
+                new((i - 1.5f) * .16f + lean, 0, 1.5f)], 4), .16f, .11f, Trunk);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new((i - 2) * .16f, -.05f, .12f), new((i - 2) * .30f, -.16f, .0f), .09f, .04f, Trunk);
+        for (int tier = 0; tier < 5; tier++)
+            for (int i = 0; i < 5 - tier / 2; i++)
+            {
+                float wide = .86f - .15f * tier, n = 4 - tier / 2, x = (i / n * 2 - 1) * wide * (.85f + .25f * Surface.Hash(i, tier, kind)) + lean * tier,
+                    z = 1.34f + .50f * tier + .14f * Surface.Hash(i, tier, 7 + kind) - .20f * Abs(i / n * 2 - 1), y = -.10f + .16f * Abs(i / n * 2 - 1);
+                m.Part(.05f).Blob(new(x, y, z), new(.34f - .025f * tier, .28f, .19f), Needles)
+                    .Limb(new(x, y - .1f, z - .02f), new(x * 1.30f, y - .2f, z - .34f), .15f, .015f, Needles)
+                    .Limb(new(x - .12f, y - .14f, z - .02f), new(x * 1.1f - .16f, y - .24f, z - .30f), .12f, .015f, Needles);
+                if (Surface.Hash(i, tier, 11 + kind) > .25f) m.Part(.03f).Blob(new(x - .05f, y + .06f, z + .15f), new(.20f - .02f * tier, .16f, .065f), Snow);
+            }
+        m.Part(.03f).Limb(new(lean * 5, 0, 3.6f), new(lean * 5.6f, 0, 4.1f), .17f, .02f, Needles)
+            .Part().Limb(new(lean * 5.1f, 0, 3.86f), new(lean * 5.5f, 0, 4.08f), .08f, .02f, Snow);
+    }, 224, 24);
+
+    static Sprite Young() => Workshop.Prop(m =>
+    {
+        m.Part().Limb(default, new(0, 0, .5f), .09f, .07f, Trunk);
+        for (int tier = 0; tier < 4; tier++)
+            for (int i = -1; i <= 1; i++)
+                m.Part(.04f).Blob(new(i * (.30f - .07f * tier), .06f * Abs(i), .52f + .33f * tier - .06f * Abs(i)), new(.24f - .03f * tier, .2f, .17f), Needles)
+                    .Part(.02f).Blob(new(i * (.30f - .07f * tier), .08f * Abs(i), .64f + .33f * tier - .06f * Abs(i)), new(.17f - .025f * tier, .15f, .07f), Snow);
+    }, 128);
+
+    static Sprite Bush(int kind) => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            float a = (i - 4) / 4f + .1f * kind, tall = .34f + .30f * Surface.Hash(i, kind) - .12f * Abs(a);
+            m.Part(.02f).Limb(new(a * .34f, .06f * (i % 3), .04f), new(a * .62f, .06f * (i % 3), tall), .13f, .03f, Needles);
+            if (i % 2 == kind) m.Part(.02f).Blob(new(a * .54f, .07f * (i % 3), tall - .04f), new(.11f, .09f, .045f), Snow);
+        }
+        m.Part(.04f).Blob(new(-.2f, -.12f, .02f), new(.34f, .14f, .07f), Snow).Blob(new(.30f, -.10f, .02f), new(.28f, .12f, .06f), Snow);
+    }, 96);
+
+    /// Somebody knocks from inside.
+    static Sprite HeartYew(int open) => Workshop.Prop(m =>
+    {
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.08f).Tube(Giants.Smooth([new(s * .56f, -.12f, 0), new(s * .40f, 0, .6f), new(s * .52f, 0, 1.4f), new(s * .26f, .05f, 2.2f)], 4), .30f, .22f, Trunk);
+        m.Part(.06f).Blob(new(0, .16f, 1.1f), new(.55f, .26f, 1.1f), Trunk).Part().Blob(new(0, -.06f, 1.10f), new(open == 1 ? .34f : .10f, .10f, open == 1 ? .58f : .50f),
+            open == 1 ? Pit : Glow);
+        if (open == 1)
+            m.Part(.04f).Blob(new(-.07f, -.14f, 1.18f), new(.17f, .10f, .20f), Glow).Blob(new(.08f, -.14f, 1.16f), new(.16f, .10f, .19f), Glow)
+                .Limb(new(0, -.14f, 1.1f), new(.02f, -.14f, .84f), .15f, .05f, Glow).Part().Limb(new(.03f, -.14f, 1.3f), new(.10f, -.08f, 1.62f), .05f, .03f,
+                new Material(Palette.Violet, .2f, .6f));
+        for (int i = 0; i < 7; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 3) * .20f, -.12f, .18f), new((i - 3) * .34f, -.26f, .05f), new((i - 3) * .44f, -.36f + .05f * (i % 2), .02f)], 3), .12f, .03f,
+                Trunk);
+        for (int i = 0; i < 9; i++)
+        {
+            float a = (i - 4) / 4f;
+            m.Part().Tube(Giants.Smooth([new(a * .26f, .05f, 2.1f), new(a * .70f, .05f, 2.55f - .2f * Abs(a)), new(a * 1.06f, .05f, 2.95f - .5f * Abs(a) + .2f * (i % 2))], 3),
+                .11f, .015f, Trunk).Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
+        }
+    }, 224, 24);
+
+    static Sprite Altar() => Workshop.Prop(m =>
+    {
+        m.Part(.04f).Box(new(0, 0, .18f), new(.9f, .5f, .36f), new Material(Palette.Stone, Grain: Workshop.Worn), .06f)
+            .Part().Box(new(0, 0, .40f), new(1.14f, .66f, .10f), new Material(Palette.Stone, Lift: .06f), .03f).Part().Blob(new(.10f, .10f, .46f), new(.46f, .24f, .06f), Snow);
+        m.Part(.01f).Cone(new(-.28f, -.1f, .45f), new(-.28f, -.1f, .62f), .12f, .17f, Palette.Leather)
+            .Part().Cone(new(-.28f, -.1f, .60f), new(-.28f, -.1f, .63f), .14f, .14f, new Material(Palette.Bone, Glow: .5f, Lift: .2f));
+        m.Part().Cone(new(.26f, -.12f, .46f), new(.26f, -.12f, .49f), .19f, .20f, Palette.Bone).Part().Blob(new(.26f, -.12f, .50f), new(.12f, .10f, .06f), Snow)
+            .Part().Limb(new(.50f, .06f, .45f), new(.50f, .06f, .62f), .03f, .03f, Palette.Bone).Flame(new(.50f, .06f, .62f), .8f);
+    }, 96);
+
+    static Sprite Spring() => Surface.Paint(104, 66, Surface.Flat, (x, y) =>
+    {
+        float dx = (x - 52) / 52f, dy = (y - 33) / 33f, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx), stone = a * 4.2f + 20;
+        float rim = .86f + .08f * Surface.Hash((int)stone, 3);
+        if (r > rim) return default;
+        if (r > .66f) return stone % 1 < .10f ? new(Palette.Stone, .14f) : new(Palette.Stone, .48f + .14f * Surface.Hash((int)stone, 5) + (r > rim - .06f ? .12f : 0), 2.5f);
+        return new(Palette.Teal, Abs(Sin(r * 22 + Sin(a * 3))) < .16f ? .62f : .42f - .2f * r, 0, .35f);
+    });
+
+    static Sprite Sledge() => Workshop.Prop(m =>
+    {
+        foreach (float y in (float[])[-.26f, .26f])
+            m.Part().Tube(Giants.Smooth([new(-.8f, y, .05f), new(.6f, y, .05f), new(.86f, y, .2f), new(.8f, y, .42f)], 4), .04f, .035f, Iron);
+        for (int i = 0; i < 4; i++) m.Part().Box(new(-.05f, -.24f + .16f * i, .24f), new(1.4f, .13f, .05f), Wood, .01f);
+        m.Part(.05f).Box(new(-.34f, 0, .46f), new(.56f, .44f, .38f), new Material(Palette.Leather), .06f)
+            .Part(.05f).Blob(new(.26f, .02f, .42f), new(.30f, .24f, .18f), new Material(Palette.Blood, Lift: -.1f)).Part().Blob(new(-.34f, .02f, .68f), new(.26f, .2f, .05f), Snow)
+            .Part().Cone(new(.62f, -.12f, .28f), new(.62f, -.12f, .48f), .08f, .08f, Fire).Part().Cone(new(.62f, -.12f, .48f), new(.62f, -.12f, .56f), .1f, .04f, Iron);
+    }, 128);
+
+    static Sprite Fallen() => Workshop.Prop(m =>
+    {
+        m.Part(.03f).Tube(Giants.Smooth([new(-1.8f, 0, .34f), new(-.6f, .06f, .28f), new(.5f, .0f, .30f), new(1.6f, .12f, .22f)], 4), .34f, .17f, Log);
+        for (int i = 0; i < 4; i++) m.Part(.04f).Blob(new(-1.3f + .66f * i, .06f, .58f - .055f * i), new(.36f - .03f * i, .15f, .08f), Snow);
+        for (int i = 0; i < 7; i++) m.Part().Limb(new(-1.8f, 0, .3f), new(-2.05f + .05f * Sin(i), -.2f + .08f * i, .34f + .42f * Sin(i * 1.1f)), .09f, .015f, Trunk);
+        for (int i = 0; i < 5; i++) m.Part().Limb(new(-.6f + .45f * i, -.05f, .36f), new(-.4f + .5f * i, -.24f + .3f * (i % 2), .82f), .06f, .012f, Trunk);
+    }, 192);
+
+    static Sprite Stump() => Workshop.Prop(m => m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .42f), .42f, .30f, Trunk)
+        .Part().Cone(new(0, 0, .41f), new(0, 0, .44f), .28f, .28f, new Material(Palette.Wood, Lift: .1f, Grain: p => .10f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 90)))
+        .Part().Blob(new(.08f, .08f, .47f), new(.22f, .15f, .05f), Snow).Part().Limb(new(-.16f, -.1f, .44f), new(-.3f, -.16f, .86f), .025f, .025f, Wood)
+        .Part().Box(new(-.14f, -.1f, .46f), new(.2f, .05f, .12f), Iron, .01f), 96);
+
+    static Sprite Graves() => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 3; i++)
+            m.Part(.03f).At(Frame.World.Move((i - 1) * .72f, .12f * (i % 2), 0).Turn(roll: .14f * (i - 1)))
+                .Box(new(0, 0, .32f), new(.46f, .16f, .62f), new Material(Palette.Stone, Lift: -.04f, Grain: Workshop.Worn), .08f)
+                .Part().Blob(new(0, 0, .64f), new(.20f, .10f, .05f), Snow).Part().Blob(new(0, -.14f, .02f), new(.34f, .16f, .07f), Snow)
+                .Mark(new(0, -.1f, .42f), Palette.Stone[1], 6, 1).Mark(new(0, -.1f, .34f), Palette.Stone[1], 4, 1);
+    }, 128);
+
+    static Sprite Snare() => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 7; i++)
+            m.Part().Tube(Giants.Smooth([new((i - 3) * .12f, .05f * Sin(i * 2), 0), new((i - 3) * .20f, 0, .5f + .1f * (i % 3)), new((i - 3) * .10f, -.05f, .92f + .16f * (i % 2)),
+                new((i - 3) * .02f + .14f, -.08f, .84f)], 3), .09f, .012f, Trunk);
+        for (int i = 0; i < 6; i++) m.Part(.02f).Blob(new((i - 2.5f) * .22f, -.12f, .04f), new(.14f, .10f, .07f), Snow);
+    }, 96);
+}

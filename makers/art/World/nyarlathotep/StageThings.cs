@@ -1,0 +1,258 @@
+namespace Art.World;
+
+/// What stands about on that stage, and who stands there like you.
+public static partial class Stage
+{
+    static (string, Sprite)[] Things() =>
+    [
+        ("rope_stand", RopeStand()), ("bulb_mirror", BulbMirror()), ("hands_wall", HandsWall()), ("laid_table", LaidTable()), ("rolling_rack", RollingRack()), ("drape", Drape()),
+        ("box_office", BoxOffice()), ("other_you", OtherYou(0)), ("other_you2", OtherYou(1)), ("other_you3", OtherYou(2)), ("other_you4", OtherYou(3)),
+        ("other_you5", OtherYou(4)), ("other_you_back", BackOfYou()), ("worn_coat", WornCoat()), ("kettledrum", Kettledrum()), ("playing_stand", PlayingStand()),
+        ("theatre_seats", TheatreSeats()), ("call_bell", CallBell()),
+    ];
+
+    static Sprite RopeStand() => Workshop.Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Cone(new(side * .68f, 0, 0), new(side * .68f, 0, .07f), .17f, .12f, Brass).Limb(new(side * .68f, 0, .05f), new(side * .68f, 0, .78f), .035f, .03f, Brass)
+                .Part().Ball(new(side * .68f, 0, .86f), .075f, Gilt);
+        m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-.66f + i * .165f, -.03f, .74f - .30f * Sin(i * PI / 8)))], .055f, .055f, Velvet);
+    }, 96);
+
+    /// Whoever sits before it is already in it.
+    static Sprite BulbMirror() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .62f), new(1.5f, .5f, .08f), new Material(Palette.Bone, Lift: -.08f), .03f);
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Box(new(side * .54f, 0, .3f), new(.38f, .44f, .58f), new Material(Palette.Bone, Lift: -.16f), .02f)
+                .Part().Box(new(side * .54f, -.23f, .4f), new(.3f, .03f, .2f), new Material(Palette.Bone, Lift: -.06f), .01f)
+                .Part().Ball(new(side * .54f, -.27f, .4f), .03f, Brass);
+        m.Part().Box(new(0, .16f, 1.28f), new(1.32f, .08f, 1.2f), Gilt, .06f).Part().Box(new(0, .1f, 1.28f), new(1.04f, .04f, .92f), new Material(Palette.Frost, .4f, Lift: -.34f),
+            0);
+        m.Part().Blob(new(.05f, .07f, 1.08f), new(.26f, .02f, .2f), Dark).Blob(new(.05f, .07f, 1.36f), new(.12f, .02f, .15f), Dark)
+            .Mark(new(0, .04f, 1.38f), Palette.Gold[5], 2, 2, 1).Mark(new(.11f, .04f, 1.38f), Palette.Gold[5], 2, 2, 1);
+        for (int i = 0; i < 5; i++) foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .6f, .08f, .84f + i * .22f), .055f, Bulb);
+        for (int i = 0; i < 4; i++) m.Part().Ball(new(-.36f + i * .24f, .08f, 1.82f), .055f, Bulb);
+        m.Part().Cone(new(-.4f, -.1f, .66f), new(-.4f, -.1f, .8f), .08f, .08f, new Material(Palette.Skin))
+            .Part().Blob(new(-.16f, -.12f, .7f), new(.09f, .07f, .04f), new Material(Palette.Blood))
+            .Part().Cone(new(.42f, -.08f, .66f), new(.42f, -.08f, .88f), .05f, .04f, new Material(Palette.Violet, .4f));
+    }, 128, 24);
+
+    /// They have clapped all evening, and are in the way.
+    static Sprite HandsWall()
+    {
+        const int W = 140, H = 92;
+        var c = new Canvas(W, H);
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 8 - row % 2; i++)
+            {
+                int x = 12 + row % 2 * 8 + i * 16 + (int)(3 * Surface.Hash(i, row, 1)), y = 26 + row * 17 + (int)(4 * Surface.Hash(i, row, 2));
+                float lean = (Surface.Hash(i, row, 3) - .5f) * .5f, tone = .58f + .08f * row;
+                // a sleeve
+                c.Over((px, py) => Abs(px - x - (py - y) * lean * .4f) < 4.4f && py > y + 5 && py < y + 26 ? new(Palette.Night, .20f - .004f * (py - y), .6f) : default);
+                c.Rect(x - 4, y + 5, 9, 3, Palette.Bone, tone - .14f, 1).Disc(x, y + 1, 5.4f, 5.4f, Palette.Night, .05f).Disc(x, y + 1, 4.8f, 4.8f, Palette.Bone, tone, 1);
+                for (int f = 0; f < 4; f++)
+                {
+                    float fx = x - 4 + f * 2.7f + lean * 5, tall = f is 1 or 2 ? 10 : 8;
+                    c.Over((px, py) => py <= y && py > y - tall && px >= fx - lean * (y - py) * -.3f - .2f
+                        && px < fx + lean * (y - py) * .3f + 2 ? new(Palette.Bone, tone + .06f - (py == (int)(y - tall / 2) ? .12f : 0), 1) : default);
+                }
+                int thumb = (i + row) % 2 == 0 ? 1 : -1;
+                c.Shape(Palette.Bone, tone - .04f, 1, (x + thumb * 3, y + 3), (x + thumb * 8, y - 3), (x + thumb * 9, y - 1), (x + thumb * 5, y + 6));
+            }
+        return c.Cut((x, y) => y > 88).Sawn(W / 2, 88, 0);
+    }
+
+    /// For four. Three of the cups are painted.
+    static Sprite LaidTable() => Workshop.Prop(m =>
+    {
+        foreach (float x in (float[])[-2.6f, 2.6f]) foreach (float y in (float[])[-.36f, .36f]) m.Part().Limb(new(x, y, 0), new(x, y, .5f), .05f, .07f, Oak);
+        Material cloth = new(Palette.Bone, Lift: .0f, Grain: p => p.Z < .66f ? .10f * Sin(p.X * 11) - .05f : 0);
+        m.Part().Box(new(0, 0, .52f), new(5.9f, 1.1f, .34f), cloth, .05f).Part().Box(new(0, 0, .71f), new(5.84f, 1.04f, .04f), Linen, .02f)
+            .Part().Box(new(0, 0, .735f), new(5.6f, .34f, .02f), new Material(Palette.Blood, Lift: .04f), 0);
+        for (int i = 0; i < 24; i++) m.Mark(new(-2.9f + i * .252f, -.58f, .37f), Palette.Blood[3], 3, 1);
+        m.Part().Cone(new(0, 0, .74f), new(0, 0, .8f), .14f, .05f, China).Limb(new(0, 0, .78f), new(0, 0, 1.24f), .03f, .03f, Brass)
+            .Part().Cone(new(0, 0, .92f), new(0, 0, .95f), .42f, .44f, China).Part().Cone(new(0, 0, 1.2f), new(0, 0, 1.23f), .27f, .29f, China);
+        foreach (float x in (float[])[-.26f, .02f, .26f])
+            m.Part().Box(new(x, -.16f, 1.03f), new(.2f, .22f, .13f), new Material(Palette.Skin, Lift: .08f), .02f)
+                .Part().Box(new(x, -.16f, 1.11f), new(.21f, .23f, .05f), Linen, .02f).Part().Ball(new(x, -.16f, 1.17f), .04f, new Material(Palette.Blood, .3f));
+        m.Part(.03f).Ball(new(0, 0, 1.3f), .1f, new Material(Palette.Skin, Lift: .1f)).Part().Ball(new(0, -.02f, 1.42f), .05f, new Material(Palette.Blood, .3f));
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part().Cone(new(side * 1.1f, 0, .74f), new(side * 1.1f, 0, .8f), .1f, .05f, Brass).Limb(new(side * 1.1f, 0, .78f), new(side * 1.1f, 0, 1.06f), .03f, .03f, Brass)
+                .Part().Limb(new(side * 1.1f, 0, 1.06f), new(side * 1.1f, 0, 1.3f), .035f, .035f, Linen);
+            m.Flame(new(side * 1.1f, 0, 1.3f));
+            foreach (float x in (float[])[1.7f, 2.4f])
+                m.Part().Cone(new(side * x, -.26f, .74f), new(side * x, -.26f, .77f), .19f, .2f, China)
+                    .Part().Cone(new(side * x, -.26f, .77f), new(side * x, -.26f, .9f), .06f, .09f, China);
+        }
+        m.Part(.03f).Ball(new(-.62f, -.2f, .87f), .13f, China).Tube([new(-.5f, -.2f, .84f), new(-.38f, -.22f, .96f)], .03f, .02f, China)
+            .Part().Ball(new(-.62f, -.2f, 1.02f), .035f, Gilt);
+    }, 224);
+
+    /// Tonight's company, and some of them are in it.
+    static Sprite RollingRack() => Workshop.Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Limb(new(side * 1.3f, -.24f, .1f), new(side * 1.3f, .24f, .1f), .035f, .035f, Tin)
+                .Limb(new(side * 1.3f, 0, .1f), new(side * 1.3f, 0, 1.62f), .035f, .035f, Tin)
+                .Part().Ball(new(side * 1.3f, -.24f, .06f), .06f, Dark).Ball(new(side * 1.3f, .24f, .06f), .06f, Dark);
+        m.Part().Limb(new(-1.3f, 0, 1.62f), new(1.3f, 0, 1.62f), .035f, .035f, Brass);
+        Material[] cloth = [new(Palette.Khaki, Lift: -.04f), new(Palette.Violet, Lift: .04f), new(Palette.Blood), new(Palette.Bone, Lift: -.04f), new(Palette.Teal),
+            new(Palette.Night, Lift: .08f), new(Palette.Gold, Lift: -.1f), new(Palette.Leather)];
+        for (int i = 0; i < 8; i++)
+        {
+            float x = -1.06f + i * .3f, low = .34f + .22f * Surface.Hash(i, 4);
+            m.Part().Tube([new(x, 0, 1.62f), new(x + .03f, 0, 1.54f), new(x, -.02f, 1.5f)], .015f, .015f, Tin);
+            m.Part(.04f).Limb(new(x - .07f, -.05f, 1.40f), new(x + .07f, -.05f, 1.40f), .08f, .08f, cloth[i])
+                .Cone(new(x, -.05f, 1.42f), new(x, -.05f, low), .13f, .19f, cloth[i], .8f)
+                .Part(.02f).Limb(new(x + .12f, -.16f, 1.34f), new(x + .14f, -.2f, .82f), .06f, .05f, cloth[i]);
+            // this one has feet
+            if (i is 2 or 6)
+                foreach (int foot in (int[])[-1, 1])
+                    m.Part(.02f).Blob(new(x + foot * .07f, -.12f, .05f), new(.055f, .1f, .05f), Dark)
+                        .Limb(new(x + foot * .07f, -.06f, .06f), new(x + foot * .06f, -.05f, low), .04f, .05f, new Material(Palette.Night));
+        }
+    }, 160);
+
+    /// Half a curtain, held back for somebody.
+    static Sprite Drape() => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -.56f + i * .2f, waist = -.50f + i * .09f, foot = -.56f + i * .13f, y = -.06f * (i % 2);
+            m.Part(.03f).Limb(new(x, y, 2.9f), new(waist, y, 1.1f), .13f, .08f, Velvet).Limb(new(waist, y, 1.1f), new(foot, y, .08f), .08f, .12f, Velvet);
+        }
+        m.Part().Cone(new(-.28f, -.05f, 1.03f), new(-.28f, -.05f, 1.17f), .36f, .36f, Gilt, .6f).Part().Limb(new(-.02f, -.22f, 1.06f), new(.02f, -.24f, .72f), .03f, .07f, Gilt);
+        for (int i = 0; i < 9; i++) m.Mark(new(-.66f + i * .1f, -.16f, .06f), Palette.Gold[4], 2, 2);
+    }, 224, 16);
+
+    /// The man in it has sold you already.
+    static Sprite BoxOffice() => Workshop.Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .46f), new(1.9f, .8f, .92f), new Material(Palette.Blood, Lift: -.04f), .03f).Part().Box(new(0, -.04f, .94f), new(2.04f, .94f, .08f), Gilt, .02f);
+        for (int i = -1; i < 2; i++)
+            m.Part().Box(new(i * .6f, -.41f, .46f), new(.46f, .04f, .6f), Gilt, .02f).Part().Box(new(i * .6f, -.43f, .46f), new(.38f, .04f, .52f),
+                new Material(Palette.Blood, Lift: .04f), .02f);
+        m.Part().Box(new(0, .14f, 1.5f), new(1.7f, .4f, 1.04f), Dark, .02f);
+        foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .86f, -.1f, 1.5f), new(.14f, .5f, 1.06f), Gilt, .03f);
+        m.Part(.03f).Ball(new(0, -.06f, 1.42f), .17f, new Material(Palette.Dusk, Lift: .02f))
+            .Blob(new(0, -.04f, 1.14f), new(.32f, .1f, .18f), new Material(Palette.Dusk, Lift: .02f)).Mark(new(-.07f, -.24f, 1.44f), Palette.Gold[4], 2, 2, 1)
+            .Mark(new(.06f, -.24f, 1.44f), Palette.Gold[4], 2, 2, 1);
+        for (int i = 0; i < 7; i++) if (i != 3) m.Part().Limb(new(-.66f + i * .22f, -.26f, 1.0f), new(-.66f + i * .22f, -.26f, 2.0f), .018f, .018f, Brass);
+        m.Part().Box(new(0, -.06f, 2.06f), new(2.0f, .62f, .14f), Gilt, .03f).Part(.02f).Cone(new(0, 0, 2.12f), new(0, 0, 2.5f), .98f, .12f,
+            new Material(Palette.Blood, Lift: .02f, Grain: p => (int)((Atan2(p.Y, p.X) + 4) * 3.2f) % 2 == 0 ? .26f : 0), .5f).Part().Ball(new(0, 0, 2.56f), .1f, Gilt);
+        for (int i = 0; i < 8; i++) m.Part().Ball(new(-.84f + i * .24f, -.38f, 2.06f), .045f, Bulb);
+    }, 192, 24);
+
+    /// Turned to the wall. Somebody has written on it what it cost.
+    static Sprite BackOfYou()
+    {
+        const int W = 46, H = 62, M = 22;
+        var c = new Canvas(W, H).Rect(2, 2, 41, 56, Palette.Wood, .34f, 1).Rect(4, 4, 37, 52, Palette.Wood, .50f, 1.6f).Rect(8, 8, 29, 44, Palette.Khaki, .58f, .4f);
+        c.Glaze((x, y, it) => it.Height < .5f ? it with { Shade = it.Shade - .12f * Surface.Noise(x, y, 9, 4) } : it);
+        c.Rect(8, 28, 29, 4, Palette.Wood, .44f, 1.4f).Rect(M - 1, 8, 3, 44, Palette.Wood, .40f, 1.2f).Rect(11, 36, 9, 1, Palette.Night, .2f).Rect(11, 39, 6, 1, Palette.Night, .2f)
+            .Rect(27, 41, 7, 7, Palette.Bone, .86f, .8f).Rect(29, 43, 3, 1, Palette.Blood, .5f);
+        for (int x = 9; x < 36; x++) c.Rect(x, 13 + (int)(3 * Sin((x - 9) * PI / 27)), 1, 1, Palette.Steel, .7f, 1.8f); // the wire it hangs on
+        return c.Sawn(M, 50, 1);
+    }
+
+    static Sprite OtherYou(int life)
+    {
+        const int W = 46, H = 62, M = 22;
+        var c = new Canvas(W, H);
+        c.Rect(2, 2, 41, 56, Palette.Gold, .46f, 1).Rect(3, 3, 39, 54, Palette.Gold, .68f, 2).Rect(6, 6, 33, 48, Palette.Gold, .36f, .6f)
+            .Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
+        c.Glaze((x, y, it) => it.Height == 0 ? it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) }
+            : (x + y) % 7 == 0 && it.Height == 2 ? it with { Shade = .86f } : default);
+        Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
+        c.Over((x, y) => y is > 33 and < 53 && Abs(x - M) < 8 + (y - 34) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0),
+            .4f) : default);
+        c.Shape(Palette.Bone, .86f, 0, (M - 3, 34), (M + 4, 34), (M + 1, 43)).Rect(M, 36, 1, 6, Palette.Blood, .6f).Disc(M, 25, 6.4f, 8, Palette.Skin, .70f, .6f)
+            .Over((x, y) => x > M + 2 && (x - M) * (x - M) / 41f + (y - 25) * (y - 25) / 64f <= 1 ? new(Palette.Skin, .54f, .6f) : default);
+        c.Over((x, y) => y < 22 + (Abs(x - M) > 4 ? 4 : 0) && (x - M) * (x - M) / 56f + (y - 24) * (y - 24) / 90f <= 1 ? new(Palette.Leather, .44f + (x < M ? .12f : 0), .6f)
+            : default);
+        foreach (int side in (int[])[-1, 1])
+            c.Rect(M + side * 3 - (side < 0 ? 1 : 0), 25, 2, 2, Palette.Bone, .98f).Rect(M + side * 3 - (side < 0 ? 0 : 1) + (side > 0 ? 1 : 0), life is 2 or 4 ? 26 : 25, 1, 2,
+                Palette.Night, .1f);
+        c.Rect(M - 2, 30, 5, 1, Palette.Blood, .5f);
+        if (life == 1)
+            c.Disc(12, 45, 4, 5, Palette.Skin, .66f).Disc(12, 41, 4, 3, Palette.Gold, .6f).Disc(33, 46, 4, 5, Palette.Skin, .62f).Disc(33, 42, 4, 3, Palette.Leather, .5f)
+                .Rect(10, 45, 1, 1, Palette.Night, .1f).Rect(13, 45, 1, 1, Palette.Night, .1f).Rect(31, 46, 1, 1, Palette.Night, .1f).Rect(34, 46, 1, 1, Palette.Night, .1f);
+        if (life == 2) c.Rect(M - 7, 44, 15, 8, Palette.Blood, .66f, 1).Rect(M, 44, 1, 8, Palette.Bone, .9f, 1).Rect(M - 5, 46, 4, 1, Palette.Gold, .8f);
+        // they shake hands, for ever
+        if (life == 3)
+            c.Disc(11, 48, 7, 8, Palette.Blood, .46f).Disc(11, 34, 5, 6, Palette.Skin, .64f).Rect(6, 24, 10, 6, Palette.Night, .24f).Rect(4, 30, 14, 2, Palette.Night, .3f)
+                .Rect(9, 34, 1, 2, Palette.Night, .1f).Rect(13, 34, 1, 2, Palette.Night, .1f).Disc(11, 46, 3, 3, Palette.Gold, .86f).Rect(16, 46, 8, 3, Palette.Skin, .74f);
+        // its eyes are cast down
+        if (life == 4)
+            c.Shape(Palette.Night, .34f, 1, (M - 8, 35), (M - 2, 34), (M - 1, 50), (M - 6, 44)).Shape(Palette.Night, .26f, 1, (M + 9, 35), (M + 3, 34), (M + 1, 50), (M + 6, 44))
+                .Rect(M - 5, 24, 4, 2, Palette.Skin, .56f).Rect(M + 2, 24, 4, 2, Palette.Skin, .50f).Rect(M + 3, 48, 2, 2, Palette.Gold, .9f);
+        c.Rect(M - 7, 55, 15, 4, Palette.Gold, .82f, 2.4f).Rect(M - 5, 57, 11, 1, Palette.Leather, .3f);
+        return c.Sawn(M, 50, 1);
+    }
+
+    /// It has feet.
+    static Sprite WornCoat() => Workshop.Prop(m =>
+    {
+        Material tweed = new(Palette.Leather, Lift: -.06f, Grain: p => (int)((p.X + 9) * 20) % 3 == 0 || (int)((p.Z + 9) * 20) % 4 == 0 ? .07f : 0);
+        foreach (int side in (int[])[-1, 1])
+            m.Part(.02f).Blob(new(side * .1f, -.08f, .05f), new(.07f, .13f, .06f), new Material(Palette.Night, .4f, Lift: .04f))
+                .Limb(new(side * .1f, 0, .08f), new(side * .08f, 0, .4f), .05f, .05f, new Material(Palette.Night));
+        m.Part(.05f).Cone(new(0, 0, .3f), new(0, 0, 1.2f), .27f, .19f, tweed, .75f).Limb(new(-.17f, 0, 1.2f), new(.17f, 0, 1.2f), .1f, .1f, tweed);
+        foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(side * .25f, -.02f, 1.16f), new(side * .3f, -.05f, .62f), .075f, .07f, tweed);
+        m.Part().Box(new(0, -.17f, .8f), new(.03f, .04f, .84f), Dark, 0).Part().Blob(new(0, -.02f, 1.29f), new(.11f, .09f, .04f), Dark)
+            .Part().Limb(new(0, 0, 1.3f), new(0, 0, 1.42f), .015f, .015f, Tin).Part().Tube([new(0, 0, 1.42f), new(.05f, 0, 1.48f), new(0, 0, 1.53f), new(-.05f, 0, 1.49f)], .015f,
+            .015f, Tin);
+        for (int i = 0; i < 3; i++) m.Mark(new(.06f, -.2f, .66f + i * .18f), Palette.Gold[3], 1, 1);
+    }, 96);
+
+    static Sprite Kettledrum() => Workshop.Prop(m =>
+    {
+        Workshop.Legs(m, .34f, .26f, .5f, Tin, .03f);
+        m.Part().Blob(new(0, 0, .62f), new(.56f, .54f, .48f), new Material(Palette.Leather, .7f, Lift: .08f)).Part().Cone(new(0, 0, .66f), new(0, 0, .8f), .59f, .59f, Brass)
+            .Part().Cone(new(0, 0, .79f), new(0, 0, .83f), .54f, .54f, new Material(Palette.Bone, Lift: .04f));
+        for (int i = 0; i < 6; i++)
+            m.Part().Limb(new(Cos(i * 1.05f + .5f) * .6f, Sin(i * 1.05f + .5f) * .6f, .62f), new(Cos(i * 1.05f + .5f) * .6f, Sin(i * 1.05f + .5f) * .6f, .9f), .025f, .025f, Gilt);
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Limb(new(side * .3f, -.2f, .86f), new(side * .04f, .16f, .87f), .018f, .018f, Oak).Ball(new(side * .04f, .16f, .88f), .055f, Linen);
+    }, 96);
+
+    /// The page turns by itself. It has never been seen to turn back.
+    static Sprite PlayingStand() => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .2f), new(.26f * Cos(i * 2.1f + .5f), .2f * Sin(i * 2.1f + .5f), .03f), .025f, .03f, Brass);
+        m.Part().Limb(new(0, 0, .16f), new(0, 0, .92f), .03f, .025f, Brass).Part().Ball(new(0, 0, .5f), .05f, Gilt);
+        Frame desk = Frame.World.Move(0, -.02f, 1.1f).Turn(pitch: -.35f);
+        m.Part().At(desk).Box(default, new(.66f, .04f, .46f), Brass, .02f).Part().Box(new(-.15f, -.04f, .02f), new(.28f, .02f, .38f), Linen, 0)
+            .Part().Box(new(.15f, -.04f, .02f), new(.28f, .02f, .38f), Linen, 0);
+        for (int row = 0; row < 3; row++)
+            foreach (int side in (int[])[-1, 1])
+                m.Mark(new(side * .15f, -.06f, .12f - row * .11f), Palette.Night[1], 6, 1).Mark(new(side * .15f + .04f * (row - 1), -.06f, .15f - row * .11f), Palette.Ink, 1, 2);
+        m.At(Frame.World).Part().Tube([new(.3f, -.05f, 1.3f), new(.34f, -.1f, 1.46f), new(.2f, -.16f, 1.5f)], .018f, .018f, Brass)
+            .Part().Cone(new(.12f, -.18f, 1.44f), new(.24f, -.16f, 1.5f), .1f, .05f, new Material(Palette.Moss, Glow: .7f, Lift: .06f));
+    }, 96);
+
+    /// A card on each.
+    static Sprite TheatreSeats() => Workshop.Prop(m =>
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            float x = -1.08f + i * .72f;
+            m.Part(.03f).Box(new(x, .14f, .62f), new(.6f, .14f, .62f), Velvet, .07f).Blob(new(x, .14f, .9f), new(.28f, .08f, .12f), Velvet)
+                .Part().Box(new(x, .08f, .62f), new(.44f, .08f, .44f), new Material(Palette.Blood, Lift: .08f), .04f);
+            m.Part().Box(new(x, -.12f, .38f), new(.58f, .44f, .14f), new Material(Palette.Blood, Lift: .06f), .06f)
+                .Part().Box(new(x + .04f, -.16f, .465f), new(.2f, .13f, .02f), Linen, 0).Mark(new(x + .04f, -.17f, .48f), Palette.Ink, 4, 1);
+        }
+        for (int i = 0; i < 5; i++)
+            m.Part().Box(new(-1.44f + i * .72f, -.06f, .34f), new(.09f, .5f, .66f), Gilt, .03f).Part().Box(new(-1.44f + i * .72f, -.1f, .68f), new(.12f, .46f, .07f), Oak, .02f);
+    }, 128);
+
+    static Sprite CallBell() => Workshop.Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .2f, .14f, Tin).Limb(new(0, 0, .06f), new(0, 0, 1.2f), .035f, .03f, Tin)
+            .Limb(new(0, 0, 1.2f), new(.16f, -.02f, 1.3f), .03f, .03f, Tin);
+        m.Part(.02f).Cone(new(.16f, -.04f, 1.02f), new(.16f, -.04f, 1.24f), .19f, .07f, Gilt).Part().Ball(new(.16f, -.06f, 1.0f), .05f, Dark)
+            .Part().Limb(new(.16f, -.06f, .98f), new(.16f, -.06f, .7f), .015f, .015f, new Material(Palette.Blood)).Ball(new(.16f, -.06f, .68f), .045f, Velvet);
+    }, 96);
+}

@@ -1,0 +1,278 @@
+namespace Art.World;
+
+/// A theatre that has been about to begin since 1895: gilt and plush before the curtain, canvas and rope behind it.
+public static partial class YellowPlayhouse
+{
+    public static readonly Sheet Sheet = new("playhouse", All);
+
+    internal static readonly Material Gilt = new(Palette.Gold, .3f, Lift: -.14f, Grain: Workshop.Worn), Iron = new(Palette.Steel, .15f, Lift: -.22f),
+        Deal = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), Plush = new(Palette.Blood, Lift: -.10f),
+        Rope = new(Palette.Khaki, Lift: -.12f), Lime = new(Palette.Flame, Glow: 1, Lift: .3f), Sack = new(Palette.Khaki, Lift: -.22f);
+
+    const int ClothWide = 384, ClothHigh = 150;
+
+    public static (string, Sprite)[] All() =>
+    [
+        .. Doors.Theme("gilt", Gilt, new(Palette.Blood, Lift: -.06f), new(Palette.Gold, .3f), Door), .. Edges.Tops("gilt", Palette.Gold, 32, .03f),
+        ("floor_stage", Stage()), ("wall_plush", Drapes()), ("backcloth", Backcloth()), ("act_curtain", ActCurtain()), ("gilt_stalls", GiltStalls()), ("limelight_pool", Pool()),
+        ("limelight_beam", Beam()), ("footlights", Footlights()), ("arc_light", ArcLight()),
+        .. Sets(),
+        .. PlayhouseThings.All(),
+    ];
+
+    /// Gilt posts, and silk between them.
+    static void Door(Model m, bool open)
+    {
+        Material silk = new(Palette.Gold, .1f, Lift: -.10f);
+        foreach (int side in (int[])[-1, 1])
+        {
+            m.Part(.02f).Limb(new(side * .92f, 0, 0), new(side * .92f, 0, 2.2f), .12f, .10f, Gilt).Part().Box(new(side * .92f, 0, .12f), new(.32f, .30f, .24f), Gilt, .02f)
+                .Part().Ball(new(side * .92f, -.02f, 2.44f), .11f, Gilt);
+            if (open)
+                m.Part(.03f).Limb(new(side * .62f, -.02f, 2.1f), new(side * .74f, -.02f, 1.1f), .2f, .07f, silk)
+                    .Limb(new(side * .74f, -.02f, 1.1f), new(side * .70f, -.02f, .04f), .07f, .12f, silk).Part().Ball(new(side * .74f, -.1f, 1.1f), .07f, Plush);
+            else for (int i = 0; i < 4; i++)
+                m.Part(.02f).Limb(new(side * (.1f + .2f * i), -.03f * (i % 2), .05f), new(side * (.1f + .2f * i), -.03f * (i % 2), 2.1f), .115f, .1f, silk);
+        }
+        m.Part().Box(new(0, .14f, 1), new(1.62f, .02f, 2), new Material(Palette.Night, Lift: -1), 0).Part().Box(new(0, -.04f, 2.24f), new(2.2f, .28f, .22f), Gilt, .03f)
+            .Part().Box(new(0, -.10f, 2.08f), new(1.7f, .1f, .12f), Plush, .03f);
+        for (int i = -1; i <= 1; i++) m.Part().Limb(new(i * .16f, -.06f, 2.34f), new(i * .22f, -.06f, i == 0 ? 2.76f : 2.64f), .08f, .02f, Gilt);
+    }
+
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+
+    /// Boards that run towards the house, trodden pale in the middle of each; paint of forty plays has dripped between them.
+    static Sprite Stage() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        int board = x / 16, iu = x % 16, along = (y + board * 47) % 128, piece = along / 64;
+        if (iu == 0 || along % 64 == 0) return new(Palette.Wood, .21f);
+        if (along % 64 is 3 or 61 && iu is 4 or 12) return new(Palette.Wood, .24f);
+        float vein = Surface.Drift(x * 8 % 128, y, 32, 30 + board);
+        return new(Palette.Leather, .29f + .04f * Surface.Hash(board, piece, 6) + (vein > .82f ? -.02f : 0), .2f);
+    });
+
+    /// Plush in heavy folds, as high as anybody cares to look.
+    static Sprite Drapes() => Surface.Paint(128, Workshop.WallHeight, Surface.Upright, (x, y) =>
+    {
+        if (y < 5) return new(Palette.Gold, y == 4 ? .14f : .44f - .06f * y, 1);
+        int fold = (x + 1600) / 16 % 8, iu = (x + 1600) % 16;
+        float wide = 11 + 4 * Surface.Hash(fold, 3, 8), bulge = iu < wide ? Sin(iu / wide * PI) : 0;
+        return new(Palette.Blood, .13f + .17f * bulge, 3.2f * bulge);
+    });
+
+    /// The whole of the third act: a city by a lake that is not on any map, silk on both sides of it, and a shadow with nobody before it.
+    /// Before it goes up. Somebody has been leaning against it from the other side.
+    static Sprite ActCurtain()
+    {
+        const int Wide = ClothWide - 56, High = ClothHigh - 36;
+        var s = Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
+        {
+            float sway = x + 3 * Sin(y * .05f), fold = Sin(sway * .42f) + .5f * Sin(sway * .17f + 2), back = Abs(x - Wide * .62f) / 17 + Abs(y - High * .66f) / 44;
+            if (y > High - 7) return (x + y) % 3 == 0 ? default : new(Palette.Gold, .66f - .05f * (High - y), 1); // fringe
+            if (y > High - 13) return new(Palette.Blood, .42f + .08f * fold, 1 + fold);
+            if (y == High / 2 || y == High / 2 + 3) return new(Palette.Blood, .34f + .06f * fold, 1 + fold);
+            return new(Palette.Gold, .40f + .13f * fold + (back < 1 ? .10f * (1 - back) : 0) - .0006f * (High - y), 2 * fold);
+        });
+        (s.PivotX, s.PivotY) = (Wide / 2, 0);
+        return s;
+    }
+
+    static Sprite Backcloth()
+    {
+        const float Middle = ClothWide / 2f - .5f, Post = 26, Beam = 24;
+        var s = Surface.Paint(ClothWide, ClothHigh, Surface.Upright, (x, y) =>
+        {
+            float u = x - Middle, side = Abs(u), edge = ClothWide / 2f - side;
+            if (edge < 0) return default;
+            if (Crown(u, y) is { Ramp: not null } crown) return crown;
+            if (y < 10) return default;
+            if (edge < Post && y >= 14) return Column(edge, y);
+            if (y < 10 + Beam) return Cornice(x, y - 10, edge);
+            return Valance(u, y - 10 - Beam) ?? Silk(u, side, y) ?? Scene(u, y);
+        });
+        (s.PivotX, s.PivotY) = (ClothWide / 2, ClothHigh);
+        return s;
+
+        static Texel Crown(float u, int y) // of plaster, gilt, over the middle
+        {
+            float v = y - 20, face = u * u / 120 + v * v / 150;
+            if (y < 9 && Abs(u) < 13 && y > 7 - 6 * Abs(Cos(u * PI / 9))) return new(Palette.Gold, .74f - .02f * y, 2);
+            if (face > 1) return default;
+            if (Abs(Abs(u) - 4) < 2.2f && v > -3 + Abs(Abs(u) - 4) * .5f && v < .5f || u * u / 7 + (v - 6) * (v - 6) / 5 < 1) return new(Palette.Night, .04f, -1);
+            return new(Palette.Gold, .66f - .22f * face, 5 * (1 - face));
+        }
+
+        static Texel Column(float edge, int y)
+        {
+            if (y > ClothHigh - 16) return new(Palette.Gold, y == ClothHigh - 16 || edge < 2 ? .62f : .34f, 1.4f);
+            if (y is 36 or 37 or 40) return new(Palette.Gold, .60f, 2);
+            float flute = edge % 6;
+            return edge is < 2 or > 24 ? new(Palette.Gold, .20f) : new(Surface.Noise(edge * 2, y, 11, 6) > .66f ? Palette.Khaki : Palette.Gold, .30f + .16f * Sin(flute / 6 * PI),
+                2 * Sin(flute / 6 * PI));
+        }
+
+        static Texel Cornice(int x, int v, float edge) => v switch
+        {
+            < 3 => new(Palette.Gold, .66f - .08f * v, 1.5f),
+            3 or 19 => new(Palette.Gold, .16f),
+            >= 20 => new(Palette.Gold, .56f - .06f * (v - 20), 1.2f),
+            _ => Sqrt((x % 24 - 11.5f) * (x % 24 - 11.5f) + (v - 11f) * (v - 11f)) is var d && d < 6.5f ? new(Palette.Gold, d is > 3 and < 4.4f ? .24f : .58f - .02f * d, 2)
+                : new(Palette.Blood, .24f, .4f),
+        };
+
+        static Texel? Valance(float u, float v) // swags of silk, and a fringe on them
+        {
+            float swag = (u + 1600) % 56 - 28, low = 17 * Sqrt(Max(0, 1 - swag * swag / 800)) + 5;
+            if (v > low + 4) return null;
+            if (v > low) return new(Palette.Gold, (int)(u + 1600) % 2 == 0 ? .76f : .40f, 1);
+            float fold = Sin((v + swag * swag * .011f) * 1.25f);
+            return new(Palette.Gold, .50f + .13f * fold - .006f * Abs(swag), 1.6f * fold);
+        }
+
+        static Texel? Silk(float u, float side, int y) // drawn aside and tied; below the cord it falls freely
+        {
+            const float Cord = 102;
+            float t = Math.Clamp((y - 34) / (Cord - 34), 0, 1), open = y < Cord ? 34 + 104 * t * t * (1.35f - .35f * t) : 138 - 16 * Sqrt((y - Cord) / (ClothHigh - Cord)),
+                outer = ClothWide / 2f - 26;
+            if (u < 0 && Hand(u + open, y - 116) is { Ramp: not null } hand) return hand;
+            if (side < open) return null;
+            float part = (side - open) / Max(1, outer - open), fold = Sin(part * 9 * PI + (y > Cord ? .6f : 0)), deep = .5f + .5f * fold;
+            if (Abs(y - Cord) < 3) return new(Palette.Blood, .56f - .08f * Abs(y - Cord), 2);
+            if (side - open < 2.2f) return new(Palette.Gold, .82f, 1);
+            return new(Palette.Gold, .34f + .30f * deep - (y > Cord ? .04f : 0) - .0011f * y, 3 * deep);
+        }
+
+        static Texel Hand(float u, float v) // somebody holds the edge from behind
+        {
+            if (v is < -2 or >= 18 || u > 3) return default;
+            int i = (int)(v + 2) / 5, at = (int)(v + 2) % 5;
+            float tip = u + 11 - 1.6f * Abs(i - 1.3f) - (at is 0 or 3 ? 1 : 0);
+            return tip < -1 ? default : tip < 0 || at == 4 ? new(Palette.Leather, .10f)
+                : new(Palette.Pale, tip < 2.5f ? .96f : at == 3 ? .50f : tip is > 5 and < 6.5f ? .62f : .74f, 1);
+        }
+
+        static Texel Scene(float u, int y)
+        {
+            var it = Painting(u, y);
+            return Shadow(u, y) ? new(Palette.Night, .01f + .10f * it.Shade, 0, .15f) : it;
+        }
+
+        static Texel Painting(float u, int y)
+        {
+            const float Shore = 112;
+            if (Abs((int)(u + 1600) % 64) < 1) return new(Palette.Night, .26f, -.5f); // a seam of the canvas
+            float sky = .46f + .0030f * (y - 34);
+            foreach (var (mx, my, r) in ((float, float, float)[])[(-34, 66, 10), (-66, 82, 5)])
+                if (Sqrt((u - mx) * (u - mx) + (y - my) * (y - my)) is var d && d < r + 3)
+                    return d < r ? new(Palette.Gold, .92f - .02f * d, 0, .5f) : new(Palette.Ooze, sky + .12f, 0, .25f);
+            float city = Shore;
+            for (int i = 0; i < 15; i++)
+            {
+                float at = -112 + i * 16 + 5 * Surface.Hash(i, 2, 71), wide = 3 + 4 * Surface.Hash(i, 3, 71), tall = 8 + 26 * Surface.Hash(i, 4, 71) * (1 - Abs(at) / 190),
+                    far = Abs(u - at);
+                if (far < wide) city = Min(city, Shore - tall - Max(0, wide - 1.6f * far));
+            }
+            if (y > Shore) return new(Palette.Ooze, (int)(y + 1.6f * Sin(u * .21f + y)) % 5 == 0 ? .62f : .34f + .0035f * (ClothHigh - y), 0, .2f);
+            if (y > city)
+                return (int)(u + 1600) % 7 == 2 && y % 6 == 3 && Surface.Hash((int)(u + 1600) / 7, y / 6, 5) > .62f ? new(Palette.Gold, .8f, 0, .7f)
+                    : new(Palette.Violet, .26f + .003f * (Shore - y), 0, .1f);
+            return new(Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? Palette.Steel : Palette.Ooze, sky + (Surface.Noise(u + 400, y * 3, 26, 12) > .62f ? -.02f : .06f), 0, .25f);
+        }
+
+        static bool Shadow(float u, float y) // crowned, in a mantle
+        {
+            u -= 26;
+            float head = u * u / 74 + (y - 81) * (y - 81) / 104;
+            if (head < 1) return true;
+            if (y is > 56 and < 76 && Abs(u) < 11) return y > 72 - 13 * Abs(Cos(u * PI / 7.3f)) * (Abs(u) < 4 ? 1.15f : .9f);
+            return y > 89 && Abs(u) < 8 + 22 * Sqrt(Min(1, (y - 89) / 24)) + (y > 113 ? (y - 113) * .3f : 0);
+        }
+    }
+
+    /// The house, seen from where nobody should stand. Every seat is taken, and nobody moves.
+    static Sprite GiltStalls()
+    {
+        const int W = 352, Row = 26, Rows = 3, Seat = 32;
+        var s = new Sprite(W, Rows * Row + 44, W / 2, 0);
+        for (int row = 0; row < Rows; row++)
+            for (int i = 0; i < W / Seat - row % 2; i++)
+            {
+                int seed = row * 40 + i, x = i * Seat + 16 + row % 2 * 16;
+                s.Draw(Guest(seed, row), x, (row + 1) * Row + 18);
+            }
+        return s;
+
+        static Sprite Guest(int seed, int row)
+        {
+            float Chance(int k) => Surface.Hash(seed, k, 77);
+            bool taken = Chance(1) > .12f, isLady = Chance(2) > .5f;
+            float far = 1.25f - .20f * row, tall = 2 * Chance(3);
+            var s = Surface.Paint(32, 48, Surface.Upright, (x, y) =>
+            {
+                float u = x - 15.5f, v = y - 12 + tall, back = 26 + 3 * (u / 13) * (u / 13);
+                if (y >= back && Abs(u) < 14)
+                    return y < back + 2 ? new(Palette.Gold, .58f * far, 1, .3f) : Abs(u) > 12 ? new(Palette.Gold, .24f * far, 1, .2f)
+                        : new(Palette.Blood, (.34f - .008f * (y - back) + ((int)u % 6 == 0 && y % 7 == 3 ? -.1f : 0)) * far, 1, .2f);
+                if (!taken) return default;
+                float head = u * u / 26 + v * v / 34, shoulder = 10 * Sqrt(Math.Clamp((v - 6) / 6, 0, 1));
+                bool hat = isLady ? (u - 1) * (u - 1) / 90 + (v + 4) * (v + 4) / 9 < 1 || u is > 3 and < 6 && v is > -13 and < -4 && Chance(4) > .5f
+                    : Abs(u) < 5 && v is > -13 and < -3 && Chance(4) > .35f || Abs(u) < 8 && v is > -4.5f and < -2.5f && Chance(4) > .35f;
+                if (head > 1 && !hat && !(v > 6 && Abs(u) < shoulder)) return default;
+                bool isLit = hat ? v < (isLady ? -5.6f : -11.5f) : head <= 1 ? v < -4 : v < 8.2f + u * u * .03f;
+                return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : .11f, 1, isLit ? .5f : .2f);
+            });
+            (s.PivotX, s.PivotY) = (16, 40);
+            return s;
+        }
+    }
+
+    /// A round of white light with an edge one could cut oneself on.
+    static Sprite Pool()
+    {
+        const int W = 176, H = 120;
+        var s = new Sprite(W, H, W / 2, H / 2);
+        for (int y = 0; y < H; y++)
+            for (int x = 0; x < W; x++)
+            {
+                float u = (x + .5f - W / 2) / (W / 2), v = (y + .5f - H / 2) / (H / 2), d = Sqrt(u * u + v * v);
+                if (d < 1) s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)(d > .96f ? 62 : 36) << 24, 0);
+            }
+        return s;
+    }
+
+    /// The way it comes down, with the dust of forty plays in it.
+    static Sprite Beam()
+    {
+        const int W = 176, H = 230;
+        var s = new Sprite(W, H, W / 2, H - 60);
+        for (int y = 0; y < H; y++)
+            for (int x = 0; x < W; x++)
+            {
+                float u = Abs(x + .5f - W / 2), down = Min(1, y / (H - 60f)), half = 26 + (W / 2 - 26) * down, low = y - (H - 60);
+                if (u > half || low > 0 && u * u / (W * W / 4f) + low * low / 3600 > 1) continue;
+                s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)((u > half * .8f ? 15 : 24) * Min(1, y / 70f)) << 24, 0);
+            }
+        return s;
+    }
+
+    /// Six shells of tin, and gas in each of them.
+    static Sprite Footlights() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .05f), new(3, .26f, .1f), Iron, .02f);
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -1.25f + i * .5f;
+            m.Part().Blob(new(x, -.04f, .13f), new(.20f, .08f, .17f), new Material(Palette.Gold, .3f, Lift: -.24f, Grain: p => (p.X - x + 9) % .1f < .03f ? -.16f : 0));
+            m.Flame(new(x, .06f, .24f), 1.1f);
+        }
+    });
+
+    static Sprite ArcLight() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.3f, .3f]) m.Part().Limb(new(x, -.12f, .02f), new(0, 0, .9f), .035f, .03f, Iron);
+        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron).Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f),
+            .03f).Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
+        m.Part().Cone(new(0, -.2f, 1.14f), new(0, -.32f, 1.10f), .2f, .22f, Gilt).Part().Cone(new(0, -.3f, 1.11f), new(0, -.35f, 1.09f), .17f, .17f, Lime);
+    });
+}

@@ -1,0 +1,338 @@
+namespace Art.World;
+
+/// What the dreamer has put there so that his guests are comfortable, and what has grown on it.
+public static partial class RlyehThings
+{
+    static readonly Ramp Abyss = Rlyeh.Abyss, Dawn = Rlyeh.Dawn;
+
+    static readonly Material Teak = new(Palette.Leather, .1f, Lift: -.02f, Grain: Workshop.Planks), Dark = new(Palette.Night, Lift: -.6f),
+        Brass = new(Palette.Gold, .35f, Lift: -.05f), Foot = new(Palette.Gold, .2f, Lift: -.28f), Verdigris = new(Abyss, .3f, Lift: .02f), Linen = new(Palette.Bone, Lift: -.02f),
+        China = new(Palette.Bone, .3f, Lift: .04f),
+        Slab = new(Abyss, .2f, Lift: -.12f, Grain: Worn), Block = new(Abyss, .1f, Lift: -.28f, Grain: Worn), Weed = new(Palette.Moss, .2f, Lift: -.14f),
+        Kelp = new(Abyss, .3f, Lift: .02f), Pulse = new(Palette.Eerie, Glow: 1, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
+        Silver = new(Palette.Steel, .5f, Lift: .04f);
+
+    public static (string, Sprite)[] All() =>
+    [
+        ("deck_chair", DeckChair(0)), ("deck_chair2", DeckChair(1)), ("deck_chair3", DeckChair(2)), ("bubble_lamp", BubbleLamp()), ("leaning_slab", LeaningSlab(0)),
+        ("leaning_slab2", LeaningSlab(1)), ("pulse_joint", PulseJoint()), ("pulse_rays", PulseRays()),
+        ("dinner_weed", DinnerWeed()), ("see_saw", SeeSaw()), ("idol_of_cthulhu", Idol()), ("diving_suit", DivingSuit()), ("drowned_table", DrownedTable()),
+        .. from who in Enumerable.Range(0, 12) select ($"diner_{who}", Diner(who)), ("tide_pool", TidePool()), ("tea_trolley", TeaTrolley()),
+        .. Deck(),
+    ];
+
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+
+    static float Worn(Vector3 p) => Workshop.Worn(p) + (Surface.Noise(p.X * 26 + 200, (p.Y + p.Z) * 20 + 200, 9, 5) > .62f ? -.07f : 0);
+
+    /// A flat thing between four corners.
+    static Model Sheet(Model m, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Material cloth, float thick = .025f) => m.SkinWorld(a, b, c, cloth, thick)
+        .SkinWorld(a, c, d, cloth, thick);
+
+    /// Blades that sway upwards.
+    static void Grow(Model m, Vector3 at, int blades, float high, Material weed, int seed)
+    {
+        for (int i = 0; i < blades; i++)
+        {
+            float x = (i - (blades - 1) / 2f) * .09f, tall = high * (.55f + .6f * Surface.Hash(i, seed, 1)), bend = .16f * (Surface.Hash(i, seed, 2) - .5f),
+                y = .10f * (Surface.Hash(i, seed, 3) - .5f);
+            m.Part(.01f).Tube([at + new Vector3(x, y, 0), at + new Vector3(x + bend, y, tall * .4f), at + new Vector3(x - bend * .6f, y, tall * .75f),
+                at + new Vector3(x + bend * 1.4f, y, tall)], .045f, .012f, weed);
+        }
+    }
+
+    /// Steamer chairs with the names of people who are expected. On some lies a rug, on some there is a hat.
+    static Sprite DeckChair(int kind) => Prop(m => Chair(m, kind), 128);
+
+    static void Chair(Model m, int kind)
+    {
+        Material canvas = new(Palette.Bone, Lift: -.13f, Grain: p => (int)((p.X + 9) * 8) % 3 == 0 ? -.30f : 0),
+            rug = new(kind == 1 ? Palette.Blood : Abyss, Lift: kind == 1 ? -.22f : -.02f, Grain: p => (p.X + 9) % .2f < .05f || (p.Y + p.Z + 9) % .2f < .05f ? .14f : 0);
+        foreach (float x in (float[])[-.38f, .38f])
+        {
+            m.Part().Limb(new(x, .30f, 1.18f), new(x, -.06f, .36f), .045f, .045f, Teak).Part().Limb(new(x, .02f, .42f), new(x, -.78f, .30f), .045f, .045f, Teak)
+                .Part().Limb(new(x, -.30f, .36f), new(x, -.24f, 0), .04f, .04f, Teak).Part().Limb(new(x, -.76f, .30f), new(x, -.72f, 0), .04f, .04f, Teak)
+                .Part().Limb(new(x, .2f, .5f), new(x, .3f, 0), .04f, .04f, Teak);
+            m.Part().Box(new(x, -.14f, .62f), new(.12f, .56f, .05f), Teak, .02f).Part().Limb(new(x, -.36f, .36f), new(x, -.36f, .6f), .03f, .03f, Teak);
+        }
+        Sheet(m.Part(), new(-.33f, .28f, 1.14f), new(.33f, .28f, 1.14f), new(.33f, -.02f, .42f), new(-.33f, -.02f, .42f), canvas);
+        Sheet(m.Part(), new(-.33f, -.02f, .42f), new(.33f, -.02f, .42f), new(.33f, -.76f, .33f), new(-.33f, -.76f, .33f), canvas);
+        m.Part().Limb(new(-.42f, .31f, 1.20f), new(.42f, .31f, 1.20f), .05f, .05f, Teak);
+        m.Part(.03f).Blob(new(0, .16f, 1.02f), new(.24f, .07f, .09f), new Material(Palette.Bone, Lift: -.04f)); // a cushion
+        if (kind > 0) m.Part(.04f).Box(new(.02f, -.46f, .44f), new(.70f, .52f, .10f), rug, .05f).Box(new(.02f, -.78f, .30f), new(.66f, .08f, .30f), rug, .03f);
+        // a boater
+        if (kind == 2)
+            m.Part(.01f).Cone(new(.02f, -.12f, .50f), new(.02f, -.12f, .53f), .22f, .21f, Linen).Part(.01f).Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .66f), .13f, .12f, Linen)
+                .Part().Cone(new(.02f, -.12f, .53f), new(.02f, -.12f, .57f), .14f, .135f, new Material(Palette.Blood));
+        if (kind == 0) m.Part().Box(new(-.05f, -.3f, .42f), new(.2f, .14f, .03f), Linen, 0).Mark(new(-.05f, -.3f, .44f), Palette.Ink, 4, 1);
+    }
+
+    /// Brass, and in the bubble it blows burns what is left of the air.
+    static Sprite BubbleLamp() => Prop(m =>
+    {
+        m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .06f), .20f, .18f, Foot).Cone(new(0, 0, .06f), new(0, 0, .26f), .11f, .05f, Foot)
+            .Limb(new(0, 0, .2f), new(0, 0, 1.02f), .045f, .04f, Brass).Ball(new(0, 0, .62f), .075f, Brass).Part(.01f).Cone(new(0, 0, 1.0f), new(0, 0, 1.1f), .07f, .17f, Brass);
+        m.Part().Ball(new(0, .02f, 1.40f), .32f, new Material(Abyss, .3f, .7f, .10f)).Part().Ball(new(0, -.16f, 1.53f), .25f, new Material(Palette.Gold, Glow: 1, Lift: .02f))
+            .Flame(new(0, -.46f, 1.62f), 1);
+        m.Mark(new(-.13f, -.7f, 2.06f), Palette.Bone[5], 3, 1, 1).Mark(new(-.18f, -.7f, 2.01f), Palette.Bone[5], 1, 2, 1);
+    }, 112);
+
+    /// The land's pillar. It leans on nothing, and where it is cracked it is light inside.
+    static Sprite LeaningSlab(int kind) => Prop(m =>
+    {
+        float lean = kind == 0 ? .20f : -.16f, tall = kind == 0 ? 2.7f : 2.2f;
+        for (int i = 0; i < 11; i++) // boards, where it came up through a deck, or bones of stone
+        {
+            float a = i * .571f + .3f, r = .84f + .12f * Surface.Hash(i, kind, 4);
+            m.At(Frame.World.Move(Cos(a) * r, Sin(a) * r * .5f, .05f).Turn(pitch: Sin(a) * -.3f, yaw: .2f * Sin(i * 5), roll: -Cos(a) * .5f))
+                .Part().Box(default, new(.50f, .15f, .06f), new Material(Palette.Felt, Lift: i % 3 == 0 ? -.34f : -.22f, Grain: Workshop.Planks), .01f);
+        }
+        m.At(Frame.World.Turn(pitch: .05f, roll: lean)).Part(.05f).Box(new(-.14f, 0, tall / 2 - .1f), new(1.16f, .56f, tall), Stone(tall), .06f)
+            .Box(new(.44f, .02f, tall * .40f), new(.60f, .50f, tall * .76f), Stone(tall * .76f), .07f).Box(new(-.34f, .02f, tall - .02f), new(.62f, .44f, .26f), Stone(.26f), .07f);
+
+        static Material Stone(float high) => new(Abyss, .2f, Lift: -.10f, Grain: p => Worn(p) - (p.Z > high / 2 - .05f ? .26f : 0)); // its top would shine like a lid
+        for (int i = 0; i < 34; i++) // somebody has written on it, round and round
+        {
+            float turn = i * .46f, far = .05f + .011f * i;
+            m.Mark(new(-.22f + far * Cos(turn), -.31f, tall * .72f + far * Sin(turn)), Abyss[0], 1, 1);
+        }
+        float x = kind == 0 ? .12f : -.16f; // the crack
+        for (int i = 0; i < 30; i++)
+        {
+            x += .085f * (Surface.Hash(i, kind, 7) - .5f);
+            float z = .14f + i * .040f;
+            m.Mark(new(x, -.33f, z), i % 5 == 4 ? Palette.Eerie[3] : Abyss[5], i < 14 ? 2 : 1, 2, 1);
+            if (i % 9 == 5) for (int j = 1; j < 5; j++) m.Mark(new(x + (i % 2 == 0 ? .035f : -.035f) * j, -.33f, z + .03f * j), Palette.Eerie[3], 1, 1, .9f);
+        }
+        m.At(Frame.World);
+        Grow(m, new(-.62f, -.36f, 0), 5, .7f, Weed, 3 + kind);
+        Grow(m, new(.58f, -.40f, 0), 4, .5f, Kelp, 8 + kind);
+        for (int i = 0; i < 4; i++)
+            m.Part(.02f).Ball(new(-.3f + .21f * i, -.42f, .06f + .16f * Surface.Hash(i, kind, 2)), .05f + .03f * Surface.Hash(i, kind, 5), new Material(Palette.Bone, Lift: -.46f));
+    }, 200);
+
+    /// Its place is its middle.
+    static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
+    {
+        var s = Surface.Paint(w, h, Surface.Flat, texel);
+        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        return s;
+    }
+
+    /// Where two slabs have parted: the deep looks up.
+    static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
+    {
+        float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]), half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]), d = y - middle;
+        if (half > .4f && Abs(d) < half * .40f) return new(Abyss, 1, 0, 1);
+        if (half > .4f && Abs(d) < half * .78f) return new(Palette.Eerie, .58f, 0, .9f);
+        if (half > .4f && Abs(d) < half) return new(Abyss, .56f, 0, .5f);
+        if (half > .4f && Abs(d) < half + 2) return new(Abyss, d > 0 ? .60f : .06f, d > 0 ? 1 : 0);
+        foreach (var (at, way) in ((int, float)[])[(30, -.9f), (58, .8f), (86, -.7f)]) // where it will go on
+            if (Abs(x - at - (y - Crack(at, [15, 19, 13, 16, 23, 17, 12, 18, 15])) * way) < .8f && (y - middle) * way * (at == 58 ? 1 : 1) > 0 && Abs(d) < 13)
+                return new(Palette.Eerie, Abs(d) < 9 ? .50f : .28f, 0, .6f);
+        return default;
+    });
+
+    static float Crack(float x, float[] at)
+    {
+        float along = Math.Clamp(x / 117f, 0, .999f) * (at.Length - 1);
+        return at[(int)along] + (at[(int)along + 1] - at[(int)along]) * (along % 1);
+    }
+
+    /// The light above it, which is there for as long as he breathes in.
+    static Sprite PulseRays()
+    {
+        var s = new Sprite(112, 76, 56, 70);
+        for (int x = 0; x < 112; x++)
+        {
+            float edge = Min(1, Min(x, 111 - x) / 26f), ray = Surface.Noise(x, 3, 7, 5) * .7f + Surface.Noise(x, 9, 3, 6) * .5f - .2f;
+            int high = (int)(70 * edge * Math.Clamp(ray + .25f, .2f, 1));
+            for (int y = 0; y < high; y++)
+            {
+                float alpha = edge * Max(0, ray) * (1 - y / (float)high) * .85f;
+                if (alpha > .02f)
+                    s.Set(x, 70 - y + (int)(4 * Sin(x * .09f + 1)), Rgba.Of(Rgba.Vec(Abyss[5]), (int)(255 * Floor(alpha * 10) / 10)), Sprite.PackLight(Surface.Flat, 1));
+            }
+        }
+        return s;
+    }
+
+    static void Plate(Model m, Vector3 at, float r = .2f) => m.Part().Cone(at, at + new Vector3(0, 0, .035f), r * .8f, r, China)
+        .Part().Cone(at + new Vector3(0, 0, .035f), at + new Vector3(0, 0, .045f), r * .62f, r * .62f, new Material(Palette.Bone, Lift: -.12f));
+
+    static void Cup(Model m, Vector3 at) => m.Part().Cone(at, at + new Vector3(0, 0, .12f), .05f, .085f, China)
+        .Part().Cone(at + new Vector3(0, 0, .118f), at + new Vector3(0, 0, .125f), .06f, .06f, new Material(Palette.Leather, Lift: -.1f));
+
+    /// Dinner for two, served where it fell.
+    static Sprite DinnerWeed() => Prop(m =>
+    {
+        m.Part(.08f).Blob(new(-.2f, .05f, 0), new(.62f, .36f, .09f), new Material(Palette.Moss, Lift: -.28f))
+            .Blob(new(.36f, -.05f, 0), new(.44f, .30f, .07f), new Material(Palette.Moss, Lift: -.28f));
+        Grow(m, new(-.52f, .20f, 0), 6, .66f, Weed, 1);
+        Grow(m, new(.30f, .24f, 0), 7, .86f, Kelp, 2);
+        m.At(Frame.World.Move(-.22f, -.04f, .10f).Turn(pitch: .35f, roll: .2f));
+        Plate(m, default, .26f);
+        m.At(Frame.World);
+        Plate(m, new(.42f, -.10f, .07f), .19f);
+        Cup(m, new(.42f, -.10f, .11f));
+        // forks grow well here
+        foreach (float x in (float[])[-.64f, .08f])
+            m.Part(.005f).Limb(new(x, -.16f, .05f), new(x + .05f, -.12f, .56f), .024f, .024f, Silver)
+                .Limb(new(x - .03f, -.12f, .58f), new(x - .02f, -.12f, .74f), .014f, .01f, Silver)
+                .Limb(new(x + .05f, -.12f, .57f), new(x + .055f, -.12f, .76f), .014f, .01f, Silver)
+                .Limb(new(x + .12f, -.12f, .58f), new(x + .13f, -.12f, .74f), .014f, .01f, Silver)
+                .Limb(new(x - .03f, -.12f, .58f), new(x + .12f, -.12f, .58f), .018f, .018f, Silver);
+        Grow(m, new(-.08f, -.30f, 0), 4, .34f, Weed, 5);
+        Grow(m, new(.74f, -.14f, 0), 3, .44f, Weed, 6);
+    }, 128);
+
+    /// A slab over a stone. One end is always up.
+    static Sprite SeeSaw() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .16f), new(.5f, 1.0f, .30f), new Material(Abyss, Lift: -.2f), .06f).Part().Blob(new(0, -.42f, .12f), new(.5f, .08f, .06f), Pulse);
+        m.At(Frame.World.Move(0, 0, .44f).Turn(roll: .19f)).Part(.02f).Box(default, new(4.0f, 1.24f, .20f), new Material(Abyss, .1f, Lift: -.30f, Grain: Worn), .04f);
+        foreach (float x in (float[])[-1.5f, 1.5f])
+            for (int i = 0; i < 12; i++) m.Mark(new(x + .34f * Cos(i * PI / 6), .30f * Sin(i * PI / 6), .12f), Abyss[0], 2, 1);
+        for (int i = 0; i < 16; i++) m.Mark(new(-.5f + i * .05f, .06f * Sin(i * 1.4f), .12f), Abyss[1], 2, 1);
+        m.At(Frame.World);
+        Grow(m, new(-1.7f, -.5f, 0), 5, .3f, Weed, 3);
+    }, 192);
+
+    /// One of forty, all of them alike. It has been reading.
+    static Sprite Idol() => Prop(m =>
+    {
+        Material jade = new(Abyss, .5f, Lift: .06f), base_ = new(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn);
+        m.Part().Box(new(0, 0, .22f), new(.84f, .62f, .44f), base_, .03f).Part().Box(new(0, 0, .47f), new(.92f, .70f, .08f), base_, .02f);
+        m.Part(.07f).Blob(new(0, .06f, .84f), new(.32f, .26f, .34f), jade).Blob(new(0, 0, 1.28f), new(.24f, .22f, .23f), jade);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part(.05f).Limb(new(s * .28f, 0, 1.04f), new(s * .36f, -.18f, .78f), .09f, .07f, jade).Limb(new(s * .36f, -.18f, .78f), new(s * .20f, -.34f, .66f), .07f, .07f, jade)
+                .Part(.05f).Limb(new(s * .20f, -.1f, .62f), new(s * .32f, -.36f, .60f), .12f, .09f, jade);
+            m.SkinWorld(new(s * .14f, .2f, 1.1f), new(s * .62f, .24f, 1.56f), new(s * .46f, .22f, .74f), jade, .03f);
+            m.Mark(new(s * .10f, -.30f, 1.32f), Palette.Eerie[4], 2, 2, 1);
+        }
+        for (int i = 0; i < 5; i++)
+            m.Part(.02f).Tube([new(-.14f + i * .07f, -.20f, 1.20f), new(-.18f + i * .09f, -.28f, 1.04f), new(-.15f + i * .075f, -.30f, .88f - .04f * (i % 2))], .05f, .02f, jade);
+    }, 128);
+
+    /// Somebody went down to look, and stayed for dinner.
+    static Sprite DivingSuit() => Prop(m =>
+    {
+        Material canvas = new(Palette.Khaki, Lift: -.12f, Grain: p => .05f * Sin(p.Z * 20)), helmet = new(Palette.Gold, .5f, Lift: .0f);
+        foreach (int s in (int[])[-1, 1])
+        {
+            m.Part(.03f).Limb(new(s * .15f, 0, .62f), new(s * .17f, -.02f, .16f), .13f, .12f, canvas)
+                .Part(.02f).Box(new(s * .18f, -.07f, .08f), new(.22f, .36f, .16f), new Material(Palette.Steel, .2f, Lift: -.14f), .05f);
+            m.Part(.03f).Limb(new(s * .28f, 0, 1.10f), new(s * .42f, -.04f, .78f), .10f, .09f, canvas)
+                .Limb(new(s * .42f, -.04f, .78f), new(s * .38f, -.14f, .58f), .09f, .08f, canvas).Ball(new(s * .38f, -.16f, .50f), .09f, Dark);
+        }
+        m.Part(.05f).Blob(new(0, 0, .88f), new(.32f, .22f, .36f), canvas).Part(.02f).Cone(new(0, 0, 1.12f), new(0, 0, 1.24f), .30f, .20f, helmet);
+        m.Part(.02f).Ball(new(0, 0, 1.44f), .27f, helmet).Part().Cone(new(0, -.22f, 1.44f), new(0, -.31f, 1.44f), .17f, .16f, helmet)
+            .Part().Ball(new(0, -.22f, 1.44f), .135f, new Material(Palette.Eerie, .4f, .85f, -.16f))
+            .Part().Ball(new(-.27f, -.04f, 1.46f), .08f, helmet).Ball(new(.27f, -.04f, 1.46f), .08f, helmet);
+        m.Part().Box(new(0, -.22f, .98f), new(.24f, .06f, .18f), new Material(Palette.Steel, .2f, Lift: -.1f), .02f)
+            .Part().Tube([new(.1f, .2f, 1.62f), new(.36f, .2f, 1.9f), new(.62f, .1f, 1.5f), new(.6f, .0f, .5f), new(.74f, -.1f, .04f)], .045f, .045f,
+            new Material(Palette.Blood, Lift: -.18f));
+        Grow(m, new(-.3f, -.2f, 0), 4, .4f, Weed, 7);
+    }, 128);
+
+    /// A guest as the water has kept him, at table. One keeps one's hat on: there is a current.
+    static void Guest(Model m, float x, float y, int who, bool isBack)
+    {
+        Ramp[] dress = [Palette.Night, Palette.Violet, Palette.Night, Dawn, Palette.Felt, Palette.Teal, Palette.Blood];
+        Material coat = new(dress[who % 7], Lift: -.06f), skin = new(Abyss, .2f, Lift: .16f),
+            hat = new(who % 3 == 1 ? Dawn : who % 3 == 2 ? Palette.Leather : Palette.Night, Lift: -.04f);
+        m.Part(.05f).Blob(new(x, y, 1.00f), new(.28f, .17f, .34f), coat).Limb(new(x - .24f, y, 1.16f), new(x + .24f, y, 1.16f), .11f, .11f, coat);
+        m.Part(.03f).Ball(new(x, y - .02f, 1.50f), .19f, skin);
+        if (who % 3 == 1) m.Part(.02f).Blob(new(x, y + .03f, 1.60f), new(.215f, .20f, .14f), hat);
+        else m.Part(.01f).Cone(new(x, y + .04f, 1.67f), new(x, y + .04f, 1.70f), .26f, .25f, hat)
+            .Cone(new(x, y + .04f, 1.70f), new(x, y + .04f, who % 3 == 0 ? 2.0f : 1.86f), .17f, .16f, hat);
+        if (isBack) return;
+        m.Part().Box(new(x, y - .16f, 1.10f), new(.16f, .05f, .24f), Linen, .01f).Mark(new(x - .085f, y - .23f, 1.55f), Palette.Eerie[5], 2, 2, 1)
+            .Mark(new(x + .085f, y - .23f, 1.55f), Palette.Eerie[5], 2, 2, 1);
+        // he is growing a beard, or it is growing him
+        for (int i = 0; i < 3; i++) m.Part(.01f).Limb(new(x - .07f + .07f * i, y - .18f, 1.42f), new(x - .10f + .10f * i, y - .22f, 1.26f - .04f * (i % 2)), .035f, .015f, skin);
+        foreach (int s in (int[])[-1, 1])
+            m.Part(.02f).Limb(new(x + s * .28f, y - .02f, 1.08f), new(x + s * .25f, y - .34f, .86f), .08f, .06f, coat).Ball(new(x + s * .24f, y - .37f, .87f), .065f, skin);
+    }
+
+    static void DiningChair(Model m, float x, float y, bool isBack)
+    {
+        Material frame = new(Palette.Wood, .1f, Lift: .0f), seat = new(Dawn, Lift: -.14f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x + s * .26f, y, 0), new(x + s * .27f, y + (isBack ? -.05f : .05f), 1.16f), .04f, .035f, frame);
+        m.Part().Box(new(x, y, .50f), new(.58f, .40f, .08f), frame, .02f).Part(.02f).Box(new(x, y + (isBack ? -.04f : .04f), .88f), new(.46f, .05f, .42f), seat, .03f)
+            .Part().Limb(new(x - .28f, y, 1.16f), new(x + .28f, y, 1.16f), .05f, .05f, frame);
+    }
+
+    /// One of those at the table, by his place; who sits on this side is seen from behind, with his chair.
+    static Sprite Diner(int who) => Prop(m =>
+    {
+        Guest(m, 0, 0, who, isBack: who > 5);
+        if (who > 5) DiningChair(m, 0, -.16f, true);
+    }, 96);
+
+    /// Laid for twelve. The soup stands a hand above the plates, and some are waiting for it to come down.
+    static Sprite DrownedTable() => Prop(m =>
+    {
+        Material cloth = new(Palette.Bone, Lift: -.30f, Grain: p => p.Z < .30f ? (Sin(p.X * 16) > .3f ? -.16f : -.04f) : Abs(p.Y) < .20f ? (Abs(p.Y) > .16f ? .16f : -.14f)
+            : Surface.Noise(p.X * 20 + 300, p.Y * 30 + 99, 8, 3) > .70f ? -.10f : 0), soup = new(Palette.Gold, .6f, .6f, .0f), rim = new(Abyss, .3f, Lift: .10f);
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -4.75f + i * 1.9f;
+            DiningChair(m, x, 1.34f, false);
+        }
+        m.Part(.02f).Box(new(0, 0, .40f), new(12.0f, 1.50f, .76f), cloth, .06f);
+        // folds
+        for (int i = 0; i < 12; i++)
+            m.Part(.03f).Limb(new(-5.7f + i * 1.03f, -.75f, .72f), new(-5.72f + i * 1.03f, -.81f, .10f + .12f * Surface.Hash(i, 3)), .05f, .07f, new(Palette.Bone, Lift: -.28f));
+        for (int i = 0; i < 12; i++)
+        {
+            float x = -4.75f + i % 6 * 1.9f, y = i < 6 ? .40f : -.46f, high = .98f + .05f * Surface.Hash(i, 4);
+            m.Part().Cone(new(x, y, .78f), new(x, y, .81f), .22f, .27f, rim).Part().Cone(new(x, y, .81f), new(x, y, .825f), .20f, .20f, China);
+            m.Part().Box(new(x - .36f, y, .80f), new(.04f, .28f, .02f), Silver, 0).Part().Box(new(x + .36f, y, .80f), new(.04f, .28f, .02f), Silver, 0);
+            m.Part(.02f).Blob(new(x, y, high), new(.17f, .14f, .05f), soup).Part().Ball(new(x + .10f, y, high + .12f), .03f, soup);
+        }
+        foreach (float x in (float[])[-3.8f, 0, 3.8f])
+        {
+            m.Part(.02f).Cone(new(x, 0, .78f), new(x, 0, .84f), .16f, .10f, Silver).Limb(new(x, 0, .84f), new(x, 0, 1.26f), .035f, .03f, Silver)
+                .Part(.01f).Tube([new(x - .3f, 0, 1.34f), new(x - .2f, 0, 1.18f), new(x, 0, 1.14f), new(x + .2f, 0, 1.18f), new(x + .3f, 0, 1.34f)], .03f, .03f, Silver);
+            foreach (float dx in (float[])[-.3f, 0, .3f]) m.Part().Limb(new(x + dx, 0, 1.32f), new(x + dx, 0, 1.50f), .04f, .035f, Linen).Flame(new(x + dx, 0, 1.52f), .8f);
+        }
+        foreach (float x in (float[])[-1.9f, 1.9f])
+            m.Part(.02f).Blob(new(x, 0, .84f), new(.44f, .24f, .05f), Silver).Part(.02f).Blob(new(x, 0, .92f), new(.28f, .14f, .12f), new(Dawn, .4f, Lift: -.10f))
+                .Limb(new(x + .28f, 0, .94f), new(x + .42f, 0, 1.0f), .03f, .08f, new(Dawn, .4f, Lift: -.10f));
+        for (int i = 6; i < 12; i++)
+        {
+            float x = -4.75f + i % 6 * 1.9f;
+            DiningChair(m, x, -1.22f, true);
+        }
+        for (int i = 0; i < 7; i++) Grow(m, new(-5.7f + i * 1.9f, -.88f, 0), 4, .5f, i % 2 == 0 ? Weed : Kelp, 20 + i);
+    }, 440);
+
+    /// It mirrors a ceiling. Not this one: somebody has lit a chandelier there.
+    static Sprite TidePool() => Centred(92, 46, (x, y) =>
+    {
+        float dx = (x - 45.5f) / 45, dy = (y - 22.5f) / 22, d = Sqrt(dx * dx + dy * dy) + .20f * (Surface.Noise(x, y, 11, 4) - .5f);
+        if (d > .96f) return default;
+        if (d > .87f) return new(Abyss, dy < 0 ? .08f : .52f, 1);
+        if (Sin(y * 1.05f + 2 * Sin(x * .06f)) > .94f && Surface.Noise(x, y, 12, 6) > .55f) return new(Dawn, .52f, 0, .3f);
+        float u = x - 46 + 1.6f * Sin(y * .9f), v = y - 10;
+        bool arms = v is >= 8 and < 10 && Abs(u) < 15 || Abs(u) < 1.2f && v is >= 0 and < 9, flames = v is >= 10 and < 15 && Abs(u) % 7 < 2 && Abs(u) < 16;
+        return flames ? new(Palette.Flame, .72f, 0, .8f) : arms ? new(Palette.Gold, .40f, 0, .4f) : new(Dawn, d > .66f ? .12f : .18f, 0, .08f);
+    });
+
+    /// Beef tea at eleven, at four, and whenever somebody moves.
+    static Sprite TeaTrolley() => Prop(m =>
+    {
+        foreach (float x in (float[])[-.5f, .5f])
+            m.Part().Cone(new(x, -.26f, .14f), new(x, -.20f, .14f), .14f, .14f, Brass).Part().Limb(new(x, -.22f, .14f), new(x, -.22f, .9f), .03f, .03f, Brass)
+                .Part().Limb(new(x, .22f, .14f), new(x, .22f, .9f), .03f, .03f, Brass);
+        m.Part().Box(new(0, 0, .32f), new(1.1f, .5f, .05f), Teak, .02f).Part().Box(new(0, 0, .78f), new(1.2f, .56f, .05f), Teak, .02f)
+            .Part().Box(new(0, -.02f, .82f), new(.9f, .5f, .03f), Linen, .01f);
+        m.Part(.03f).Blob(new(-.26f, .02f, 1.02f), new(.19f, .17f, .18f), Silver).Cone(new(-.26f, .02f, 1.16f), new(-.26f, .02f, 1.26f), .08f, .03f, Silver)
+            .Limb(new(-.1f, .02f, 1.0f), new(.04f, .02f, 1.16f), .04f, .025f, Silver);
+        Cup(m, new(.16f, -.08f, .84f));
+        Cup(m, new(.38f, .06f, .84f));
+        Plate(m, new(0, 0, .36f), .18f);
+    }, 112);
+}

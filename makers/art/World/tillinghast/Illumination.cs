@@ -1,0 +1,265 @@
+namespace Art.World;
+
+/// Mr. Tillinghast's house: good furniture, and an apparatus that has grown over it.
+public static class Illumination
+{
+    public static readonly Sheet Sheet = new("tillinghast", All);
+    static readonly Material Mahogany = new(Palette.Wood, .1f, Lift: .02f, Grain: Workshop.Planks), Brass = new(Palette.Gold, .35f, Lift: -.06f),
+        Copper = new(Palette.Leather, .45f, Lift: .14f), Iron = new(Palette.Steel, .15f, Lift: -.2f), China = new(Palette.Bone, .3f),
+        Ray = new(Palette.Violet, Glow: 1, Lift: .42f), Core = new(Palette.Bone, Glow: 1, Lift: .3f), Bulb = new(Palette.Flame, Glow: 1, Lift: .28f),
+        Marble = new(Palette.Pale, .2f, Lift: -.14f, Grain: p => Abs(Sin(p.X * 5 + p.Z * 7 + 2 * Sin(p.Z * 4))) < .10f ? -.10f : 0);
+
+    public static (string, Sprite)[] All() =>
+    [
+        ("floor_waxed", WaxedFloor()), ("wall_wired", WiredWall()), ("resonator", Resonator()), ("violet_circle", Circle()), ("air_tank", Tank(0)), ("air_tank_eel", Tank(1)),
+        ("air_tank_chest", Tank(2)), ("battery_jars", BatteryJars()),
+        ("switchboard", Switchboard()), ("bulb_stand", BulbStand()), ("cables", Cables()), ("cable_coil", YellowPlayhouse.Centred(CableCoil())), ("hanging_bulbs", HangingBulbs()),
+        ("tea_for_two", TeaTable(2, Palette.Violet)), ("swimmer", Swimmer()),
+        .. TillinghastThings.All(),
+    ];
+
+    static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
+
+    /// Parquet that is waxed every day by somebody whom nobody sees.
+    static Sprite WaxedFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    {
+        x = (x + 128) % 128; y = (y + 128) % 128;
+        var (isSeam, board) = Mansion.Herringbone(x, y, 8, 4);
+        return isSeam ? new(Palette.Felt, .19f) : new(Palette.Felt, .255f + .055f * board, .3f);
+    });
+
+    /// Blue damask, bought with care, and copper tacked across it from one end of the house to the other.
+    static Sprite WiredWall()
+    {
+        var s = Mansion.Wall(128, Palette.Night);
+        void Put(int x, int y, Ramp ramp, float shade, float glow = 0) => s.Set(x & 127, y, ramp.Soft(shade), Sprite.PackLight(Surface.Upright, glow));
+        for (int line = 0; line < 3; line++)
+            for (int x = 0; x < 128; x++)
+            {
+                float along = (x + line * 21) % 64 / 64f;
+                int y = 11 + line * 9 + (int)(3.4f * Sin(along * PI));
+                Put(x, y + 2, Palette.Night, .12f);
+                Put(x, y + 1, Palette.Leather, .40f);
+                Put(x, y, Palette.Gold, along is > .3f and < .5f ? .74f : .50f);
+            }
+        for (int line = 0; line < 3; line++) // porcelain knobs that hold it
+            for (int x = 0; x < 128; x++)
+                if ((x + line * 21) % 64 is var at && (at < 3 || at > 61))
+                    for (int y = 7 + line * 9; y < 15 + line * 9; y++)
+                        Put(x, y, y == 14 + line * 9 ? Palette.Night : Palette.Bone, y == 14 + line * 9 ? .1f : y == 11 + line * 9 ? .40f : at is 62 or 63 ? .86f : .66f);
+        return s;
+    }
+
+    /// It shows what is always in the room.
+    static Sprite Resonator() => Workshop.FadeUp(Prop(m =>
+    {
+        foreach (int side in (int[])[-1, 1])
+            m.Part().Tube([new(side * .38f, 0, 2.06f), new(side * .52f, 0, 2.6f), new(side * .44f, 0, 3.3f), new(side * .74f, 0, 4.3f)], .03f, .03f, Copper);
+        m.Part().Box(new(0, 0, .28f), new(.86f, .62f, .52f), Mahogany, .03f).Part().Box(new(0, 0, .56f), new(.94f, .70f, .06f), Brass, .02f);
+        foreach (float x in (float[])[-.24f, 0, .24f]) m.Part().Cone(new(x, -.3f, .3f), new(x, -.35f, .3f), .1f, .1f, China).Mark(new(x + .02f, -.38f, .33f), Palette.Ink, 1, 2);
+        m.Part().Limb(new(0, 0, .56f), new(0, 0, 1.3f), .07f, .05f, Brass);
+        for (int i = 0; i < 7; i++) m.Part().Cone(new(0, 0, .66f + i * .085f), new(0, 0, .71f + i * .085f), .25f - i * .018f, .25f - i * .018f, Copper);
+        foreach (int side in (int[])[-1, 1])
+            m.Part(.02f).Tube([new(side * .3f, 0, .58f), new(side * .50f, 0, .96f), new(side * .52f, 0, 1.56f), new(side * .40f, 0, 1.98f)], .04f, .025f, Brass)
+                .Part().Ball(new(side * .38f, 0, 2.04f), .075f, Core);
+        m.Part().Cone(new(0, 0, 1.26f), new(0, 0, 1.36f), .13f, .17f, Brass).Part(.05f).Ball(new(0, 0, 1.62f), .29f, Ray).Part().Ball(new(-.04f, -.2f, 1.66f), .11f, Core);
+    }, 288), 44);
+
+    /// As far as its light reaches; and who has been swimming there all the time.
+    static Sprite Circle()
+    {
+        const int W = 352, H = 248;
+        var s = new Sprite(W, H, W / 2, H / 2);
+        for (int y = 0; y < H; y++)
+            for (int x = 0; x < W; x++)
+            {
+                float u = (x + .5f - W / 2) / (W / 2), v = (y + .5f - H / 2) / (H / 2), d = Sqrt(u * u + v * v), turn = Atan2(v, u);
+                if (d >= 1) continue;
+                uint colour = Palette.Violet[4], strength = (uint)(d > .985f ? 190 : d > .965f ? 60 : d is > .94f and < .948f ? 120 : 26 + 26 * d * d);
+                for (int i = 0; i < 5; i++)
+                {
+                    float from = i * 1.31f + .4f, along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
+                        middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i), thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
+                    if (along < 1 && Abs(d - middle) < thick)
+                        (colour, strength) = along is > .88f and < .92f && Abs(d - middle) < thick * .5f ? (Palette.Violet[0], 150u)
+                            : (Palette.Eerie[Abs(d - middle) < thick * .45f ? 4 : 3], Abs(d - middle) < thick * .45f ? 120u : 84u);
+                    else if (along < .75f && (int)(along * 26) % 3 == 0 && Abs(d - middle) < thick + .022f) (colour, strength) = (Palette.Eerie[3], 64); // fins, or ribs
+                }
+                s.Set(x, y, colour & 0xffffff | strength << 24, Sprite.PackLight(Surface.Flat, .6f));
+            }
+        return s;
+    }
+
+    /// Ordinary air, under glass; what lives in it is fed at four.
+    static Sprite Tank(int who)
+    {
+        const int W = 84, H = 104, R = 38, Flat = 20, Low = 22, High = 76;
+        var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
+        {
+            float u = x - W / 2f + .5f, v = H - 1 - y;
+            if (Abs(u) > R) return default;
+            float bow = Flat * Sqrt(1 - u * u / (R * R)), side = Abs(u) / R, lid = Sqrt(u * u / (R * R) + (v - High) * (v - High) / (Flat * Flat));
+            if (lid < 1)
+            {
+                if (lid > .80f) return new(Palette.Gold, lid > .95f ? .30f : lid > .90f ? .62f : .46f, 2, .05f);
+                if (Abs(u) < 6 && Abs(v - High - 2) < 5) return new(Palette.Gold, .70f - .03f * Abs(u), 3, .1f);
+                if (Abs(v - High - 2 - u * .1f) < 1.6f || Abs(u) < 1.6f) return new(Palette.Gold, .40f, 2, .05f);
+                return new(Palette.Violet, .30f + .24f * (1 - lid) + (Abs(lid - .55f) < .03f ? .14f : 0), 0, .45f);
+            }
+            float foot = v - (Low - bow), top = High - bow - v;
+            if (foot < 0 || top < 0) return default;
+            if (foot is > 3 and < 9 && Abs(u) < 9) return new(Palette.Bone, foot is > 5 and < 7 && Abs(u) < 6 && (int)(u + 20) % 4 != 0 ? .10f : .62f, 1, .1f); // AIR
+            if (foot < 13)
+                return new(foot < 10 ? Palette.Wood : Palette.Gold, foot < 1.5f ? .14f : foot >= 10 ? .62f - .2f * side : (int)(Asin(u / R) * 7 + 20) % 3 == 0 ? .30f
+                    : .46f - .16f * side, 1);
+            if (top < 4) return new(Palette.Gold, .58f - .24f * side, 1);
+            float strap = Abs(Abs(u) - 25);
+            if (strap < 1.7f) return new(Palette.Gold, strap < .9f ? .58f : .26f, 1, .05f);
+            if (side > .95f) return new(Palette.Violet, .74f, 0, .5f);
+            if (Tenant(who, u, v - 44) is { Ramp: not null } it) return it;
+            // light on the glass
+            if (v is > 28 and < 50 && Abs(u + 17.5f - (v - 40) * .14f) < 1.6f || v is > 40 and < 50 && Abs(u + 13 - (v - 40) * .14f) < .8f)
+                return new(Palette.Violet, .92f, 0, .5f);
+            float ray = Sin((u + v * .3f) * .35f) > .72f ? .06f : 0;
+            return new(Palette.Violet, .24f + .0048f * (v - 20) + ray + (side > .8f ? .10f : 0), 0, .55f);
+        });
+        (s.PivotX, s.PivotY) = (W / 2, H - 12);
+        return s;
+
+        static float Asin(float x) => Atan2(x, Sqrt(Max(0, 1 - x * x)));
+    }
+
+    static Texel Tenant(int who, float u, float v)
+    {
+        if (who == 2) // not for feeding
+        {
+            v += 8;
+            if (Abs(u) > 12 || v is < -7 or > 9) return default;
+            return Abs(u) < 2 && v is > -2 and < 3 ? new(Palette.Night, .05f) : v is > 1 and < 3 || Abs(Abs(u) - 9) < 1.4f ? new(Palette.Gold, .82f, 1, .5f)
+                : new(Palette.Leather, v > 2 ? .66f : .50f, 1, .35f);
+        }
+        if (who == 1)
+        {
+            float line = 9 * Sin(u * .19f + .6f), thick = 4.4f * Sqrt(Math.Clamp((19 - Abs(u)) / 19, 0, 1)) + (u > 12 ? 1 : 0);
+            if (Abs(u) > 19 || Abs(v - line) > thick + 3) return default;
+            if (u is > 13 and < 15.5f && Abs(v - line - 1) < 1.2f) return new(Palette.Night, .05f);
+            return Abs(v - line) < thick ? new(Palette.Eerie, v > line ? .76f : .56f, 1, .8f) : (int)(u + 40) % 4 < 2 ? new(Palette.Eerie, .42f, 0, .6f) : default;
+        }
+        float bell = u * u / 190 + (v - 2) * (v - 2) / 130;
+        if (v > 0 && bell < 1)
+            return Abs(Abs(u) - 5) < 1.6f && v is > 3 and < 6.5f ? new(Palette.Night, .06f) : new(Palette.Eerie, bell > .74f ? .88f : v > 8 ? .72f : .56f, 1, .8f);
+        if (v is > -3 and <= 0 && Abs(u) < 13 - (int)(u + 40) % 5 * .4f) return new(Palette.Eerie, (int)(u + 40) % 5 < 2 ? .50f : .82f, 1, .8f);
+        for (int i = -2; i <= 2; i++)
+            if (v < 0 && v > -17 + Abs(i) * 3 && Abs(u - i * 4.6f - 2.2f * Sin(v * .42f + i * 1.7f)) < 1.1f) return new(Palette.Eerie, .62f + .015f * v, 0, .7f);
+        return default;
+    }
+
+    /// One that has got out, or was never in.
+    static Sprite Swimmer()
+    {
+        var s = Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y));
+        for (int i = 0; i < s.Colour.Length; i++)
+            if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 176u << 24;
+        (s.PivotX, s.PivotY) = (22, 62);
+        return s;
+    }
+
+    /// Two hundred of them, labelled JAM.
+    static Sprite BatteryJars() => Prop(m =>
+    {
+        Workshop.Legs(m, 1.2f, .26f, .9f, Mahogany, .05f);
+        foreach (float z in (float[])[.2f, .74f])
+        {
+            m.Part().Box(new(0, 0, z), new(2.6f, .66f, .08f), Mahogany, .02f);
+            for (int i = 0; i < 6; i++)
+            {
+                float x = -1.04f + i * .415f;
+                m.Part().Cone(new(x, -.1f, z + .04f), new(x, -.1f, z + .36f), .165f, .165f, new Material(Palette.Frost, .5f, Glow: .30f, Lift: -.22f + .05f * (i % 2)))
+                    .Part().Cone(new(x, -.1f, z + .36f), new(x, -.1f, z + .41f), .13f, .13f, Copper).Part().Ball(new(x, -.1f, z + .45f), .045f, i % 3 == 1 ? Ray : Brass);
+                m.Mark(new(x, -.28f, z + .17f), Palette.Bone[4], 5, 4).Mark(new(x, -.30f, z + .18f), Palette.Ink, 3, 1);
+                if (i < 5) m.Part().Limb(new(x, -.1f, z + .45f), new(x + .415f, -.1f, z + .45f), .02f, .02f, Copper);
+            }
+        }
+    });
+
+    static Sprite Switchboard() => Prop(m =>
+    {
+        m.Part().Box(new(0, 0, .62f), new(2.3f, .1f, 1.24f), Mahogany, .02f).Part().Box(new(0, -.06f, .62f), new(2.14f, .06f, 1.08f), Marble, .01f);
+        for (int i = 0; i < 3; i++)
+        {
+            float x = -.7f + i * .7f;
+            m.Part().Cone(new(x, -.08f, .90f), new(x, -.16f, .90f), .19f, .19f, Brass).Part().Cone(new(x, -.15f, .90f), new(x, -.19f, .90f), .145f, .145f, China)
+                .Mark(new(x + .03f * (i - 1), -.22f, .93f), Palette.Blood[3], 1, 4);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            float x = -.84f + i * .42f;
+            m.Part().Limb(new(x, -.12f, .20f), new(x, i % 2 == 0 ? -.16f : -.34f, .52f - .14f * (i % 2)), .035f, .03f, Copper)
+                .Part().Ball(new(x, i % 2 == 0 ? -.18f : -.36f, .54f - .14f * (i % 2)), .05f, new Material(Palette.Night))
+                .Part().Box(new(x, -.1f, .2f), new(.14f, .05f, .07f), Copper, 0);
+            m.Part().Ball(new(x, -.12f, 1.27f), .075f, i == 3 ? Ray : Bulb).Part().Cone(new(x, -.1f, 1.16f), new(x, -.1f, 1.21f), .05f, .06f, Brass);
+        }
+    }, 128, 8);
+
+    /// Only bulbs.
+    static Sprite BulbStand() => Prop(m =>
+    {
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .08f), .24f, .18f, Iron).Part().Limb(new(0, 0, .06f), new(0, 0, 1.5f), .035f, .03f, Iron);
+        foreach (var (x, z) in ((float, float)[])[(-.34f, 1.42f), (0, 1.66f), (.34f, 1.30f)])
+            m.Part(.02f).Limb(new(0, 0, z - .28f), new(x, -.04f, z - .12f), .025f, .025f, Iron).Part().Cone(new(x, -.04f, z - .14f), new(x, -.04f, z - .05f), .05f, .06f, Brass)
+                .Part(.03f).Ball(new(x, -.04f, z + .06f), .105f, Bulb);
+        m.Part().Tube([new(.1f, -.02f, .1f), new(.06f, -.05f, .6f), new(-.05f, -.05f, .9f), new(.05f, -.05f, 1.2f)], .022f, .022f, Copper);
+    });
+
+    /// From the lamp to whatever it feeds: to both sides, and down.
+    static Sprite Cables()
+    {
+        const int W = 300, H = 150, X = W / 2, Y = 16;
+        var s = new Sprite(W, H, X, Y);
+        foreach (var (x1, y1, bend, ramp) in ((float, float, float, Ramp)[])[(-140, -8, 40, Palette.Gold), (-126, -4, 18, Palette.Leather), (140, -8, 26, Palette.Leather),
+            (126, -4, 52, Palette.Gold), (-6, 126, -18, Palette.Gold), (10, 128, 26, Palette.Leather)])
+            for (int pass = 0; pass < 2; pass++)
+                for (int i = 0; i <= 600; i++)
+                {
+                    float t = i / 600f, hump = 4 * t * (1 - t), wave = Sin(t * 3 * PI) * 5, x = X + x1 * t + (Abs(x1) < 20 ? bend * hump + wave : 0),
+                        y = Y + y1 * t + (Abs(x1) < 20 ? 0 : bend * hump * .6f + wave);
+                    for (int k = 0; k < 3; k++)
+                        for (int j = 0; j < 2; j++)
+                            s.Set((int)x + j, (int)y + k + 2 * (1 - pass), pass == 0 ? Palette.Ink : ramp.Soft(k == 0 ? .70f : k == 1 ? .46f : .26f),
+                                Sprite.PackLight(Surface.Flat, 0));
+                }
+        return s;
+    }
+
+    /// They hang from the ceiling by whatever was left of the wire.
+    static Sprite HangingBulbs() => Workshop.FadeUp(Prop(m =>
+    {
+        foreach (var (x, y, z) in ((float, float, float)[])[(-.5f, 0, 2.0f), (.05f, .1f, 1.6f), (.52f, -.1f, 2.2f)])
+            m.Part().Tube([new(x, y, z + .16f), new(x + .03f, y, z + .9f), new(x - .02f, y, 4.2f)], .02f, .02f, Copper)
+                .Part().Cone(new(x, y, z + .08f), new(x, y, z + .2f), .06f, .05f, Brass).Part(.03f).Ball(new(x, y, z), .12f, Bulb);
+    }, 288), 50);
+
+    static Sprite CableCoil() => Surface.Paint(46, 32, Surface.Flat, (x, y) =>
+    {
+        float u = x - 22.5f, v = (y - 15) * 1.4f, d = Sqrt(u * u + v * v) + 1.2f * Sin(Atan2(v, u) * 2);
+        return d is < 8 or > 21 ? default : (int)d % 4 == 0 ? new(Palette.Night, .06f) : new(Palette.Gold, (int)d % 4 == 2 ? .66f : .42f, 1.2f);
+    });
+
+    /// A cup for everybody who lives there; the owner has never counted them.
+    public static Sprite TeaTable(int cups, Ramp cloth) => Prop(m =>
+    {
+        m.Part().Limb(new(0, 0, .1f), new(0, 0, .6f), .06f, .05f, Mahogany);
+        for (int i = 0; i < 3; i++) m.Part().Limb(new(0, 0, .22f), new(.3f * Cos(i * 2.1f + .5f), .26f * Sin(i * 2.1f + .5f), .03f), .04f, .035f, Mahogany);
+        m.Part().Cone(new(0, 0, .62f), new(0, 0, .68f), .50f, .50f, new Material(Palette.Bone, Lift: -.06f))
+            .Part().Cone(new(0, 0, .48f), new(0, 0, .63f), .52f, .49f, new Material(cloth, Lift: .10f, Grain: p => Sin(Atan2(p.Y, p.X) * 14) > .2f ? .10f : -.05f));
+        Material blue = new(Palette.Frost, .4f, Lift: -.05f, Grain: p => (int)((p.X + 9) * 22) % 2 == 0 ? .25f : 0);
+        for (int i = 0; i < cups; i++)
+        {
+            float x = cups == 1 ? -.16f : -.24f + i * .48f, y = cups == 1 ? -.16f : -.14f;
+            m.Part().Cone(new(x, y, .68f), new(x, y, .70f), .14f, .15f, China).Part().Cone(new(x, y, .71f), new(x, y, .84f), .06f, .095f, blue)
+                .Part().Cone(new(x, y, .835f), new(x, y, .85f), .07f, .07f, new Material(Palette.Leather, Lift: .1f));
+        }
+        m.Part(.02f).Blob(new(.04f, .18f, .82f), new(.16f, .14f, .13f), blue).Limb(new(.18f, .16f, .80f), new(.30f, .14f, .92f), .035f, .025f, blue)
+            .Part().Ball(new(.04f, .18f, .97f), .035f, Brass);
+    }, 96);
+}

@@ -1,0 +1,75 @@
+using Sound.Music;
+
+namespace Sound.Tracks;
+
+/// <summary>Tillinghast's house in 1915: a duet that lacks its lower part. In a fight the metronome means it.</summary>
+public static class Tillinghast
+{
+    const string
+        Upper = "5 _ 3 _ 1 _ | 6 _ _ _ _ _ | 5 _ 4 _ 2 _ | 3 _ _ _ _ _ | 1 _ 2 _ 3 _ | 4 _ 3 _ 2 _ | 7, _ _ _ 5, _ | 1 _ _ _ . .", Lower = "1 _ _ 5 _ _ | 4 _ _ 1' _ _ | 2 _ _ 7 _ _ | 1 _ _ 5 _ _ | 6, _ _ 3 _ _ | 2 _ _ 6 _ _ | 5, _ _ 4 _ _ | 1 _ _ . . .",
+        House = "G | C | D7 | G | Em | Am | D7 | G", Wires = "Em | Em | C | C | Am | F#dim | B7 | B7", Seen = "Gm | Ebm/Gb | Bm/F# | Gm | Bbm | Ebm/Bb | D7 | D7";
+
+    public static Func<Score>[] All => [Duet, BlueRoom, Current, Theremin];
+
+    static Score Duet()
+    {
+        var s = new Form("explore_tillinghast_1", 96, 3, "G major", 1.6, "ABaCbDcd", ["A " + House, "B " + Wires, "C " + Seen, "D " + House]);
+        s.Add("upper part", Salon.Piano, loud: 2, pan: 0.15, far: 0.2).Sing("AaD", 5, Upper, 0.55).Sing("Bb", 5, "6 _ _ _ 5 _ | 3 _ _ _ _ . | 4 _ _ _ 3 _ | 1 _ _ _ _ . | 2 _ 4 _ 6 _ | 1' _ 6 _ #4 _ | 7 _ _ _ #5 _ | 3 _ _ _ _ .", 0.55).Sing("Cc", 5, "5 _ b3 _ 1 _ | b6 _ _ _ _ _ | 5 _ 3 _ 7, _ | 1 _ _ _ . .", 0.45).Sing("d", 5, Upper, 0.6);
+        s.Add("where the lower part would be", Instruments.Pizzicato, loud: -5, pan: -0.3, far: 0.3).Play("aDd", "0 . .", force: 0.4);
+        s.Add("the lamp hums", Instruments.Drone, loud: -17, pan: 0.4, far: 0.5).Sing("ABaCbDcd", 1, "3 _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _", 0.5);
+        s.Add("clarinet", Instruments.Clarinet, loud: -5, pan: -0.35, far: 0.5).Sing("b", 4, "3 _ _ | 1 _ _ | 1 _ _ | 4 _ _ | 4 _ _ | 2 _ _ | #2 _ _ | 3 _ .", 0.5).Sing("d", 4, "3 _ _ | 1 _ 6, | 7, _ _ | 1 _ _ | 5 _ _ | 4 _ _ | 4 _ 2 | 1 _ .", 0.45);
+        s.Add("saw", Salon.MusicalSaw, loud: -9, pan: -0.5, far: 0.8).Sing("Cc", 5, "1 _ _ | b3 _ _ | 3 _ _ | 1 _ _ | b3 _ _ | b6 _ _ | 5 _ _ | 2 _ .", 0.5);
+        s.Add("what swims", Band.Glass, loud: -6, pan: 0.5, far: 0.6).Hold("Cc", "34", octaves: 1, force: 0.4);
+        s.Add("rain", Salon.Surf, loud: -25, far: 0.4).Fill('A', 'd');
+        return s.Pace(('A', 0.96), ('a', 1), ('C', 0.9), ('b', 1), ('c', 0.9), ('d', 0.98));
+    }
+
+    /// <summary>In the Blue Room somebody plays the lower part. Nobody sits there.</summary>
+    static Score BlueRoom()
+    {
+        var s = new Form("explore_tillinghast_2", 84, 3, "G major", 2.2, "ABCaDb", ["A " + House, "B " + House, "C " + Wires, "D " + Seen]);
+        s.Add("lower part", Instruments.FeltPiano, loud: 3, pan: -0.3, far: 0.35).Sing("ABab", 3, Lower, 0.5).Play("C", "0 . 2 . 3 .", force: 0.4).Play("D", "0 _ _ _ _ _", force: 0.4);
+        s.Add("upper part", Salon.Piano, loud: 0, pan: 0.2, far: 0.25).Sing("Bab", 5, Upper, 0.5);
+        s.Add("cello", Soloists.Cello, loud: -4, pan: 0.1, far: 0.4).Sing("C", 3, "6 _ _ | 3' _ _ | 1' _ _ | 5 _ . | 2 _ _ | #4 _ 6 | 7 _ _ | #5 _ .", 0.55).Sing("b", 3, "5 _ _ | 6 _ _ | 4 _ _ | 3 _ . | 3 _ _ | 2 _ 4 | 4 _ _ | 3 _ .", 0.5);
+        s.Add("saw", Salon.MusicalSaw, loud: -7, pan: 0.5, far: 0.8).Sing("D", 4, "5 _ _ | b6 _ _ | 3 _ _ | 5 _ _ | b3 _ _ | 1' _ b6 | 5 _ _ | 4 _ .", 0.5);
+        s.Add("strings", Instruments.Tremolo, loud: -12, far: 0.8).Hold("CDb", "34", force: 0.5);
+        s.Add("metronome, next door", Percussion.Woodblock, loud: -20, pan: -0.5, far: 0.7).Beat("AaD", "x . o . o .");
+        s.Add("the lamp hums", Instruments.Drone, loud: -17, pan: 0.4, far: 0.5).Sing("ABCaDb", 1, "3 _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _ | _ _ _", 0.5);
+        s.Add("rain", Salon.Surf, loud: -24, far: 0.4).Fill('A', 'b');
+        return s.Pace(('A', 0.8), ('B', 0.84), ('C', 0.86), ('a', 0.84), ('D', 0.74), ('b', 0.8));
+    }
+
+    /// <summary>A metronome that means it, and a coil between its beats.</summary>
+    static Score Current()
+    {
+        const string race = "5 5 3 5 1' 5 | 6 6 1' 6 4 . | 5 4 2 4 7 4 | 3 5 3 1 5, . | 1 2 3 5 3 1 | 4 3 2 6, 2 4 | 7, 2 5 7 5 2 | 1 3 5 1' . .";
+        var s = new Form("fight_tillinghast", 143, 3, "G major", 1.1, "ABCaDbcdEefG", ["A " + House, "B " + Wires, "C " + Seen, "D " + House, "E " + Seen, "f " + House, "G " + House]);
+        s.Add("metronome", Percussion.Woodblock, loud: 0, pan: 0.2, far: 0.2).Beat("ABCaDbcdEefG", "X x x");
+        s.Add("coil", Percussion.Coil, loud: -3, pan: -0.35, far: 0.2).Beat("ABaDbdfG", ". X . X . X").Beat("CcEe", ". x X . x X");
+        s.Add("piano", Salon.Piano, loud: 3, pan: -0.05, far: 0.2).Sing("AafG", 5, race, 0.75).Sing("Dd", 5, race, 0.8).Play("Bb", "0 2 3 4 3 2", force: 0.7).Play("CcEe", "0+2 . 0+3 . 0+4 .", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABaDbdfG", "0 . 0 . 0 .", force: 0.75).Play("CcEe", "0 0 0 0 0 0", force: 0.75);
+        s.Add("violin", Salon.Violin, loud: 0, pan: -0.25, far: 0.3).Sing("BbfG", 4, "6 _ _ 1' _ 6 | 3 _ _ 5 _ 3 | 4 _ _ 6 _ 1' | 6 _ _ 4 _ . | 2 _ _ 4 _ 6 | 2' _ _ 4 _ 7, | 7 _ _ #5 _ 7 | 3' _ _ _ _ .", 0.75).Sing("CcEe", 4, "5 _ b3 _ 1 _ | b6 _ 3 _ 1' _ | 5 _ 3 _ 7 _ | 1' _ 5 _ b3 _ | b3 _ b7, _ 5 _ | b6 _ b3 _ 1' _ | 2' _ 1' _ 6 _ | #4 _ 6 _ 2' _", 0.75);
+        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("aDbdfG", "X . . x . .").Beat("CcEe", "X . X . X .");
+        s.Add("saw", Salon.MusicalSaw, loud: -2, pan: 0.45, far: 0.6).Sing("dEfG", 5, "5 _ _ | 3 _ _ | 4 _ _ | 5 _ _ | 3 _ _ | 2 _ _ | 7, _ _ | 1 _ .", 0.6);
+        s.Add("what swims", Instruments.Choir, loud: -3, far: 0.85).Hold("CcEe", "234", force: 0.6);
+        return s;
+    }
+
+    /// <summary>He takes the tune into his own hands, a quarter tone sharp, without touching anything.</summary>
+    static Score Theremin()
+    {
+        Instrument theremin = (t, n) => Salon.MusicalSaw(t, n with { Hz = n.Hz * Math.Pow(2, 0.5 / 12) });
+        const string slow = "5 _ 3 | 1 _ _ | 6 _ _ | _ _ . | 5 _ 4 | 2 _ _ | 3 _ _ | _ _ .";
+        var s = new Form("master_tillinghast", 143, 3, "G major", 1.8, "ABCaDbcdEefG", ["A " + House, "B " + Seen, "C " + Wires, "D " + House, "E " + Seen, "f " + Wires, "G " + House]);
+        s.Add("theremin", theremin, loud: 4, pan: -0.15, far: 0.35).Sing("AaD", 4, slow, 0.75).Sing("d", 5, slow, 0.7).Sing("BbEe", 5, "5 _ _ | b6 _ _ | 5 _ _ | 1' _ _ | b3 _ _ | b6 _ _ | 5 _ _ | 2 _ .", 0.7).Sing("CcfG", 4, "6 _ _ | 3' _ 1' | 4 _ _ | 1' _ 5 | 2' _ _ | 1' _ 6 | 7 _ _ | #5 _ .", 0.75);
+        s.Add("piano", Salon.Piano, loud: 3, pan: 0.2, far: 0.2).Play("AaDd", "0 2+3 2+3", force: 0.7).Play("BbEe", "0+2 . 0+3 . . 0+4", force: 0.75).Play("CcfG", "0 2 3 4 3 2", force: 0.7);
+        s.Add("metronome", Percussion.Woodblock, loud: -4, pan: 0.4, far: 0.25).Beat("AaDd", "X o o").Beat("CcBbEefG", "X x x");
+        s.Add("coil", Percussion.Coil, loud: -3, pan: -0.4, far: 0.2).Beat("BbEe", ". x . X . X").Beat("aDdfG", ". . . x . .");
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("BCabcDdEefG", "0 . 0 0 . 0", force: 0.75);
+        s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("ACacDdfG", "X . . x . .").Beat("BbEe", "X . x X . x");
+        s.Add("servants", Instruments.Choir, loud: -1, far: 0.9).Hold("BbEefG", "234", force: 0.65);
+        s.Add("strings", Instruments.Tremolo, loud: -6, pan: -0.1, far: 0.6).Hold("CcEefG", "34", octaves: 1, force: 0.6);
+        s.Add("contrabass", Instruments.Contrabass, loud: -8, far: 0.3).Hold("ABCaDbcdEefG", "0", force: 0.6);
+        return s;
+    }
+}

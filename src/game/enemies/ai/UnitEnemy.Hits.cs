@@ -1,0 +1,63 @@
+namespace LanternsBelow;
+
+/// <summary>What reaches an enemy, and what is seen of it.</summary>
+public abstract partial class UnitEnemy
+{
+    /// <summary>Throws whoever falls back by about a tile; his blood lies a little further on.</summary>
+    const float LastShove = 240, StainAhead = 0.9f;
+
+    /// <summary>Seconds after a blow in which a death is its doing.</summary>
+    const float Fresh = 0.1f;
+
+    Vector2 lastBlow;
+    double lastBlowTime = double.NegativeInfinity;
+
+    public Vector2 HitPosition { get; set; }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        HitPosition = hitPoint + Rng.InsideCircle() * 0.1f;
+        effectManager.SetEffect(damage.Clone());
+    }
+
+    public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
+    {
+        HitPosition = hitPoint;
+        effectManager.SetEffect(effect);
+    }
+
+    /// <summary>Once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound goes on.</summary>
+    public override void DisplayDamage()
+    {
+        if (isDead || !damageReciever.Enabled) return;
+        VisualizeHit();
+        if (hit != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
+    }
+
+    /// <summary>A blow or a shot pushes it a little.</summary>
+    public void Rock(Vector2 way, float force)
+    {
+        body?.AddForce(way * force);
+        (lastBlow, lastBlowTime) = (way, Time.Now);
+    }
+
+    /// <summary>The last blow is the one that is remembered: it throws the body back, and everybody sees what it did.</summary>
+    void BeFelled()
+    {
+        body?.AddForce(lastBlow * LastShove);
+        VisualizeHit();
+        for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
+        vfx?.ShowGroundStain(Position + lastBlow * StainAhead, room);
+        UICursorView.Instance?.ShowHit(isLast: true);
+        if (room.enemyList is [var last] && last == this) room.Linger();
+    }
+
+    public void VisualizeHit()
+    {
+        if (vfx == null) return;
+        vfx.AnimateColorBlink(spriteRenderer);
+        vfx.ShowHitParticles(HitPosition);
+        vfx.ShowHitSplash(HitPosition);
+        if (RandomHelper.Dice(10)) vfx.ShowGroundStain(Position, room);
+    }
+}

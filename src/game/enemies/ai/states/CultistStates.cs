@@ -1,0 +1,126 @@
+using LanternsBelow.Sounds;
+
+namespace LanternsBelow;
+
+/// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>
+public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
+{
+    protected const float RemainingPathTreshold = 0.1f, MaxChaseTime = 2;
+
+    protected readonly EnemyWalk walk = new(enemy);
+    protected float chaseTime;
+    protected bool isMoving;
+
+    protected abstract bool IsThere { get; }
+
+    public override void Start()
+    {
+        SetDestinationToPlayer();
+        isMoving = true;
+        enemy.anim.SetBool("Move", true);
+        StartLoop(SoundClipType.Chase);
+    }
+
+    public override void Update()
+    {
+        if (isMoving)
+        {
+            enemy.FlipToMovement();
+            chaseTime += Time.Delta;
+            if (chaseTime > MaxChaseTime) (isMoving, chaseTime) = (false, 0);
+            if (walk.IsStuck() && !IsStuckForGood()) return;
+            if (IsThere)
+            {
+                enemy.agent!.Stop();
+                isMoving = false;
+            }
+        }
+        if (!isMoving) ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Move", false);
+        enemy.agent!.Stop();
+        StopLoop();
+    }
+
+    protected abstract void SetDestinationToPlayer();
+
+    /// <summary>Ends the walk; or finds a way out of the dead end, and answers no.</summary>
+    protected virtual bool IsStuckForGood()
+    {
+        enemy.agent!.Stop();
+        isMoving = false;
+        return true;
+    }
+
+    protected void GoToShootFrom(float distance)
+    {
+        chaseTime = 0;
+        walk.GoNear(enemy.GetClosestShootingPoint(distance));
+    }
+}
+
+/// <summary>Comes no nearer than the gun allows, and stops as soon as it can shoot.</summary>
+public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
+
+    protected override bool IsThere =>
+        !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange() || enemy.IsPlayerInShootArea();
+
+    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
+
+    protected override bool IsStuckForGood()
+    {
+        walk.TurnBack();
+        chaseTime = 0;
+        return false;
+    }
+}
+
+/// <summary>Changes its place: at least for a moment, even if it could shoot at once.</summary>
+/// <param name="checkPlayerPosition">only when the hero is out of the line of fire</param>
+public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
+{
+    protected const float MinRunningTime = 0.75f;
+
+    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
+        || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();
+
+    protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
+}
+
+/// <summary>Rage with a gun in hand: shots at the ceiling. Whoever is asked twice in a row agrees.</summary>
+public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
+{
+    int counter;
+
+    public override bool isCanTransition
+    {
+        get
+        {
+            counter++;
+            return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
+        }
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        counter = 0;
+        enemy.agent?.Stop();
+        enemy.sfx?.PlaySound(SoundClipType.Special);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        base.SetAnimEvent(eventName);
+        if (eventName != "RageFireTrigger") return;
+        enemy.PlayShootSound();
+        enemy.rangedWeapon.ShowFlash(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX), AngleHelper.Direction2EulerZ(Direction4.Up));
+    }
+}

@@ -1,0 +1,49 @@
+namespace LanternsBelow;
+
+/// <summary>Some run apart, some run apart into two who live.</summary>
+public sealed class ShoggothDivisionDeath : SlimeDeath
+{
+    const float Apart = 0.6f;
+
+    readonly int chanceOfDivision;
+    readonly ZoneMonstersList monsterList;
+    bool isDivision;
+
+    public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, "OnDeathEnd")
+    {
+        (this.chanceOfDivision, this.monsterList) = (chanceOfDivision, monsterList);
+        enemy.isLeavingSomebody = chanceOfDivision > 0;
+    }
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
+
+    public override void Start()
+    {
+        isDivision = RandomHelper.Dice(chanceOfDivision);
+        if (!isDivision) enemy.EndLegacy();
+        base.Start();
+    }
+
+    public override void SetAnimEvent(string eventName) => base.SetAnimEvent(eventName == "OnDivisionEnd" ? "OnDeathEnd" : eventName);
+
+    public override void OnDeathEnd()
+    {
+        if (isDivision && enemy.IsRunning) Divide(); // not when its room was left in the middle of it
+        base.OnDeathEnd();
+        enemy.EndLegacy();
+    }
+
+    protected override void PlayClip()
+    {
+        if (isDivision) enemy.anim.SetBool("Division", true);
+        else enemy.anim.SetTrigger("Death");
+    }
+
+    void Divide()
+    {
+        var kinds = monsterList.zonePossibleMonsters;
+        if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
+        else
+            foreach (float side in (ReadOnlySpan<float>)[-Apart, Apart]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
+    }
+}

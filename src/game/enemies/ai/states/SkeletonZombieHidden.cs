@@ -1,0 +1,45 @@
+namespace LanternsBelow;
+
+/// <summary>Lies under the floor, where nothing reaches it, until the hero is near, and rises. The longer it waits, the further it sees.</summary>
+public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
+{
+    bool isAnimActive;
+
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
+
+    public override void Start()
+    {
+        isAnimActive = false;
+        enemy.anim.SetBool("Buried", true);
+        SetThere(false);
+    }
+
+    public override void Update()
+    {
+        enemy.unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
+        if (isAnimActive || !enemy.IsPlayerSeen()) return;
+        isAnimActive = true;
+        SetThere(true);
+        enemy.anim.SetTrigger("Spawn");
+        enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"), PlaybackType.Single, AudioType.SFX);
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnSpawnEnd") ChangeStateIfPossible();
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.SetBool("Buried", false);
+        SetThere(true);
+        enemy.shadow!.Enabled = !enemy.isDead;
+    }
+
+    void SetThere(bool isThere)
+    {
+        enemy.shadow!.Enabled = false;
+        enemy.damageReciever.Enabled = isThere;
+        enemy.obstacleCollider?.Enabled = isThere;
+    }
+}

@@ -1,0 +1,60 @@
+namespace LanternsBelow;
+
+/// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
+public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
+{
+    protected override bool IsInterrupted() =>
+        enemy.IsPlayerInShootArea() || throwProps.IsInRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
+}
+
+/// <summary>The spells of one who takes his time between them, and casts at nobody who stands before him.</summary>
+public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? enemyTeleport = null)
+    : CommonMageCast(enemy, chanceToCast, glow)
+{
+    double lastCastTime;
+
+    public override bool isCanTransition => base.isCanTransition && enemy.GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
+
+    public override void Start()
+    {
+        lastCastTime = Time.Now;
+        base.Start();
+    }
+
+    protected override void Cast(Vector2 castPosition)
+    {
+        base.Cast(castPosition);
+        if (enemyTeleport != null) EnemyTeleportationViewEffect.Show(enemyTeleport, castPosition);
+    }
+}
+
+/// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
+public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.ThrowProps props) : EnemyAct(enemy, "Grenade", "OnAttackEnd", "AttackTrigger")
+{
+    public sealed class ThrowProps
+    {
+        public Template[] grenades = [];
+        public int grenadeChance;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows = 3;
+
+        public bool IsInRange(UnitEnemy enemy) => Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+    }
+
+    Vector2 playerPos;
+    double nextThrow;
+
+    public override bool isCanTransition =>
+        Time.Now >= nextThrow && props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
+        playerPos = Player!.Position;
+        nextThrow = Time.Now + props.minTimeBetweenThrows;
+        enemy.anim.Speed = props.grenadeThrowSpeed;
+    }
+
+    protected override void Act() => enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
+}

@@ -1,0 +1,155 @@
+namespace LanternsBelow;
+
+/// <summary>What the mound does with all of its lumps.</summary>
+public abstract class SlimeTurretState(SlimeTurret turret, string animName, string end) : EnemyAct(turret, animName, end)
+{
+    protected List<NewLump> Lumps => turret.lumps;
+
+    protected void SetThere(bool isThere)
+    {
+        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
+        enemy.obstacleCollider?.Enabled = isThere;
+    }
+}
+
+/// <summary>Under the floor, until it sees the hero.</summary>
+public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
+{
+    public override bool isCanTransition => true;
+
+    public override void Start()
+    {
+        enemy.anim.SetBool("Attack", false);
+        SetThere(false);
+        foreach (var it in Lumps) it.Hide();
+    }
+
+    public override void Update()
+    {
+        enemy.unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
+        ChangeStateIfPossible();
+    }
+
+    public override void Finish() => SetThere(true);
+}
+
+/// <summary>Comes up; then its lumps do, also when a hit cut it short.</summary>
+public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        SetThere(true);
+        enemy.sfx?.PlaySound(SoundClipType.Special);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        foreach (var it in Lumps) it.Respawn();
+    }
+}
+
+/// <summary>Waits for a lump that has nothing to do.</summary>
+public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen();
+    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or each order would begin the clip anew
+    public override void Update() => ChangeStateIfPossible();
+}
+
+/// <summary>
+/// Orders one lump to shoot, unless the hero is too near for what comes from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.
+/// </summary>
+/// <param name="atkSpeed">orders a second</param>
+public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
+{
+    readonly List<NewLump> lumps = turret.lumps;
+    readonly float singleShotTime = 1 / atkSpeed;
+    float currentTime;
+    bool isCanAttack = true;
+
+    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
+
+    public override void Start()
+    {
+        enemy.anim.SetBool("Attack", true);
+        lumps.Shuffle();
+        isCanAttack = !lumps.Exists(it => it.Attack());
+    }
+
+    public override void Update()
+    {
+        ChangeStateIfPossible();
+        if ((currentTime += Time.Delta) <= singleShotTime) return;
+        currentTime -= singleShotTime;
+        isCanAttack = true;
+    }
+
+    public override void Finish() => isCanAttack = true;
+}
+
+/// <summary>Its lumps sink, and then it does.</summary>
+public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
+{
+    const float HideDelayTime = 0.55f;
+    float currentTime;
+
+    public override bool isCanTransition => !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        (isActive, currentTime) = (true, 0);
+        foreach (var it in Lumps) it.Hide();
+    }
+
+    public override void Update()
+    {
+        bool wasEarly = currentTime < HideDelayTime;
+        currentTime += Time.Delta;
+        if (wasEarly && currentTime >= HideDelayTime) enemy.anim.SetBool("Hide", true);
+        base.Update();
+    }
+
+    protected override void End()
+    {
+        base.End();
+        SetThere(false);
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        SetThere(true);
+    }
+}
+
+/// <summary>The lumps die one after the other, and last of all the mound.</summary>
+public sealed class SlimeTurretDeath(SlimeTurret turret) : SlimeDeath(turret)
+{
+    readonly List<NewLump> lumps = turret.lumps;
+    bool dieAnimationStarted;
+
+    public override void Start()
+    {
+        base.Start();
+        foreach (var it in lumps) it.ChangeToIdle();
+    }
+
+    public override void Update()
+    {
+        if (dieAnimationStarted) return;
+        foreach (var it in lumps)
+            if (!it.IsDeadAndDeathAnimationComplete())
+            {
+                it.Kill();
+                return;
+            }
+        dieAnimationStarted = true;
+        base.PlayClip();
+    }
+
+    protected override void PlayClip() => enemy.anim.SetBool("Attack", true);
+}

@@ -1,0 +1,102 @@
+namespace LanternsBelow;
+
+/// <summary>Stands about, now and then calls out and runs off. It lives in the room and is nobody's enemy.</summary>
+public class EnvironmentUnit : UnitEnemy
+{
+    public static readonly Template Template = new("Critters/EnvironmentUnit", it =>
+    {
+        it.AddEnemy(new EnvironmentUnit
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
+            enemyBaseStats = new(health: 4, movementSpeed: 3, sight: 8), meleeParams = new() { atkRange = 1.2f }, hitAnimationChance = 100, specialAnimationChance = 12,
+        }, size: 0.4f);
+        var flap = AudioClip.LoadTakes("effects/gull_flap");
+        var voice = it.Get<UnitSFX>()!;
+        voice.voicePitch = 1;
+        (voice.specialSounds, voice.hitSounds, voice.deathSounds, voice.chaseSounds, voice.idleSounds) = (AudioClip.LoadTakes("effects/gull_cry"), flap, flap, [], []);
+    });
+
+    public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
+
+    protected override void InitStates()
+    {
+        var idle = new CommonIdleStandStill(this);
+        var specialAnim = new CommonMeleeSpecialAnimation(this);
+        var movement = new CommonMageRunaway(this, runAwayMask);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+
+        idle.AddLinks(specialAnim, idle, movement);
+        specialAnim.AddLinks(movement, idle);
+        movement.AddLinks(idle);
+        hit.AddLinks(movement, idle, death);
+        endGame.AddLinks(idle);
+        Begin(idle);
+    }
+}
+
+/// <summary>Goes wherever it likes, and nothing can happen to it. At Lost Property it answers to Biscuit.</summary>
+public sealed class WanderingUnit : EnvironmentUnit
+{
+    public static new readonly Template Template = new("Critters/WanderingUnit", it =>
+    {
+        it.AddEnemy(new WanderingUnit
+        {
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
+        }, size: 0.4f);
+        var voice = it.Get<UnitSFX>()!;
+        voice.voicePitch = 1;
+        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // his steps: nobody hits him
+        voice.specialSounds = AudioClip.LoadTakes("effects/cat_mew");
+        var greeting = it.Add(new PCDistanceTrigger { targetDistance = 1.6f, OnPCEnter = () => voice.PlaySound(SoundClipType.Special) });
+        it.Add(new RandomTimeTrigger { triggerTime = new(12, 40), OnTriggerEvent = greeting.ResetTrigger });
+    });
+
+    public float timeRunAwayLimit = 6;
+
+    protected override void InitStates()
+    {
+        var movement = new WanderingState(this, runAwayMask, timeRunAwayLimit);
+        (death, endGame) = (new WanderingState(this, runAwayMask, timeRunAwayLimit), new WanderingState(this, runAwayMask, timeRunAwayLimit));
+        movement.AddLinks(movement);
+        Begin(movement);
+    }
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint) { }
+    public override void Die() { }
+    public void SetMoveSpeed(float speed) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speed);
+}
+
+/// <summary>Walks towards a place for a while, then towards another.</summary>
+public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float timeRunAwayLimit) : EnemyState(enemy)
+{
+    float runAwayTime;
+    bool isMoving;
+
+    public override bool isCanTransition => true;
+
+    public override void Start() => isMoving = enemy.SetOutAnywhere(runAwayMask);
+
+    public override void Update()
+    {
+        if (!isMoving)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        bool isThere = enemy.agent!.RemainingDistance < 0.1f;
+        enemy.anim.SetBool("Move", !isThere); // he sits down and looks at it until he has had enough
+        if (!isThere) enemy.FlipToMovement();
+        if ((runAwayTime += Time.Delta) > timeRunAwayLimit) (isMoving, runAwayTime) = (false, 0);
+    }
+
+    public override void Finish()
+    {
+        enemy.anim.Speed = 1;
+        enemy.agent!.Stop();
+    }
+
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "Step") enemy.sfx?.PlaySound(SoundClipType.Hit);
+    }
+}

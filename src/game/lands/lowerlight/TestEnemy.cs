@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>A straw man to shoot at. He is part of the furniture and locks no door.</summary>
+public sealed class TestEnemy : UnitEnemy
+{
+    public static readonly Template Template = new("Enemies/TestEnemy", it => it.AddEnemy(new TestEnemy
+    {
+        monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct,
+        enemyBaseStats = new(health: 150, movementSpeed: 0, sight: 0), rangedParameters = new() { minShootRange = float.MaxValue }, hitAnimationChance = 100,
+    }));
+
+    protected override void InitStates()
+    {
+        var idle = new TestEnemyIdle(this);
+        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new TestEnemyIdle(this));
+
+        idle.AddLinks(idle, hit);
+        hit.AddLinks(idle, hit);
+        Begin(idle);
+    }
+}
+
+/// <summary>Breathes until the clip ends.</summary>
+public sealed class TestEnemyIdle(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
+{
+    public override bool isCanTransition => true;
+}

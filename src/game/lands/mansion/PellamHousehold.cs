@@ -1,0 +1,102 @@
+using LanternsBelow.UnitMessage;
+
+namespace LanternsBelow;
+
+/// <summary>The staff of Pellam House: the Consoled, in the clothes and with the words of their positions.</summary>
+public static class PellamHousehold
+{
+    static readonly Colour kitchen = new(0.95f, 0.72f, 0.55f), park = new(0.78f, 0.85f, 0.6f), silver = new(0.85f, 0.88f, 0.95f);
+
+    public static readonly Template
+        Footman = NewCultistMelee.Template.InService("Footman", "footman"),
+        Cook = NewCultistShotgun.Template.InService("Cook", "cook", (kitchen, [22050, 22051], [22050, 22051])),
+        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper", (park, [22060, 22061], [22061])),
+        MrCrumb = new("Enemies/MrCrumb", it =>
+        {
+            NewCultistFlamethrower.Template.InService("MrCrumb", "butler", (silver, [10060], [10061, 10062, 10063])).Extend(it);
+            var crumb = it.Get<UnitEnemy>()!;
+            (crumb.monsterRole, crumb.enemyBaseStats, crumb.hitAnimationChance) = (EnemyRole.MiniBoss, new(health: 110, movementSpeed: 2.8f, sight: 16), 8);
+            crumb.baseDamageResists = []; // a tailcoat burns
+            crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
+            var messages = it.Get<UnitMessages>()!;
+            (messages.firstSeenPlayer.randomChance, messages.battle.randomChance) = (100, 45);
+            messages.die = new() { messagesId = [10064], randomChance = 100, messageColor = silver };
+            it.Add(new DrawHealthUI { property = new() { name = 2527 } });
+            it.Add<ButlerOfTheCellar>();
+        });
+
+    /// <summary>It lies and burns for a moment before it bursts, so that nobody needs to be where it does.</summary>
+    public static readonly Template Brandy = new("Thrown/Brandy", it =>
+    {
+        it.Layer = Layers.Bullet;
+        var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+        sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["bottle"], SortingLayer = Sorting.Player });
+        sprite.Add(new SpriteOrder { isStatic = false });
+        fuse.Add(new Lamp { Colour = new(1.9f, 0.9f, 0.3f), Radius = 2, Height = 0.5f, HasShadows = false });
+        var (view, light) = Explosions.Of(DamageType.Fire);
+        it.Add(new GrenadeProp
+        {
+            sprite = sprite, fuse = fuse, burnTime = 0.4f, radius = 1.3f, damage = new(DamageType.Fire, 3.5f), hitMask = Layers.Player | Layers.Item,
+            explosionTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
+        });
+    });
+
+    /// <summary>The same kind in other clothes, and with other words.</summary>
+    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
+        new("Enemies/" + name, it =>
+    {
+        kind.Extend(it);
+        it.Dress(picture);
+        if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
+        messages.firstSeenPlayer = new() { messagesId = own.OnSight, randomChance = 60, messageColor = own.Colour };
+        messages.battle = new() { messagesId = own.InBattle, randomChance = 12, messageColor = own.Colour };
+    });
+
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it =>
+    {
+        it.Get<UnitMessages>()?.die = new() { messagesId = texts, randomChance = chance, messageColor = colour };
+    });
+}
+
+/// <summary>Who keeps away is served from afar. Half done, he has what lives in the drain come up; and he has kept the cellar's book.</summary>
+public sealed class ButlerOfTheCellar : Component
+{
+    const int Slimes = 4, BookLine = 10065, BookFindings = 40;
+
+    const float ServingTime = 3.2f, Near = 3;
+
+    UnitEnemy crumb = null!;
+    bool hasCalled;
+    double nextBottle;
+
+    protected override void Wake()
+    {
+        crumb = Get<UnitEnemy>()!;
+        crumb.OnDie += LeaveTheBook;
+    }
+
+    protected override void Frame()
+    {
+        if (Time.Scale > 0 && !crumb.isDead) Serve();
+        if (hasCalled || crumb.isDead || crumb.unitStatsManager.health.Value > crumb.unitStatsManager.healthLimit.Value / 2) return;
+        hasCalled = true;
+        var drain = crumb.room.roomPropsContainer.Find("Drain") is { } found ? found.Get<SpriteRenderer>()!.Bounds.Centre : crumb.room.center;
+        for (int i = 0; i < Slimes; i++) crumb.room.AddEnemy(NewMiniSlime.Template, drain + AngleHelper.GetPos(default, 45 + 90 * i, 0.5f));
+    }
+
+    void Serve()
+    {
+        if (PlayerManager.instancePlayer is not { isDead: false } guest || !crumb.IsPlayerSeen()) return;
+        if (nextBottle == 0) nextBottle = Time.Now + ServingTime;
+        var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
+        if (Time.Now < nextBottle || way.Length() < Near) return;
+        nextBottle = Time.Now + ServingTime;
+        ZoneManager.instance!.pool.GetObject(PellamHousehold.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(), crumb.Position + UnitParts.Chest, time: 0.8f);
+    }
+
+    void LeaveTheBook()
+    {
+        ItemDroperHelper.DropItem([ChestItemUtility.MakeItem("AidKit_Medium"), ChestItemUtility.MakeIntelligence(BookFindings)], crumb.room, crumb.Position);
+        if (PlayerManager.instancePlayer is { } player) GameUIMessages.DisplayUnitText(LocalizationManager.GetText(BookLine), Colour.White, player.Object);
+    }
+}

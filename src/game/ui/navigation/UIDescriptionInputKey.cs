@@ -1,0 +1,162 @@
+using LanternsBelow.Localization;
+
+namespace LanternsBelow;
+
+/// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>
+public sealed class UIDescriptionInputKey : Component
+{
+    public const float TouchHeight = 80, CapHeight = 52;
+
+    public Image ico = null!;
+    public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
+    public Label? description;
+
+    /// <summary>All of a row, to be clicked.</summary>
+    Image? ground;
+    Row? row;
+
+    /// <summary>What it lies on, if that is a button; it leaves room for a key.</summary>
+    internal Row? Button;
+
+    /// <summary>What comes and goes with the hint.</summary>
+    internal SceneObject Row => description == null ? Object : Object.Parent!;
+
+    public ActionDescriptionInputType descritionKeyType { get; private set; }
+    public DesciptionKey? descriptionKey { get; private set; }
+
+    /// <summary>A row of the strip.</summary>
+    public static UIDescriptionInputKey Build(SceneObject above)
+    {
+        var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
+        row.Add(new Row { Spacing = 16, Align = new(0, 0.5f) });
+        var key = BuildCap(row);
+        key.ground = row.Add(new Image { Colour = Colour.Clear });
+        row.Add(new HintClick { key = key });
+        key.description = row.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
+        key.description.Shadow = Tone.Ink;
+        key.row = row.Get<Row>()!;
+        return key;
+    }
+
+    /// <summary>The key alone.</summary>
+    public static UIDescriptionInputKey BuildCap(SceneObject above)
+    {
+        var key = above.AddKeyCap(new());
+        var cap = key.Object.Parent!;
+        var button = cap.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true });
+        button.Shadow = Tone.Ink;
+        cap.Add(new SwitcherContentOfActiveDevice { keyboardContent = key.Object, joystickContents = button.Object });
+        return cap.Add(new UIDescriptionInputKey { ico = cap.Get<Image>()!, nameKeyKeyboard = key, nameKeyJoystick = button });
+    }
+
+    /// <summary>A button of the gamepad, in its colour if it has one.</summary>
+    public static Sprite Stud(string name) => Panels.Piece(name is "A" or "B" or "X" or "Y" ? "pad_" + name.ToLowerInvariant() : "pad");
+
+    public void SetDescription(DesciptionKey hint)
+    {
+        (descriptionKey, descritionKeyType) = (hint, hint.key);
+        ground?.TakesPointer = hint.IsClickable;
+        UpdateDescriptionText();
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    public void UpdateDescriptionText()
+    {
+        if (descriptionKey != null) description?.Text = LocalizationManager.GetText(descriptionKey.description);
+    }
+
+    public void ChangeDevice(InputDeviceType device)
+    {
+        if (descriptionKey == null) return;
+        bool isTouch = device == InputDeviceType.Touch;
+        ico.Enabled = !isTouch;
+        if (row != null) MakeButton(isTouch);
+        Button?.Padding = new(isTouch ? 40 : Buttons.RoomForKey, 0, 40, 0);
+        if (isTouch) return;
+        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey.padKey : descritionKeyType));
+        if (device == InputDeviceType.XJoystick)
+        {
+            (ico.Border, ico.KeepsShape) = (6, false);
+            ico.Sprite = Stud(name);
+            nameKeyJoystick.Text = name;
+            return;
+        }
+        bool isMouse = descritionKeyType == ActionDescriptionInputType.SelectRoom;
+        (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
+        ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
+        nameKeyKeyboard.Text = isMouse ? "" : name;
+    }
+
+    /// <summary>What no finger can click is of no use to it.</summary>
+    void MakeButton(bool isButton)
+    {
+        bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
+        (ico.Rect.IsFree, row!.Padding) = (isButton, isButton ? new(48, 0, 48, 0) : default);
+        (ground!.Sprite, ground.Border, ground.Colour) = isButton ? (Panels.Piece("button_normal"), 5, Colour.White) : (null, 0, Colour.Clear);
+        ground.Enabled = description!.Enabled = !isHidden;
+        row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
+    }
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        LocalizationManager.OnChangeLanguage += UpdateDescriptionText;
+        if (descriptionKey != null) SetDescription(descriptionKey); // both may have changed while it was hidden
+    }
+
+    protected override void SwitchedOff()
+    {
+        GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+        LocalizationManager.OnChangeLanguage -= UpdateDescriptionText;
+    }
+}
+
+sealed class HintClick : Component, IPress
+{
+    public UIDescriptionInputKey key = null!;
+
+    public void Pressed(Key button, bool isDown)
+    {
+        if (button == Key.MouseLeft && !isDown) key.descriptionKey?.Click();
+    }
+}
+
+/// <summary>Clicks its button when the action of its hint is pressed.</summary>
+public sealed class UIDescriptionInputButton : Component
+{
+    public DesciptionKey description = null!;
+    public Button? button;
+
+    InputAction? action;
+
+    protected override void SwitchedOn()
+    {
+        button ??= Get<Button>();
+        action = GlobalInputManager.interfaceActions.GetPlayerActionOfType(description.key);
+    }
+
+    protected override void Frame()
+    {
+        if (GlobalInputManager.AreScreensOpen && action is { IsPressed: true }) button?.Click();
+    }
+}
+
+/// <summary>Shows what fits the device in use; nothing on touch.</summary>
+public sealed class SwitcherContentOfActiveDevice : Component
+{
+    public SceneObject? keyboardContent, joystickContents;
+
+    protected override void SwitchedOn()
+    {
+        GlobalInputManager.OnChangeInputDevice += ChangeDevice;
+        ChangeDevice(GlobalInputManager.currentInputDeviceType);
+    }
+
+    protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ChangeDevice;
+
+    void ChangeDevice(InputDeviceType device)
+    {
+        keyboardContent?.Active = device == InputDeviceType.Keyboard;
+        joystickContents?.Active = device == InputDeviceType.XJoystick;
+    }
+}

@@ -1,0 +1,171 @@
+using LanternsBelow;
+
+/// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
+public sealed class ResumeTests : ZoneWalk
+{
+    /// <summary>Everything about a zone that a returning player could notice.</summary>
+    static string[] Look() => [.. ZoneManager.instance!.roomCatalog.Select(room => string.Join(' ', (string[])
+    [
+        room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
+        string.Join(',', room.allDoors.Select(it => $"{it.props.localPosition}{it.IsSecret()}")), string.Join(',', room.stainsContainer.Children.Select(it => it.LocalPosition)),
+        string.Join(',', room.pickableItemsContainer.Children.Select(it => $"{it.Name}{it.LocalPosition}")),
+        $"{(room.isVisited ? room.enemyList.Count : 0)}",
+    ]))];
+
+    static void Resume()
+    {
+        Rng.Seed(5);
+        Scene.Load("Gameplay");
+        do
+        {
+            Steps(1);
+            Rng.Int(0, 9); // others throw dice too
+        }
+        while (GamePlayStateManager.Inst is not { isInitialize: true });
+    }
+
+    [Test]
+    public void AZoneThatChangedAroundTheHeroIsResumedAsItIsNow()
+    {
+        BeginStory();
+        for (int i = 0; i < 6; i++)
+        {
+            Clear();
+            if (i is 2 or 4)
+            {
+                bool isDone = false;
+                ZoneManager.instance!.RebuildZone(Here, () => isDone = true);
+                for (int k = 0; k < 300 && !isDone; k++) Steps(1);
+            }
+            GoThrough(WayTo(it => !it.isVisited)!);
+        }
+        Clear();
+        var (before, here) = (Look(), Here.number);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Here.number, Is.EqualTo(here));
+        Assert.That(Look(), Is.EqualTo(before));
+    }
+
+    /// <summary>What can be had once cannot be had again by leaving the game, and no seller can be asked for other wares.</summary>
+    [Test]
+    public void WhatWasChosenBoughtOrUnlockedStaysSo([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
+    {
+        BeginStory(zone);
+        Answer();
+        foreach (var room in ZoneManager.instance!.roomCatalog.Where(it => it.roomType != RoomType.Final))
+        {
+            if (room != Here) ZoneManager.instance.MoveToRoom(room);
+            Clear();
+            room.Object.GetBelow<Altar>()?.Use(Hero);
+            foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
+            if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
+        }
+        static string[] Used() =>
+            [.. from room in ZoneManager.instance!.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
+                + $"{string.Join(", ", it.kept)}"];
+        string[] before = Used();
+        foreach (var item in ZoneManager.instance.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
+        {
+            item.Unlock(); // what he has now, and knows, changes nothing any more
+            Hero.inventory.TryAddItem(new() { data = item });
+        }
+        Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Used(), Is.EqualTo(before));
+    }
+
+    /// <summary>Whoever builds rooms changes them while others are on their way.</summary>
+    [Test]
+    public void WhatWasOpenedStaysOpenInARoomThatWasChangedMeanwhile()
+    {
+        BeginStory("Mansion_Detective_prolog");
+        Answer();
+        static (string, Vector2)[] Open() =>
+            [.. from room in ZoneManager.instance!.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number,
+                chest.Position.X select (room.roomName, chest.Position)];
+        foreach (var room in ZoneManager.instance!.roomCatalog)
+            if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
+        var before = Open();
+        Assert.That(before, Has.Length.GreaterThan(4));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        foreach (var room in ZoneManager.instance.roomCatalog)
+            room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
+        Resume();
+        Assert.That(Open(), Is.EqualTo(before));
+    }
+
+    /// <summary>Found, shut by a fight, and there it is still.</summary>
+    [Test]
+    public void ASecretDoorThatWasFoundIsNoWallAfterwards()
+    {
+        Start("Catacombs_Detective", seed: 3);
+        BeginStory();
+        var door = ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).First(it => it.IsSecret());
+        if (door.props.room != Here) ZoneManager.instance.MoveToRoom(door.props.room);
+        Clear();
+        int secrets = Secrets();
+        door.Use(Hero);
+        var enemy = Here.AddEnemy(NewCultistRifle.Template, Here.center);
+        Assert.That(door.state, Is.EqualTo(DoorState.MagicallyClosed));
+        enemy.Die();
+        Clear();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Secrets(), Is.EqualTo(secrets - 1));
+
+        static int Secrets() => ZoneManager.instance!.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
+    }
+
+    /// <summary>In a room that was never entered, and from any file.</summary>
+    [Test]
+    public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()
+    {
+        Play();
+        SceneObject around = new("Never entered") { Active = false };
+        around.SetParent(Here.Object);
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors have a place in a wall
+        Assert.That(kinds, Has.Length.GreaterThan(10));
+        foreach (var kind in kinds)
+        {
+            string[][] written = [.. Kept().Select(it => it.kept)];
+            var again = Kept();
+            for (int i = 0; i < written.Length; i++) again[i].kept = written[i];
+            Assert.That(again.Select(it => it.kept), Is.EqualTo(written), kind.Path);
+            foreach (var it in again)
+                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""]]) Assert.That(() => it.kept = words, Throws.Nothing, $"{kind.Path}: {it.GetType().Name}");
+
+            if (again.OfType<LanternsBelow.Barrier>().FirstOrDefault() is { } free)
+            {
+                free.kept = ["free"];
+                free.Object.SetParent(Here.roomPropsContainer);
+                Steps(2);
+                Assert.That(free.isBlocked, Is.False, $"{kind.Path} forgets it when it wakes");
+            }
+
+            List<IKept> Kept() => kind.Instantiate(parent: around).AllBelow<IKept>(inactiveToo: true);
+        }
+    }
+
+    [Test]
+    public void AResumedZoneIsWhatItWas([Values(0, 4, 9, 16)] int rooms)
+    {
+        var story = BeginStory();
+        for (int i = 0; i < rooms && WayTo(it => !it.isVisited) is { } door; i++)
+        {
+            Clear();
+            GoThrough(door);
+        }
+        Clear();
+        foreach (var chest in Here.GetAllChests()) chest.Use(Hero);
+        Steps(60);
+        var (before, here) = (Look(), Here.number);
+        story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData();
+
+        Resume();
+        Assert.That((Here.number, Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
+        Assert.That(Look(), Is.EqualTo(before));
+        Assert.That(Here.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));
+    }
+}

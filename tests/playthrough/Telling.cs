@@ -1,0 +1,93 @@
+using Engine.Desktop;
+using LanternsBelow;
+using LanternsBelow.Localization;
+
+/// <summary>One run: from the title on to wherever the plan leads, with leaving and continuing.</summary>
+sealed class Telling
+{
+    readonly Plan plan;
+    readonly string folder;
+    readonly SoundFile? sound;
+    readonly Journal journal;
+    readonly Chronicle chronicle;
+    readonly Player player;
+    readonly Window? window;
+
+    public Telling(Plan plan, string folder, Window? window, SoundFile? sound)
+    {
+        (this.plan, this.folder, this.window, this.sound) = (plan, folder, window, sound);
+        (journal, chronicle) = (new(plan, window), new(plan));
+        player = new(plan, journal);
+    }
+
+    bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
+
+    /// <summary>False when anything went wrong.</summary>
+    public bool Run()
+    {
+        using Pace pace = new(plan.IsDrawn ? window : null, plan.DrawnFrames);
+        Start();
+        if (!plan.IsEverybody && (plan.Chapter >= 0 || !IsFree)) // a developer's short way to what others earn
+        {
+            GameAchievemntsController.LoadData();
+            Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
+            GameAchievemntsController.SaveData();
+            Game.SaveGame();
+        }
+        if (!IsFree) journal.Error($"nobody has found the {plan.Hero}");
+        while (journal.Frame < plan.Minutes * 3600 && journal.ZonesFinished < plan.Zones && journal is { IsStuck: false } && IsFree && !player.IsAtTheEnd)
+        {
+            bool isPlay = GamePlayStateManager.Inst is { isInitialize: true };
+            pace.Step(player.Act(), isPlay && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable);
+            journal.Watch();
+            chronicle.Watch();
+            sound?.Update();
+            if (player.WantsToResume) Resume();
+            if (!Scene.IsQuitAsked) continue;
+            journal.Write("ends the program, and starts it again");
+            Start();
+        }
+        if (!plan.IsStory && player.IsAtTheEnd && journal.ZonesFinished == 0) journal.Error("the story was over before it began, so this run tells nothing");
+        if (plan.IsStory && !player.IsAtTheEnd) journal.Error("the story was not told to its end");
+        journal.Sum(pace);
+        if (plan.IsStory) chronicle.Sum(journal.Frame);
+        Files.Finish();
+        return journal.IsFine;
+    }
+
+    /// <summary>As if the program had been started.</summary>
+    void Start()
+    {
+        Files.Finish();
+        Statics.Reset(typeof(Scenes).Assembly);
+        Assets.Register(typeof(Scenes).Assembly);
+        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn || plan.Saves != null);
+        Rng.Seed(plan.Seed);
+        journal.Listen();
+        foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
+            if (Array.Find(zone.zonePossibleMonsters, it => it.name == plan.Monsters) is { } only) zone.zonePossibleMonsters = [only];
+        if (plan.Beginning is { } first) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = new(first, 2000, 2001);
+        Scene.Load("MainMenu");
+        Scene.Step(default);
+        if (plan.Language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == plan.Language).Language);
+    }
+
+    void Resume()
+    {
+        Quoxle.Eval("save_zone_progress");
+        var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
+        Start();
+        player.Continue();
+        for (int i = 0; i < 7200 && !player.IsInPlay; i++)
+        {
+            Scene.Step(player.Act());
+            journal.Watch();
+        }
+        journal.Resumed++;
+        string[] after = player.IsInPlay ? Snapshot.Take() : ["the story did not go on"];
+        if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
+        foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
+        foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
+        journal.Write("continued");
+    }
+}
