@@ -84,6 +84,30 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
     }
 
+    /// <summary>The dark that would take him away must not keep the last screen from him.</summary>
+    [TestCase(5), TestCase(40)]
+    public void WhoDiesWithTheReturnHalfInHisHandIsMourned(int frames)
+    {
+        Play("Catacombs_Detective");
+        Hero.SetEffect(new SafeRoomEscape(), default);
+        Steps(frames);
+        Hero.HardDieWithReason(DeathReasons.Wounds);
+        Steps(240);
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, UIFade.IsCovering), Is.EqualTo((GamePlayUI.dieScreen, false)));
+    }
+
+    [Test]
+    public void WhoIsCalledAwayWithTheReturnHalfInHisHandCanWalkOn()
+    {
+        Play("Catacombs_Detective");
+        Steps(60);
+        Hero.SetEffect(new SafeRoomEscape(), default);
+        Steps(40);
+        Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Zone.actualRoom)!);
+        Steps(240);
+        Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
+    }
+
     /// <summary>Each hides or protects him for itself, so none may leave him so, or take it from another.</summary>
     [Test]
     public void WhatProtectsHimEndsWhenItEnds()

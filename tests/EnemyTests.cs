@@ -227,6 +227,60 @@ public sealed class EnemyTests : FreshWorld
         if (enemy is SlimeTurret turret) Assert.That(turret.lumps.Select(it => it.spriteRenderer.Enabled), Has.All.True);
     }
 
+    [TestCase("SlowZombie")]
+    [TestCase("DesertBug")]
+    [TestCase("NewSlime")]
+    [TestCase("SlimeTurret")]
+    public void WhoeverLiesUnderTheFloorStaysThereWhenTheHeroDies(string kind)
+    {
+        var enemy = Meet("Enemies/" + kind, new(3, 0));
+        Hero.isInvisible = true;
+        var lying = enemy.currentState;
+        Steps(5);
+        enemy.EndGame();
+        Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>He would toss in each frame of his rest, until it is his end.</summary>
+    [Test]
+    public void AFatZombieLivesThroughTheRestAfterABlow()
+    {
+        var enemy = Meet("Enemies/FatZombie", new(2, 0));
+        enemy.restsUntil = Time.Now + 6;
+        Steps(300);
+        Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void WhoeverKnowsTheHeroStillStrikesMoreOftenThanHeRages()
+    {
+        var enemy = Meet("Enemies/NewCultistMelee", new(2, 0));
+        Hero.isInvulnerable = true;
+        enemy.Object.Add<Foresight>();
+        int blows = 0, rages = 0;
+        enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+        Steps(3000);
+        Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
+    }
+
+    [Test]
+    public void ABlowDoesNotThawWhoeverStandsInTheIce()
+    {
+        var enemy = Meet("Enemies/NewCultistMelee", new(2, 0));
+        enemy.hitAnimationChance = 100;
+        enemy.SetEffect(new Freeze(4), enemy.Position);
+        for (int i = 0; i < 240 && enemy.anim.Speed > 0; i++) Steps(1);
+        Assert.That(enemy.isFrozen);
+        bool isMoving = false;
+        while (enemy.isFrozen)
+        {
+            enemy.DisplayDamage();
+            Steps(1);
+            isMoving |= enemy.isFrozen && enemy.anim.Speed > 0;
+        }
+        Assert.That(isMoving, Is.False);
+    }
+
     static readonly Template
         Headstrong = Of("Headstrong", () => new ConstructFast { flyingHeadSpawnChance = 100 }), Headless = Of("Headless", () => new ConstructFast { flyingHeadSpawnChance = 0 }),
         Splitter = Of("Splitter", () => new Slug { deathDivisionChance = 100 });
@@ -256,64 +310,5 @@ public sealed class EnemyTests : FreshWorld
         }
         Assert.That((room.enemyList.Contains(body), room.isLiveMonsters), Is.EqualTo((false, room.enemyList.Count > 0)));
         return room.enemyList.Count;
-    }
-}
-
-/// <summary>People of the story who are hurt or sent about.</summary>
-public sealed class NpcTests : FreshWorld
-{
-    static readonly Template Witness = new("Test/Witness", it =>
-    {
-        it.Add<SpriteRenderer>();
-        it.Add(new DieNPC { animator = it.Add(new Animator(new("creatures/testenemy") { { "IsDead", "Die" } })) });
-    });
-    static readonly Template Sleeper = new("Test/Sleeper", it => it.Add(new EnemyNPC { enemy = NewCultistMelee.Template }));
-    static readonly Template Walker = new("Test/Walker", it =>
-        it.AddEnemy(new MovingNPC { monsterRole = EnemyRole.NPC, hitAnimationChance = 100 }, new("creatures/newcultistmelee")));
-
-    static Room Room => ZoneManager.instance!.actualRoom!;
-
-    [Test]
-    public void AWitnessDiesOnceAndStaysDead()
-    {
-        Play();
-        var witness = Witness.Instantiate<DieNPC>(Room.center, parent: Room.Object);
-        int deaths = 0;
-        witness.OnDie += () => deaths++;
-        for (int i = 0; i < 2; i++) witness.SetDamage(new(DamageType.Fire, 1), default);
-        witness.Object.Active = false;
-        witness.Object.Active = true;
-        Assert.That((deaths, witness.isActivate, witness.animator.Playing), Is.EqualTo((1, true, "IsDead")));
-    }
-
-    [Test]
-    public void ASleeperWakesOnce()
-    {
-        Play();
-        var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);
-        int before = Room.enemyList.Count;
-        for (int i = 0; i < 2; i++) sleeper.SetDamage(new(DamageType.Fire, 1), default);
-        sleeper.Object.Active = true;
-        Assert.That((Room.enemyList.Count, sleeper.Object.Active), Is.EqualTo((before + 1, false)));
-    }
-
-    [Test]
-    public void WhoeverIsSentArrivesAlsoAfterAHitAndOneNeverSentStays()
-    {
-        Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy(); // they would jostle him
-        var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
-        walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(120);
-        Assert.That(Vector2.Distance(walker.Position, Room.center), Is.LessThan(0.1f));
-        int arrivals = 0;
-        var goal = Room.center + new Vector2(2, 0);
-        walker.MoveToPoint(goal, () => arrivals++);
-        Steps(30);
-        walker.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(300);
-        walker.SetDamage(new(DamageType.Physical, 1), default); // he is there already
-        Steps(120);
-        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((1, true)));
     }
 }

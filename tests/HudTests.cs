@@ -2,13 +2,13 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>What is seen during play: the play screen, dialogs, and how all screens of a zone hand over to each other.</summary>
+/// <summary>What is seen during play: the play screen, and how all screens of a zone hand over to each other.</summary>
 public sealed class HudTests : FreshWorld
 {
-    static UnitPlayer Player => PlayerManager.instancePlayer!;
-    static T Hud<T>() where T : Component => Scene.Find<T>()!;
+    internal static UnitPlayer Player => PlayerManager.instancePlayer!;
+    internal static T Hud<T>() where T : Component => Scene.Find<T>()!;
 
-    static void Press(Key key, int then = 2)
+    internal static void Press(Key key, int then = 2)
     {
         Steps(2, Hands.Holding(default, key));
         Steps(then);
@@ -166,70 +166,6 @@ public sealed class HudTests : FreshWorld
                 .Sum(field => (field.GetValue(it) as Delegate)?.GetInvocationList().Length ?? 0);
     }
 
-    sealed class Asker : IAnswerCallback
-    {
-        public string heard = "";
-        public void Call(string message) => heard += message;
-    }
-
-    [Test]
-    public void ADialogIsReadAndAnsweredByKeys()
-    {
-        Play();
-        Asker asker = new();
-        EventDialogManager.ShowDialog(new()
-        {
-            labelId = 3000, messageId = 3001, // three pages
-            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch },
-                new() { answerId = 3004, callback = "no" }],
-        }, asker);
-        var window = Hud<UIDialogWindow>();
-        string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
-        Press(Key.E, 30); // too early: nothing is there yet
-        Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
-        Press(Key.E, 40);
-        Press(Key.Enter, 40);
-        Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(3002), LocalizationManager.GetText(3004) }));
-        Press(Key.Down);
-        Press(Key.E, 40);
-        Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
-    }
-
-    [Test]
-    public void NobodyTalksToTheDead()
-    {
-        Play();
-        PlayerManager.instancePlayer!.HardDie();
-        for (int i = 0; i < 3; i++)
-        {
-            Steps(90);
-            EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3003 }, null);
-        }
-        Steps(60);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, Time.Scale), Is.EqualTo((GamePlayUI.dieScreen, 1f)));
-    }
-
-    [Test]
-    public void OnATouchScreenArrowsLeadToTheLastAnswer()
-    {
-        Play();
-        Asker asker = new();
-        EventDialogManager.ShowDialog(new()
-        {
-            labelId = 3000, messageId = 3004,
-            answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, callback = "no" }]
-        }, asker);
-        var helper = Hud<UIDialogWindow>().touchHelper;
-        Steps(40, default(Hands) with { Touches = [new(0, default)] });
-        (bool, bool, bool) Shown() => (helper.Object.Active, helper.buttonUp.Active, helper.buttonDown.Active);
-        Assert.That(Shown(), Is.EqualTo((true, false, true)));
-        helper.MoveDown();
-        Assert.That(Shown(), Is.EqualTo((true, true, false)));
-        helper.Confim();
-        Steps(40);
-        Assert.That((asker.heard, helper.Object.Active), Is.EqualTo(("no", false)));
-    }
-
     [Test]
     public void AFingerTakesFromTheBelt()
     {
@@ -280,32 +216,6 @@ public sealed class HudTests : FreshWorld
         Assert.That((lit.Count, Time.Scale), Is.EqualTo((words.Length, 0)));
     }
 
-    [Test]
-    public void WhoHasNothingToSayCanLeave()
-    {
-        Play();
-        var sayings = Hud<UIUnitMessageController>().Get<Canvas>()!;
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004 }, null);
-        Steps(40);
-        Assert.That(sayings.Enabled, Is.False, "what was said in the room shines through the dialog");
-        Press(Key.E, 40);
-        Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
-    }
-
-    [Test]
-    public void WhatTheHeroPicksUpLeavesHisThoughtReadable()
-    {
-        Play();
-        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Player.Object);
-        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText("Two dollars", Player.Position + new Vector2(0, 1.5f));
-        var thought = Hud<UIUnitMessage>();
-        for (int i = 0; i < 60; i++)
-        {
-            Steps(1, Hands.Holding(default, Key.W));
-            Assert.That(Scene.All<TextBubble>().Exists(it => it.Area.Overlaps(thought.Area)), Is.False, $"frame {i}");
-        }
-    }
-
     /// <summary>Notices and boards open by themselves, also in a fight. The map alone is read at one's own risk.</summary>
     [Test]
     public void NobodyIsHurtWhileHeReads()
@@ -322,23 +232,6 @@ public sealed class HudTests : FreshWorld
             Steps(5);
         }
         Assert.That(deadly, Is.Empty);
-    }
-
-    [Test]
-    public void TheHeroSaysOneThingAfterTheOther()
-    {
-        Play();
-        string[] lines = ["A bear.", "A bed.", "A horse, without the rest of it."];
-        foreach (string line in lines) GameUIMessages.DisplayUnitText(line, Colour.White, Player.Object);
-        List<string> heard = [];
-        for (int i = 0; i < 700; i++)
-        {
-            Steps(1);
-            var now = Scene.All<UIUnitMessage>().FindAll(it => lines.Contains(it.textView.Text));
-            Assert.That(now, Has.Count.LessThanOrEqualTo(1));
-            if (now.Count == 1 && heard.LastOrDefault() != now[0].textView.Text) heard.Add(now[0].textView.Text);
-        }
-        Assert.That(heard, Is.EqualTo(lines));
     }
 
     /// <summary>However soon and often the player says so.</summary>

@@ -185,6 +185,23 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void WhoBuysABookIsStillInTheShop()
+    {
+        Open(GamePlayUI.battleScreen);
+        Pockets.money = 2000;
+        static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
+        Shop.ShowShop(new() { medicSlot = Only("Blessings of Dagon"), keySlot = Only("Chocolate") });
+        Steps(3);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.UnlockInfo));
+        Press(Key.Enter);
+        Grid<UIShopWindow>().allItemSlots[1].Select();
+        Press(Key.E);
+        Assert.That((GameplayUIManager.Inst.currentActiveelement, Where("Chocolate"), Time.Scale), Is.EqualTo((GamePlayUI.Shop, "Belt", 0f)));
+    }
+
+    [Test]
     public void TheBenchCastsOnlyWhatSomebodyHasFound()
     {
         Open(GamePlayUI.ItemUnlockBoard);

@@ -30,8 +30,8 @@ public sealed class NightTests : FreshWorld
             if (isSo()) return;
             Steps(1);
         }
-        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, the input {GamePlayStateManager.Inst?.getInputState}, the "
-            + $"pace {Time.Scale}");
+        Assert.Fail($"After {seconds} s {otherwise}; the screen is {GameplayUIManager.Inst?.currentActiveelement}, "
+            + $"the input {GamePlayStateManager.Inst?.getInputState}, the pace {Time.Scale}");
     }
 
     /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
@@ -161,7 +161,7 @@ public sealed class NightTests : FreshWorld
                 }
                 break;
             case AzhatotController bars:
-                if (ZoneManager.instance.actualRoom!.enemyList.Count == 0) bars.spawner.lastPiper?.SetDamage(blow, default);
+                if (bars.spawner.lastPiper is { } piper && piper.Get<PipersTune>()!.isWaiting) piper.SetDamage(blow, default);
                 break;
         }
     }

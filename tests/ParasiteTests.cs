@@ -59,6 +59,19 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That((one.isDead, one.room == quiet, wasLocked), Is.EqualTo((true, true, false)));
     }
 
+    /// <summary>What kills him may make it let go at the same time.</summary>
+    [Test]
+    public void OneThatFallsOffDiesAlsoWhenTheHeroDoes()
+    {
+        var one = Let(1)[0];
+        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
+        one.Kill();
+        Steps(5);
+        one.EndGame();
+        Steps(60);
+        Assert.That(one.isDead);
+    }
+
     [Test]
     public void OneThatIsShakenOffInTheAirMissesAndComesAgain()
     {

@@ -94,6 +94,27 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
     }
 
+    /// <summary>The riddle can be solved while somebody shoots. The fight shuts the door again, and after it nothing asks for it any more.</summary>
+    [Test]
+    public void ADoorThatWasWonInAFightIsADoorAfterIt()
+    {
+        Enter("hall_of_your_portraits");
+        Room.KillAllEnemies();
+        var door = (StoneDoor)Room.allDoors.First(it => it is StoneDoor);
+        UnitEnemy[] enemies = [.. Enumerable.Range(0, 2).Select(_ => Room.AddEnemy(NewCultistMelee.Template, Room.middle))];
+        Steps(60);
+        door.OnSuccessfulQuestEvent();
+        foreach (var it in enemies)
+        {
+            Steps(60);
+            it.Die();
+        }
+        Steps(90);
+        Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"it is {door.state}");
+        door.Use(Hero);
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+    }
+
     /// <summary>The one who looks at his hands, of five.</summary>
     [Test]
     public void OnlyOneOfFivePortraitsOpensThePaintedDoor()

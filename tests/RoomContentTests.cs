@@ -1,7 +1,7 @@
 using System.Numerics;
 using LanternsBelow;
 
-/// <summary>What stands and lies in rooms: traps, kegs, altars, sellers, loot.</summary>
+/// <summary>What stands and lies in rooms: traps, kegs, altars, loot.</summary>
 public sealed class RoomContentTests : FreshWorld
 {
     static Room Room => ZoneManager.instance!.actualRoom!;
@@ -9,14 +9,15 @@ public sealed class RoomContentTests : FreshWorld
     static int Hatched => Room.enemyList.OfType<Parasite>().Count();
     static float Health => Hero.playerStatsManager.health.Value;
 
-    static void PlayAlone()
+    internal static void PlayAlone()
     {
         Play();
         foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
         Steps(5);
     }
 
-    static SceneObject Put(string template, Vector2 offset = default) => Assets.Load<Template>(template)!.Instantiate(Room.center + offset, parent: Room.roomPropsContainer);
+    internal static SceneObject Put(string template, Vector2 offset = default) =>
+        Assets.Load<Template>(template)!.Instantiate(Room.center + offset, parent: Room.roomPropsContainer);
 
     [TestCase("NeedleTrap", true)]
     [TestCase("FireTrap", true)]
@@ -73,6 +74,24 @@ public sealed class RoomContentTests : FreshWorld
         ZoneManager.instance!.objectsStatus.SetStatus("Traps/NeedleTrap", false);
         Steps(60);
         Assert.That(Health, Is.EqualTo(before));
+    }
+
+    /// <summary>Flames that come by a clock ask for no step.</summary>
+    [Test]
+    public void WhomTrapsLetPassIsSafeAlsoWhenItIsTheirTurn()
+    {
+        PlayAlone();
+        EffectContainer lightFeet = new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } };
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [lightFeet] } }, 5);
+        var trap = Put("Traps/FireTrap").Get<Trap>()!;
+        var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
+        (trap.isLed, enemy.isFrozen, Hero.Position) = (true, true, trap.Position);
+        enemy.agent!.Enabled = false; // he may have set out already
+        float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
+        Steps(3);
+        trap.TakeTurn();
+        Steps(60);
+        Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
     }
 
     [Test]
@@ -208,8 +227,10 @@ public sealed class RoomContentTests : FreshWorld
         (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
         Play();
         float limit = Hero.playerStatsManager.healthLimit.Value;
-        Room.roomPropsContainer.AllBelow<Altar>()[0].Use(Hero);
+        var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
+        altar.Use(Hero);
         Steps(5);
+        Assert.That(altar.kept, Is.Empty, "a game that is saved now has neither gift nor price in it");
         if (!comesBack)
         {
             Scene.Load("MainMenu"); // and no error in the log
@@ -220,7 +241,7 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That(Hero.playerStatsManager.healthLimit.Value, Is.EqualTo(limit - 3));
+        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.kept.Length), Is.EqualTo((limit - 3, 1)));
         Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
     }
 
@@ -239,65 +260,6 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(places, Has.Length.EqualTo(7));
         Assert.That(places.All(Room.IsPointWithinRoom));
         Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.5f));
-    }
-
-    [TestCase(1f, 10, 50, ExpectedResult = 5f)]
-    [TestCase(0.5f, 1, 0, ExpectedResult = 0f)]
-    [TestCase(1.5f, 25, 0, ExpectedResult = 37f)]
-    public float TheHeroPaysWholeCoins(float ratio, int value, int discount)
-    {
-        Play();
-        var item = DataBaseManager.GetItem("Chocolate")!;
-        (item.moneySellValue, Shop.currentProperty) = (value, new() { sellRatio = ratio });
-        if (discount > 0)
-        {
-            var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
-            ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {discount}/0/0/0")];
-            ItemActionManager.TryAddItem(new() { data = ticket });
-        }
-        return Shop.GetPriceSellItem(item, ShopCurrency.Money);
-    }
-
-    [Test]
-    public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
-    {
-        Play("Catacombs_Detective");
-        Seller[] sellers = [.. ((Template[])[Sellers.MrsOddy, Sellers.Ardenvell, Sellers.YellowKing])
-            .Select(it => it.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer))];
-        ItemData[][] stocks = [.. sellers.Select(it => it.property.GenerateItemsForShop())];
-        Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
-        var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
-        Assert.That(drawn, Is.Unique);
-        Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
-    }
-
-    [Test]
-    public void AnOffendedSellerLeavesAndTheHeroCanGoOn()
-    {
-        PlayAlone();
-        var seller = (StallSeller)Put("Sellers/ArdenvellSeller").Get<Seller>()!;
-        seller.Use(Hero);
-        Steps(10);
-        Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Disable));
-        seller.store.SetDamage(new(DamageType.Physical, 1), default);
-        Steps(200);
-        Assert.That((GamePlayStateManager.Inst.getInputState, seller.Object.Active, GameplayUIManager.Inst!.currentActiveelement),
-            Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
-    }
-
-    [Test]
-    public void AStallThatWasLeftWhileItOpenedLaysItsGoodsOutOnce()
-    {
-        PlayAlone();
-        var seller = (StallSeller)Put("Sellers/ArdenvellSeller").Get<Seller>()!;
-        seller.Use(Hero);
-        Steps(40);
-        seller.Object.Active = false;
-        Steps(5);
-        seller.Object.Active = true;
-        seller.Use(Hero);
-        Steps(120);
-        Assert.That((seller.store.isOpen, seller.store.Object.Children.Count(it => it.Name == "Goods")), Is.EqualTo((true, 3)));
     }
 
     [Test]

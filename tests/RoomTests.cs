@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
@@ -105,6 +106,8 @@ public sealed class RoomTests : FreshWorld
                 room.Show();
                 ZoneManager.instance!.actualRoom = room;
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
+                foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
+                    Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
                 room.Object.Destroy();
                 Steps(1);
             }

@@ -9,7 +9,7 @@ public sealed class SceneTests : FreshWorld
     static Room Room => ZoneManager.instance!.actualRoom!;
 
     /// <summary>Puts a thing into the only room, next to the hero, and everybody else out of it.</summary>
-    static SceneObject Meet(string template, Vector2 offset = default)
+    internal static SceneObject Meet(string template, Vector2 offset = default)
     {
         Play();
         foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
@@ -21,7 +21,7 @@ public sealed class SceneTests : FreshWorld
     }
 
     /// <summary>As the window does it.</summary>
-    static void Say(int answer)
+    internal static void Say(int answer)
     {
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers.First(it => it.answerId == answer));
         Steps(5);
@@ -185,73 +185,12 @@ public sealed class SceneTests : FreshWorld
             "the next time the place is empty");
     }
 
-    /// <summary>Everything of the hub that takes part in its scenes.</summary>
-    static void ComeHome(params (string Flag, int Value)[] flags)
-    {
-        Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
-        Room.enemyList.Clear();
-        foreach (var (flag, value) in flags) GameAchievemntsController.data.SetIntValue(flag, value);
-        string[] doors = ["DagonDoor", "CthulhuDoor", "ShubNiggurathDoor", "NyarlathotepDoor", "AzathothDoor"];
-        foreach (string name in (string[])["Arrival", "Lever", "Register", "LostProperty", "CastingBench", "Star", "Exit", .. doors])
-            Assets.Load<Template>("Hub/" + name)!.Instantiate(Hero.Position + new Vector2(3, 3), parent: Room.roomPropsContainer);
-        Scene.Find<SaveRoomController>()!.StartEnterHeroInRoom();
-    }
+    internal static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable;
 
-    static bool CanAct => GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable;
-
-    static void UntilHeCanAct()
+    internal static void UntilHeCanAct()
     {
         for (int i = 0; i < 4000 && !CanAct; i++) Steps(1);
         Assert.That(CanAct);
-    }
-
-    [Test]
-    public void TheFirstVisitIsDarkUntilTheLeverIsPulled()
-    {
-        TutorialController.enable = false;
-        ComeHome();
-        Steps(30);
-        Assert.That((CanAct, Hero.mainSprite.Enabled), Is.EqualTo((false, false)));
-        UntilHeCanAct();
-        var lamps = Scene.All<SaveRoomLightItem>();
-        Assert.That((Hero.mainSprite.Enabled, lamps.Exists(it => it.light!.Enabled)), Is.EqualTo((true, false)));
-        var lever = Scene.Find<SaveRoomLever>()!;
-        lever.Use(Hero);
-        Steps(30);
-        Assert.That(CanAct, Is.False);
-        UntilHeCanAct();
-        Assert.That((lamps.TrueForAll(it => it.light!.Enabled), lever.isActivate, SaveRoomController.isLit), Is.EqualTo((true, true, true)));
-    }
-
-    [Test]
-    public void ABookThatWasFoundOpensItsDoorAndNoOther()
-    {
-        ComeHome((SaveRoomController.FirstEnterKey, 1), ("Revelations of CthulhuItem", 1), ("legenderyPortalState1", 3));
-        UntilHeCanAct();
-        var lever = Scene.Find<SaveRoomLever>()!;
-        Assert.That(lever.isActivate, Is.False);
-        lever.Use(Hero);
-        UntilHeCanAct();
-        Assert.That(Enumerable.Range(1, 5).Select(i => GameAchievemntsController.data.GetIntValue($"legenderyPortalState{i}")), Is.EqualTo(new[] { 3, 2, 0, 0, 0 }));
-        Assert.That(Scene.All<SaveRoomLegendaryPortal>().Select(it => it.portalFX.Active), Is.EqualTo(new[] { false, true, false, false, false }));
-        Assert.That(lever.isActivate);
-    }
-
-    [TestCase(true)]
-    [TestCase(false)]
-    public void TheNightLightAtTheWellOpensItOrCallsWhatItAlwaysCalls(bool isDone)
-    {
-        Play();
-        UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
-        for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
-        Room.enemyList.Clear();
-        Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
-        Steps(5);
-        foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
-        Steps(10);
-        Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));
     }
 
     [TestCase("Hub/Register", GamePlayUI.InfoBoard)]
@@ -268,16 +207,6 @@ public sealed class SceneTests : FreshWorld
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
         Steps(10);
         Assert.That((CanAct, Time.Scale), Is.EqualTo((true, 1)));
-    }
-
-    [Test]
-    public void TheTravellerCrossesAndIsGone()
-    {
-        var traveller = Meet("Hub/Traveller").Get<SaveRoomFakeTraveler>()!;
-        for (int i = 0; i < 1000 && !traveller.traveler.Object.Active; i++) Steps(1);
-        Assert.That(traveller.traveler.Object.Active);
-        Steps(400);
-        Assert.That((traveller.traveler.Object.Active, traveller.traveler.Position), Is.EqualTo((false, traveller.target.Position)));
     }
 
     sealed class Show : CutScene
@@ -311,27 +240,5 @@ public sealed class SceneTests : FreshWorld
             yield return Wait.RealSeconds(0.3f);
             throw new InvalidOperationException("a fault");
         }
-    }
-
-    [Test]
-    public void FiveLanternsAndANameMakeArdenvellRemember()
-    {
-        Play("Secret_Nursery");
-        LanternsBelow.StorePlatfroms.StorePlatformManager.Init();
-        for (int i = 1; i <= 5; i++)
-        {
-            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.Not.EqualTo(GamePlayUI.dialogWindow));
-            Room.Object.AllBelow<RoomObjectTrigger>().First(it => it.Object.Name == $"Lantern{i}").Use(Hero);
-            Steps(180);
-        }
-        Steps(120);
-        Say(3090);
-        Say(21207);
-        Steps(60);
-        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count), Is.EqualTo((1f, 1)));
-        Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
-        Steps(2, Hands.Holding(default, Key.Escape));
-        Steps(60);
-        Assert.That(Scene.Find<OutroController>(), Is.Not.Null);
     }
 }

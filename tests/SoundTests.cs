@@ -191,6 +191,28 @@ public sealed class SoundTests : FreshWorld
         Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
     }
 
+    /// <summary>Whoever goes on with the same is not heard to begin anew, and whoever comes back is heard again.</summary>
+    [Test]
+    public void WhatLastsGoesOnFromOneThingToTheNext()
+    {
+        Place(SoundManager.Build);
+        var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
+        AudioClip[] breath = [Short], steps = [Long];
+        string Do(AudioClip[]? next)
+        {
+            voice.SetLastingSound(null);
+            voice.SetLastingSound(next);
+            Steps(1);
+            return string.Join(' ', Scene.All<AudioSource>().Where(it => it.IsPlaying).Select(it => $"{(it.Clip == Short ? "breath" : "steps")} {it.PlayNumber}"));
+        }
+        Assert.That(new[] { Do(breath), Do(breath), Do(steps), Do(null) }, Is.EqualTo(new[] { "breath 1", "breath 1", "steps 2", "" }));
+        Do(breath);
+        voice.Object.Active = false;
+        Assert.That(Do(breath), Is.Empty);
+        voice.Object.Active = true;
+        Assert.That(Do(breath), Does.StartWith("breath"));
+    }
+
     [Test]
     public void NobodyRepeatsHimselfMoreThanThreeTimesASecond()
     {

@@ -70,7 +70,8 @@ public abstract class ZoneWalk : FreshWorld
         }
     }
 
-    protected static Key WayThrough(Door door) => door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
+    protected static Key WayThrough(Door door) =>
+        door.props.orientation switch { DoorOrientation.Top => Key.W, DoorOrientation.Bottom => Key.S, DoorOrientation.Left => Key.A, _ => Key.D };
 
     protected static void GoThrough(Door door)
     {

@@ -99,6 +99,29 @@ public sealed class ZoneWalkTests : ZoneWalk
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
+    /// <summary>He has called for his way out, and rolls on into the other one.</summary>
+    [Test]
+    public void WhoUsesAReturnTicketBesideThePortalGoesOneWayOnly()
+    {
+        var zones = BeginStory().caseData.zoneList;
+        Clear();
+        Room.JumpToBossRoom();
+        Steps(60);
+        Clear();
+        Steps(600);
+        Assert.That(SafeRoomEscape.HasSafeRoom);
+        var (final, way) = (Here, Here.GetPortalCoord());
+        Hero.GetEffectManager().SetEffect(new SafeRoomEscape());
+        Steps(5);
+        for (int i = 0; i < 20; i++)
+        {
+            Hero.Position = way;
+            Steps(1);
+        }
+        Steps(300);
+        Assert.That((zones.isSaveZone, Here == final, Hero.mainSprite.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((false, false, true, InputCharacterState.Enable)));
+    }
+
     [Test]
     public void ADoorLeadsStraightOnToTheNextChapter()
     {

@@ -133,7 +133,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         [
             ("picture", "Down"), ("resolutions", "Down Down E"), ("brightness", "Escape Down E"),
             ("game", "Escape Escape Right Down"), ("controls", "E"), ("reset", "Escape Down Down Down E"),
-            ("sound", "Space Escape Right Down"), ("keys", "Escape Right Down"), ("rebind", "E"), ("language", "F5 Escape Right Down"),
+            ("sound", "Space Escape Right Down"), ("keys", "Escape Right Down"), ("rebind", "E"), ("language", "W Escape Right Down"),
         ];
         foreach (var (name, keys) in pages)
         {
@@ -179,6 +179,21 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             step(60, []);
             open();
             Shoot("screen-play-" + name, frames);
+        }
+    }
+
+    /// <summary>All props, in rows from the nearer wall, the flattest first.</summary>
+    public static void ShowProps(Room room)
+    {
+        const float Gap = 0.4f;
+        float x = Gap, y = 1.5f, height = 0;
+        var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds)).Where(it => it.Bounds != null);
+        foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
+        {
+            var size = bounds!.Value.Size;
+            if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
+            template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object);
+            (x, height) = (x + size.X + Gap, Math.Max(height, size.Y));
         }
     }
 

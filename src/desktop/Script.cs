@@ -170,24 +170,9 @@ sealed class Script(Window window)
             string room = Path.ChangeExtension(Path.GetRelativePath(all, file), null).Replace('\\', '/');
             Enter(room);
             Scene.Find<SaveRoomLightEffect>()?.ShowHardLightOn();
-            if (room == "test/showroom") ShowProps(ZoneManager.instance!.actualRoom!);
+            if (room == "test/showroom") Book.ShowProps(ZoneManager.instance!.actualRoom!);
             Step(40);
             window.ShootWorld(Path.Combine(folder, room.Replace('/', '-') + ".png"), ZoneManager.instance!.actualRoom!.Whole);
-        }
-    }
-
-    /// <summary>In rows from the nearer wall, the flattest first.</summary>
-    static void ShowProps(Room room)
-    {
-        const float Gap = 0.4f;
-        float x = Gap, y = 1.5f, height = 0;
-        var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds)).Where(it => it.Bounds != null);
-        foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
-        {
-            var size = bounds!.Value.Size;
-            if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
-            template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object);
-            (x, height) = (x + size.X + Gap, Math.Max(height, size.Y));
         }
     }
 

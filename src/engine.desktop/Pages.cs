@@ -56,6 +56,7 @@ sealed class Pages(GraphicsDevice device)
     Paints paints = new(device);
     Piece? dot;
     int scene;
+    bool isNew;
 
     /// <summary>All that templates have named has its place.</summary>
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
@@ -90,7 +91,8 @@ sealed class Pages(GraphicsDevice device)
         long start = Stopwatch.GetTimestamp();
         while (waiting.Find(it => it.IsRead) is { } read && Stopwatch.GetElapsedTime(start).TotalMilliseconds < Patience) Put(read);
         foreach (var entry in waiting.Take(Ahead)) entry.Read();
-        if (waiting.Count > 0 || former.Count == 0) return;
+        if (waiting.Count > 0 || !isNew) return;
+        isNew = false;
         former.Clear();
         ClearUp();
         Picture.GiveBack();
@@ -154,6 +156,7 @@ sealed class Pages(GraphicsDevice device)
     /// <summary>The pictures of the last scene make room for those of the next.</summary>
     void Begin()
     {
+        isNew = sheets.Count > 0; // the very first scene has nothing to clear up
         scene = Scene.Number;
         foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
         foreach (var entry in sheets.Values.Concat(cuts.Values))

@@ -1,4 +1,3 @@
-using System.Globalization;
 using LanternsBelow;
 using LanternsBelow.StorePlatfroms;
 
@@ -41,13 +40,10 @@ sealed class Chronicle(Plan plan)
         Turn(null);
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {SleepersBeaten} sleepers beaten, {testimonies} testimonies, "
-                + $"{sideStories.Values.Sum()} side stories, ")
-            + string.Create(CultureInfo.InvariantCulture,
-                $"{StorePlatformEditor.Unlocked.Length} achievements, free are "
-                    + $"{string.Join(' ', Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked))}; "
-                    + $"{allFrames / 3600f:0} minutes of play"));
+        var free = Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked);
+        Console.WriteLine($"{plan.Hero}'s story: {chapters.Distinct().Count()} chapters, {masters.Count} masters and {SleepersBeaten} sleepers beaten, "
+            + $"{testimonies} testimonies, {sideStories.Values.Sum()} side stories, {StorePlatformEditor.Unlocked.Length} achievements, "
+            + $"free are {string.Join(' ', free)}; {allFrames / 3600f:0} minutes of play");
     }
 
     /// <summary>Whoever left a zone alive has been through it.</summary>
@@ -57,9 +53,8 @@ sealed class Chronicle(Plan plan)
         {
             deaths[name] = deaths.GetValueOrDefault(name) + died;
             if (!isDead && ZonesManager.IsCommonZone(name)) chapters.Add(name);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, masters "
-                    + $"{string.Join(", ", masters.Skip(mastersBefore))}; ")
+            Console.WriteLine($"      {(isDead ? "FALLEN IN" : "THROUGH")} {name}: {frames / 3600f:0} minutes, {deaths[name]} deaths there, "
+                + $"masters {string.Join(", ", masters.Skip(mastersBefore))}; "
                 + $"{money} money, {findings} findings, {earned} earned and {spent} spent, {sideStories.GetValueOrDefault(name)} side stories; wears {wears}");
         }
         (zone, name, frames, died, mastersBefore, isDead) = (next, next?.zoneConfig.Id ?? "", 0, 0, masters.Count, false);

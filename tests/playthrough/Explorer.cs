@@ -26,7 +26,7 @@ sealed class Explorer(Journal journal)
 
     public Vector2 Explore(UnitPlayer hero, Room room, Fingers fingers)
     {
-        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door { } and IInteractiveItem { isActivate: true })
+        if (aim == null || aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true })
             || room != here)
         {
             aim = Thing(hero, room) ?? (object?)Way(room) ?? (Scene.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
@@ -47,8 +47,10 @@ sealed class Explorer(Journal journal)
         if (++spent > patience)
         {
             int times = tries[aim] = tries.GetValueOrDefault(aim) + 1;
-            if (times == 2) journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, hero at {hero.Position - room.Position}"
-                    + $"{(aim is Door { state: var state } ? $", it is {state}" : "")}, before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
+            if (times == 2)
+                journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
+                    + $"hero at {hero.Position - room.Position}{(aim is Door { state: var state } ? $", it is {state}" : "")}, "
+                    + $"before him is {(PlayerTriggerInteractiveObjects.currentSelectItem is { } item ? Name(item) : "nothing")}");
             aim = null;
             return default;
         }
@@ -68,9 +70,9 @@ sealed class Explorer(Journal journal)
 
     IInteractiveItem? Thing(UnitPlayer hero, Room room) => Scene.All<IInteractiveItem>()
         .Where(it => it is Component { IsRunning: true } and not Door && !it.isActivate && !(it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree))
-            && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it) && ((Component)it)
-                .Object.Parent?.GetAbove<IInteractiveItem>() == null
-                    && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
+            && tries.GetValueOrDefault(it) < (it is Immured ? Courtesy : 2) && !IsBehindAGate((Component)it) && !IsAnotherSleepers((Component)it)
+            && ((Component)it).Object.Parent?.GetAbove<IInteractiveItem>() == null
+            && (room.IsPointWithinRoom(it.position) || it is QuestCloseObject or Immured && room.IsPointWithinRoom(it.position - Hung)))
         .MinBy(it => Vector2.Distance(it.position, hero.Position));
 
     /// <summary>Whoever has his own before him does not go back to one who was beaten.</summary>
@@ -130,8 +132,9 @@ sealed class Explorer(Journal journal)
     }
 
     static Component? Exit(Room room) =>
-        SaveRoomController.isLastChapter && Scene.All<SaveRoomLegendaryPortal>()
-            .Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) is { } sleeper ? sleeper : (Component?)Scene.All<PortalExit>()
-                .FirstOrDefault(it => room.IsPointWithinRoom(it.Position)) ?? Scene.All<DoorZoneExit>().FirstOrDefault()
-        ?? (Component?)Scene.All<QuestItemWall>().Find(it => !it.isActivate) ?? Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // a gate, and a boat behind it
+        (SaveRoomController.isLastChapter ? Scene.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name) : null)
+        ?? Scene.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
+        ?? Scene.All<DoorZoneExit>().FirstOrDefault()
+        ?? Scene.All<QuestItemWall>().Find(it => !it.isActivate) // a gate
+        ?? (Component?)Scene.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // and a boat behind it
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine.Desktop;
 using LanternsBelow;
 
@@ -155,5 +154,5 @@ sealed class Journal(Plan plan, Window? window)
         if (name == "trouble" && ZoneManager.instance?.actualRoom is { } present) window.ShootWorld(Path.Combine(plan.Pictures, $"{pictures++:000}_whole.png"), present.Whole);
     }
 
-    void Print(string text) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Frame / 3600:00}:{Frame / 60 % 60:00} {text}"));
+    void Print(string text) => Console.WriteLine($"{Frame / 3600:00}:{Frame / 60 % 60:00} {text}");
 }

@@ -20,8 +20,8 @@ sealed class Night(Plan plan, Window? window)
             List<(bool IsWon, float Seconds, float Mind, string End)> nights = [];
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
-            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} "
-                + $"won{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
+            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won"
+                + $"{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s, {won.Average(it => it.Mind):0} mind left")}; "
                 + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s")));
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
@@ -43,7 +43,7 @@ sealed class Night(Plan plan, Window? window)
         while (GamePlayStateManager.Inst is not { isInitialize: true });
         Outfit.Equip(type, plan.Chapter, new(seed));
         Learn(Scene.Find<QuestBossMindResolver>()!.bossType);
-        Strategy strategy = new(new(seed));
+        Strategy strategy = new(new(seed), plan.IsHuman);
         int frame = 0, talked = 0, played = 0;
         float mind = 0;
         while (frame < Longest && Scene.Find<UIWinScreen>() == null && Scene.Find<UILoseScreen>() == null && !Hero.isDead)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Engine.Desktop;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -29,9 +28,8 @@ sealed class Pace(Window? window, int every) : IDisposable
         }
         if (screen == null) return;
         if (all > Long)
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, of that garbage "
-                    + $"{(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new"));
+            Console.WriteLine($"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, "
+                + $"of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new");
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
@@ -40,8 +38,7 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (spent.Count == 0) return "no steps";
         spent.Sort();
         string memory = screen == null ? "" : $", {mostMemory / 1_000_000} MB at most";
-        return string.Create(CultureInfo.InvariantCulture,
-            $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}");
+        return $"step median {spent[spent.Count / 2]:0.00} ms, 99 % {spent[spent.Count * 99 / 100]:0.0}, worst {spent[^1]:0.0}, {allocated / spent.Count} bytes a step{memory}";
     }
 
     public void Dispose() => screen?.Dispose();

@@ -85,9 +85,20 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]]
-        plays the game from the title on and tells what happens. Minutes are those of the game. resume=3 leaves and continues after every third room; every=30 takes a picture each half second; sound=play.wav writes down what is heard; outfit=yes gives him what he would have found by that chapter; zone=NAME begins the story in any zone there is; drawn=yes draws each frame and names those over 16 ms, drawn=30 every thirtieth, for memory; human=yes aims and dodges as people do: the measure for danger.
-        story=yes plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up; with saves=FOLDER the next hero begins with what this one has reached. story=all plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last, where all five sleep.
+        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
+                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30]] [sound=FILE] [drawn=yes|30]
+                    [story=yes|all|well] [saves=FOLDER [continue=yes]]
+        plays the game from the title on and tells what happens. Minutes are those of the game.
+            zone=NAME      begins the story in any zone there is
+            resume=3       leaves and continues after every third room
+            human=yes      aims and dodges as people do: the measure for danger
+            outfit=yes     gives him what he would have found by that chapter
+            every=30       takes a picture each half second
+            sound=FILE     writes down what is heard
+            drawn=yes      draws each frame and names those over 16 ms; drawn=30 every thirtieth, for memory
+            story=yes      plays on through hub, chapters and the sleeper's night to the credits, wears and trades what was found, and sums it up
+            story=all      plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last
+            saves=FOLDER   lets the next hero begin with what this one has reached
         playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [idle=yes]

@@ -11,7 +11,7 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     Console.WriteLine($"{e.Message}\n{Plan.Help}");
     return 2;
 }
-if (plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission)
+if (plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission)
 {
     Console.WriteLine($"{plan.Hero} has no chapter {plan.Chapter}");
     return 2;

@@ -38,6 +38,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// <summary>Who kneels holds up the light, so he must stand: one lamp at a time, one kneeler at a time. Then the middle, then the wheels.</summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
+        if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
         if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } lamp)
             return Strike(hero, lamp.isShielded ? Nearest(hero, lamp.cultistNpc.Where(it => !it.isRising))?.Position ?? lamp.Position : lamp.Position);
@@ -49,7 +50,8 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         if (Fight(hero, room, Alarmed) is { } hands) return hands;
         if (Nearest(hero, night.beating) is not { } yew) return default;
-        var beside = yew.Position + new Vector2(hero.defaultRangedParams == null ? -1.2f : -2.4f, -0.2f);
+        float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
+        var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
@@ -58,7 +60,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     {
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
-        if (altar == null) return fighter.Fight(hero, room, fingers) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
+        if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
         (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
             : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
@@ -66,7 +68,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
         return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
     }
 
-    /// <summary>When He looks, nothing moves. A piper may play while there are many, and is struck when it is quiet.</summary>
+    /// <summary>When He looks, nothing moves. A piper may play while there are many; the last bar of his tune is the hero's.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
         if (night.azhatot.isLooking || night.azhatot.isAboutToLook && hero.currentState != hero.idleState)
@@ -74,8 +76,10 @@ sealed class Strategy(Random dice, bool isHuman = false)
             aim = "stands still";
             return Hands.Holding(new(240, 20));
         }
-        if (Fight(hero, room, 30) is { } hands) return hands;
-        if (night.spawner.lastPiper is { } piper) return Strike(hero, piper.Position);
+        var piper = night.spawner.lastPiper;
+        bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
+        if (Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
+        if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 

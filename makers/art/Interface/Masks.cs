@@ -18,8 +18,10 @@ public static partial class Portraits
         .Fringe(13, 2.8f).Done;
 
     /// It is spring on her horns. She has held everybody by the feet, and looks as if she might again.
-    static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, 3).Stroke(Bone, 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1)).Stroke(Bone, 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, 3, 1.3f, .9f, (11, 7), (15.5f, 3))
-        .Stroke(Moss, 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f)).LongEar(-1).LongEar(1).Muzzle().Gaze(Blood[5]).Done;
+    static Sprite Midwife() => new Easel(Felt, Wood, Blood).Coat(Wood, 3).Stroke(Bone, 4, 2.4f, 1.5f, (14, 11), (10.5f, 6), (9.5f, 1))
+        .Stroke(Bone, 3, 2.4f, 1.5f, (25, 11), (28.5f, 6), (29.5f, 1)).Stroke(Bone, 3, 1.3f, .9f, (11, 7), (15.5f, 3))
+        .Stroke(Moss, 4, 2.6f, 2.6f, (9.5f, 2.6f), (9.5f, 2.9f)).Stroke(Moss, 4, 2f, 2f, (16f, 2.8f), (16f, 3.1f)).Stroke(Moss, 3, 2.6f, 2.6f, (29.5f, 2.6f), (29.5f, 2.9f))
+            .LongEar(-1).LongEar(1).Muzzle().Gaze(Blood[5]).Done;
 
     /// No mask, he says.
     static Sprite King() => new Easel(Bone, Gold, Gold).Coat(Gold, 2).Points(Gold, 7, 9).Cowl(Gold, 3, peak: 6).Mask(Bone, 4).Slits(3).Done;
@@ -67,7 +69,8 @@ public static partial class Portraits
         }
 
         /// Of somebody who chews.
-        public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink).Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
+        public Easel Muzzle() => Stroke(skin, 4, 7.4f, 4.6f, (19.5f, 16), (20, 24), (20.5f, 31)).Stroke(skin, 5, 1.6f, 1.2f, (19, 13), (19.5f, 25)).Dot(18, 31, Ink)
+            .Dot(22.6f, 31, Ink).Stroke(Night, 1, .5f, .5f, (17, 34), (20.4f, 34.6f), (23.6f, 34));
 
         public Easel Horn(Ramp ramp, int side) => Stroke(ramp, 3, 2.8f, .7f, (Middle + side * 8, 9), (Middle + side * 14, 6.5f), (Middle + side * 15.5f, 1));
 

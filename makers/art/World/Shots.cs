@@ -71,14 +71,25 @@ public static class Shots
     {
         var b = New(24, 12);
         for (int i = 8; i > 0; i--) b.Ball(-i, 0, 2.6f * (1 - i / 9f), Palette.Blood, i < 4 ? 4 : 2, 0);
-        return b.Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5).Dot(1, 1, Palette.Gold, 5).Done;
+        return Rimmed(b.Ball(0, 0, 3.6f, Palette.Blood, 3, 0).Ball(0, 0, 2.6f, Palette.Flame, 4, 1, 0).Dot(0, 0, Palette.Gold, 5).Dot(1, 0, Palette.Gold, 5).Dot(1, 1, Palette.Gold, 5).Done);
+    }
+
+    /// A dark rim: what flies is seen on sand and snow, too.
+    static Sprite Rimmed(Sprite shot)
+    {
+        var it = new Sprite(shot.W, shot.H, shot.PivotX, shot.PivotY);
+        for (int y = 0; y < it.H; y++)
+            for (int x = 0; x < it.W; x++)
+                if (shot.Solid(x - 1, y) || shot.Solid(x + 1, y) || shot.Solid(x, y - 1) || shot.Solid(x, y + 1)) it.Set(x, y, Palette.Ink, Sprite.PackLight(default, 0));
+        it.Draw(shot, it.PivotX, it.PivotY);
+        return it;
     }
 
     static Sprite Comet(Ramp ramp)
     {
         var b = New(32, 16);
         for (int i = 12; i >= 0; i--) b.Ball(-i, Sin(i * 1.3f), 3.2f * (1 - i / 14f), ramp, 3 - i / 5, 0);
-        return b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done;
+        return Rimmed(b.Ball(0, 0, 3.2f, ramp, 3, 2).Dot(1, 1, ramp, 5).Done);
     }
 
     /// Where a spell ends: a small explosion in its colours.

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 sealed class Mix(int rate)
 {
     const int MostVoices = 64;
-    const float Level = 1.18f; // with it, an hour of play is as loud as other games: -16 LUFS
+    const float Level = 1.1f; // with it, an hour of play is as loud as other games: -16 LUFS
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Behind = 0.45f; // how loud the others are while there is a signal
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone

@@ -19,6 +19,7 @@ public abstract class SleepersNight : BossProgress
     List<BossEnemySpawner> bossSpawners = [];
     readonly HashSet<int> remarks = [];
     bool isActive, isWon, isCalling;
+    int musicPart;
 
     protected bool isOver { get; private set; }
 
@@ -160,6 +161,13 @@ public abstract class SleepersNight : BossProgress
     protected void Remark(int text)
     {
         if (remarks.Add(text)) Line(text).Run(null);
+    }
+
+    /// <summary>Its song goes on with the players of this step.</summary>
+    protected void EnterMusic(int part)
+    {
+        if (musicPart == part) return;
+        SoundManager.Instance?.EnterMusicPart(musicPart = part);
     }
 
     /// <summary>One of those who held on to his mind has let go.</summary>

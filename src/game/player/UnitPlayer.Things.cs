@@ -124,9 +124,13 @@ public abstract partial class UnitPlayer
     {
         if (item.isFound) return;
         if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
-            new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister } }.Run();
+            new UnlockInfoEvent { info = new() { item = item, messageUnlock = UnlockInfoEvent.EnteredInRegister, nextEvent = BackToTrade() } }.Run();
         else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
     }
+
+    /// <summary>Whoever has bought a book may want more than that.</summary>
+    static GamePlayEvent? BackToTrade() =>
+        GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.Shop } && Shop.currentProperty is { } shop ? Tale.Do(() => Shop.ShowShop(shop)) : null;
 
     void CheckEquipItem() => StorePlatfroms.StorePlatformManager.achievementResolver.CheckEquipItems(inventory.equipmentSlots);
 

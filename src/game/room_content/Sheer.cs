@@ -8,7 +8,11 @@ public sealed class Sheer : Component
     SpriteRenderer picture = null!;
     float half;
 
-    protected override void Wake() => (picture, half) = (Get<SpriteRenderer>()!, Get<SpriteRenderer>()!.Sprite!.Bounds.Size.X / 2);
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        half = picture.Sprite!.Bounds.Size.X / 2;
+    }
 
     protected override void Frame()
     {

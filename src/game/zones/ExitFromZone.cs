@@ -106,8 +106,8 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player)
-            Take(player);
+        if (isOpen && !isUsed && other.Object.Tag == "Player" && !other.IsTrigger && !ZoneManager.isRoomTestScene && PlayerManager.instancePlayer is { isDead: false } player
+            && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable }) Take(player); // he may be on another way out, and roll on
     }
 
     void Take(UnitPlayer player)
@@ -157,6 +157,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
         (closeState.Active, openState.Active) = (false, true);
         SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
+        player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black,

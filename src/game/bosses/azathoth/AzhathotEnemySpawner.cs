@@ -21,11 +21,10 @@ public sealed class AzhatohtEnemyPortal : Component
 /// </summary>
 public sealed class AzhathotEnemySpawner : Component
 {
-    const int AtOnce = 4;
-
+    /// <param name="atOnce">never more than four</param>
     /// <param name="waitSpawnEnemy">before each comes</param>
     /// <param name="waitNextWave">after the last has fallen</param>
-    public sealed record EnemyWave(int amountUnits, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
+    public sealed record EnemyWave(int amountUnits, int atOnce, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
     {
         public int unitsDead;
     }
@@ -52,12 +51,15 @@ public sealed class AzhathotEnemySpawner : Component
     public DieNPC? lastPiper { get; private set; }
     public int pipersSeen { get; private set; }
 
+    /// <summary>One after each dozen.</summary>
+    public int pipersOwed => pipersSeen + needSpawnPiper;
+
     /// <summary>Nobody dances, nobody plays, and nobody is owed his turn.</summary>
     public bool isQuiet => isOver && lastPiper == null && needSpawnPiper == 0;
 
     public void StartSpawn()
     {
-        foreach (var portal in spawnPoints) SpawneEnemy(portal);
+        foreach (var portal in spawnPoints.Take(waves[curretWaveIndex].atOnce)) SpawneEnemy(portal);
     }
 
     /// <summary>The night is over: whoever falls now is not replaced.</summary>
@@ -85,7 +87,7 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         wave.unitsDead++;
         OnEnemyDied();
-        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null);
+        if (wave.unitsDead <= wave.amountUnits - wave.atOnce) SpawneEnemy(null);
         else if (wave.unitsDead >= wave.amountUnits) ChangeWave(wave);
     }
 

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class AzhatotController : SleepersNight
 {
     const string PiperWhoStayed = "ThePiper";
-    const int LastPage = 100, LastBar = 30;
+    const int LastPage = 100, LastBar = 30, HeldNote = 5;
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
@@ -41,6 +41,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The rim of the floor is the score, and each lamp ten seconds of it.</summary>
     void CountLamps(float passed)
     {
+        EnterMusic(azhatot.isLooking ? HeldNote : Math.Min(spawner.pipersOwed, HeldNote - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
             if (lamps[i].isLit != passed < (i + 1) * share)
@@ -59,20 +60,28 @@ public sealed class AzhatotController : SleepersNight
     void PiperBegins()
     {
         int count = spawner.pipersSeen;
+        var piper = spawner.lastPiper!.Object;
+        var tune = piper.Get<PipersTune>()!;
+        (tune.pace, tune.OnLost, tune.OnBreath) = (Pace, () => Say(20806, piper), () => Remark(20821));
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
-        Say(isLast ? 20811 : 20800 + Math.Min(count, 5), spawner.lastPiper!.Object);
+        Say(isLast ? 20811 : 20800 + Math.Min(count, 5), piper);
+        if (isLast)
+            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", 7533);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", 7537);
     }
+
+    /// <summary>One note is held as long as He looks, and who is alone hurries.</summary>
+    float Pace() => azhatot.isLooking ? 0 : Room.enemyList.Count == 0 ? 2.5f : 1;
 
     void PiperIsStruck()
     {
         clock!.Give(azhatot.piperSeconds);
         Ease();
-        Say(20806, Object.Find("Piper's place")!);
+        Say(20822, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         var (sin, cos) = MathF.SinCos(1.2f * spawner.pipersSeen);
-        Lay("AidKit_Small", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
+        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * new Vector2(cos, sin)); // pipers are careful people, and the next one needs the place
         CheckEnd();
     }
 

@@ -15,12 +15,15 @@ public static class TheLastBars
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
-    /// <summary>The first thing that touches him silences him.</summary>
+    /// <summary>What lies beside the last piper, if he is one of us.</summary>
+    public static readonly Template[] Kept = [.. Enum.GetValues<HeroType>()[..5].Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
+
+    /// <summary>Whatever touches him while he waits for the last bar silences him.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>
     {
         var body = it.AddPerson("piper", isTarget: true);
         it.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 0.95f, 0.75f), Radius = 4, Height = 1.4f, HasShadows = false });
-        it.AddChild("Notes", new(0.2f, 1.5f))
+        var notes = it.AddChild("Notes", new(0.2f, 1.5f))
             .Add(new Particles
             {
                 Rate = 2.5f, Lifetime = (1, 2), Speed = (0.4f, 0.8f), Spread = 50, Scale = (1, 2), Colour = new(1.3f, 1.05f, 0.6f),
@@ -29,6 +32,10 @@ public static class TheLastBars
         DieNPC piper = new() { animator = body };
         piper.useEvent = Do(piper.PlayDie);
         it.Add(piper);
+        PipersTune tune = new() { notes = notes, ring = it.AddRing(width: 0.07f, Sorting.EnemyBodies) };
+        tune.ring.Glow = 1;
+        piper.yields = tune.Touch;
+        it.Add(tune);
     });
 
     public static readonly Template Template = new("Legends/LastBars", it =>
@@ -49,9 +56,10 @@ public static class TheLastBars
             spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
             waves =
             [
-                new(12, 1.2f, 8, ZoogFighter.Template, Insects.Template), new(12, 1.2f, 8, Ghoul.Template, SerpentMelee.Template),
-                new(12, 1, 0, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
-                new(12, 1, 8, Ghast.Template, Ghast.Template, ElderThing.Template), new(12, 0.8f, 0, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
+                new(12, 4, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 2.4f, 8, Ghoul.Template, SerpentMelee.Template),
+                new(12, 3, 2.4f, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
+                new(24, 3, 2, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
+                new(12, 3, 2, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
             ],
         });
         AzhatotController night = new()

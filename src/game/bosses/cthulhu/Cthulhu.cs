@@ -57,11 +57,15 @@ public sealed class SleepersArm : Component
     public SceneObject arm = null!, wall = null!;
     public SpriteRenderer shadow = null!;
 
-    public void Fall(Vector2 place)
+    /// <summary>Its shadow lies there, and what casts it is on its way.</summary>
+    public bool Threatens(Vector2 place) => shadow.Enabled && !arm.Active && Math.Abs(place.X - Position.X) < Half.X + 0.6f && Math.Abs(place.Y - Position.Y) < Half.Y + 0.6f;
+
+    /// <param name="stays">seconds that it lies there, if he takes it away again</param>
+    public void Fall(Vector2 place, float stays = float.PositiveInfinity)
     {
         Lift();
         Object.LocalPosition = place;
-        StartRoutine(ComeDown());
+        StartRoutine(ComeDown(stays));
     }
 
     public void Lift()
@@ -71,7 +75,7 @@ public sealed class SleepersArm : Component
         ZoneManager.instance?.AdjustNavMaps();
     }
 
-    IEnumerator<Wait> ComeDown()
+    IEnumerator<Wait> ComeDown(float stays)
     {
         (shadow.Enabled, shadow.Object.LocalPosition) = (true, default);
         for (float t = 0; t < 1; t += Time.Delta / Warning)
@@ -93,5 +97,7 @@ public sealed class SleepersArm : Component
         foreach (var unit in Feet.Within(new(Position - Half, Position + Half), Layers.Player | Layers.Enemy)) Feet.Harm(unit, blow, Position);
         wall.Active = true;
         ZoneManager.instance?.AdjustNavMaps();
+        yield return Wait.Seconds(stays);
+        Lift();
     }
 }

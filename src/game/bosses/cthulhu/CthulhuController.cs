@@ -13,6 +13,9 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>They breathe in together, so many seconds before he turns.</summary>
     const float Gutter = 5;
 
+    /// <summary>The part of his song in which the wheels can be heard.</summary>
+    const int Whistle = 5;
+
     static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
     static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
 
@@ -41,21 +44,25 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         ZoneManager.instance!.objectsStatus.GetStatus(this, false);
         clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
         foreach (var it in crystals.Append(middle)) it.OnDie += DieCrystal;
-        foreach (var it in crystals) it.OnRing = TellWhy;
-        foreach (var it in wheels) it.OnTurned = CheckWheels;
+        foreach (var it in crystals)
+        {
+            it.OnRing = () => Remark(20206);
+            it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507)));
+        }
+        foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
         Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)),
-            All(LookAt(crystals[0].Object), Pause(1.6f), LookAt(pumpAnchor),
+            All(LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())), Pause(2.4f), LookAt(pumpAnchor),
                 Do(() => GameUIMessages.DisplayUnitText(LocalizationManager.GetText(20214), new(1, 0.82f, 0.5f), machine.Object)), Pause(2.4f)));
     }
 
-    /// <summary>He has shot at the light in vain.</summary>
-    void TellWhy()
+    /// <summary>It creaks, and his hand comes to see what that is.</summary>
+    void Feel(RedWheel wheel)
     {
-        Remark(20206);
-        Tale.Later(3, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507))).Run(this);
+        Remark(20215);
+        arm.Fall(Vector2.Clamp(wheel.Object.LocalPosition, new(3.4f, 2.2f), new(26.6f, 20)), stays: 2);
     }
 
     void CheckStep(float passed)
@@ -74,6 +81,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         {
             Tale.Line(20207 + turn).Run(null);
             arm.Fall(arms[turn]);
+            if (!wheels[0].isFree) EnterMusic(turn + 1);
             if (turn == 2) Recall("Galley Proof, Corrected", 7513);
         });
     }
@@ -103,6 +111,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         }
         if (!middle.isDie || wheels[0].isFree) return;
         foreach (var it in wheels) it.isFree = true;
+        EnterMusic(Whistle);
         Tale.Line(20213).Run(null);
         Recall("Agnes's Thermometer", 7511);
     }
@@ -114,7 +123,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 
     /// <summary>The pump runs.</summary>
     public void Activate() =>
-        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Pause(2.4f), Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
+        Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(Whistle + 1)), Pause(2.4f),
+            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
             LookBack(6), Do(Tale.Line(20212).Run), Pause(2.6f)));
     public void Deactivate() { }
 

@@ -6,11 +6,17 @@ public sealed class RedWheel : Component
     const float Reach = 1.7f, Needed = 8, Company = 3, Turn = 0.15f;
     const int MostCompany = 2;
 
+    static readonly Colour running = new(0.5f, 1.4f, 0.9f);
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
 
     public Sprite[] pictures = [];
     public Lamp light = null!;
-    public Action OnTurned = () => { };
+
+    /// <summary>From the middle of the hall to here. It is seen when the floor opens, and shines when water runs in it.</summary>
+    public SpriteRenderer pipe = null!;
+
+    /// <summary>Half turned it creaks, and he hears it.</summary>
+    public Action OnHeard = () => { }, OnTurned = () => { };
 
     readonly List<UnitEnemy> company = [];
     float turned, next = 0.5f;
@@ -19,7 +25,7 @@ public sealed class RedWheel : Component
     public bool isFree
     {
         get;
-        set => light.Enabled = field = value;
+        set => light.Enabled = pipe.Enabled = field = value;
     }
 
     public bool isDone => turned >= Needed;
@@ -27,13 +33,16 @@ public sealed class RedWheel : Component
     protected override void Frame()
     {
         if (!isFree || isDone || GamePlayStateManager.Inst is not { getInputState: InputCharacterState.Enable } || !Latecomers.IsHeroWithin(Position, Reach)) return;
+        float before = turned;
         if ((int)turned != (int)(turned += Time.Delta)) SoundManager.PlayAt(creak, Position);
+        if (before < Needed / 2 && turned >= Needed / 2) OnHeard();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / Turn) % pictures.Length];
         light.Radius = 3 + 3 * turned / Needed;
+        (pipe.Glow, pipe.Colour) = (0.9f * turned / Needed, Colour.Mix(Colour.White, running, turned / Needed));
         if ((next -= Time.Delta) < 0) Call();
         if (!isDone) return;
         SoundManager.PlayAt(knock, Position);
-        light.Colour = new(0.5f, 1.4f, 0.9f);
+        light.Colour = running;
         OnTurned();
     }
 

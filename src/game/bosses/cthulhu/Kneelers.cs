@@ -50,7 +50,7 @@ public sealed class CultistNpc : EnemyNPC
 /// <summary>A lamp under a dome of light. As long as anybody kneels to it, shots ring off it.</summary>
 public sealed class CthulhuCrystal : BossLamp
 {
-    const float Calm = 0.1f, Restless = 0.9f;
+    const float Calm = 0.1f, Restless = 0.9f, KindleTime = 2;
 
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass");
 
@@ -74,6 +74,28 @@ public sealed class CthulhuCrystal : BossLamp
         }
         SoundManager.PlayAt(ring, Position, 0.6f);
         OnRing();
+    }
+
+    /// <summary>How it was made: a ray from each of them, and where they meet, a dome.</summary>
+    public void Kindle()
+    {
+        StartRoutine(Grow());
+
+        IEnumerator<Wait> Grow()
+        {
+            SpriteRenderer[] rays = [.. cultistNpc.Select(it => it.ray.Get<SpriteRenderer>()!)];
+            Vector2[] lengths = [.. rays.Select(it => it.Tiled!.Value)];
+            var light = dome.Get<SpriteRenderer>()!;
+            var colour = light.Colour;
+            for (float t = 0; t < 1; t += Time.Step / KindleTime)
+            {
+                for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i] with { X = lengths[i].X * Math.Clamp(2 * t, 0.01f, 1) };
+                light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
+                yield return Wait.Frame;
+            }
+            for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i];
+            light.Colour = colour;
+        }
     }
 
     public void DisabledShield()

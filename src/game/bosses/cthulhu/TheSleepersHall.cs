@@ -20,8 +20,9 @@ public static class TheSleepersHall
         Template melee = NewCultistMelee.Template, rifle = NewCultistRifle.Template, mage = NewCultistMage.Template;
         CthulhuCrystal[] lamps =
         [
-            AddLamp(it, new(7, 5.5f), melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, rifle), AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, mage),
-            AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, mage),
+            AddLamp(it, new(7, 5.5f), melee, melee, melee, melee), AddLamp(it, new(23, 5.5f), melee, melee, melee, rifle),
+            AddLamp(it, new(6.5f, 15.5f), melee, melee, rifle, rifle, mage),
+            AddLamp(it, new(23.5f, 15.5f), NewCultistFlamethrower.Template, NewCultistShotgun.Template, NewCultistGunner.Template, melee, mage),
         ];
         foreach (var at in (Vector2[])[new(11, 19.4f), new(19, 19.4f)])
         {
@@ -75,7 +76,7 @@ public static class TheSleepersHall
         var picture = lamp.Get<SpriteRenderer>()!;
         return lamp.Add(new CthulhuCrystal
         {
-            hp = 130, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
+            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), paritcle = light, vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
             cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
         });
     }
@@ -97,7 +98,18 @@ public static class TheSleepersHall
     {
         var wheel = it.AddThing("Wheel", sheet + "/red_wheel0", at, new(0.9f, 0.4f));
         var light = wheel.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 0.4f, 0.28f), Radius = 3, Flicker = 0.1f, Enabled = false });
-        return wheel.Add(new RedWheel { light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))] });
+        Vector2 middle = new(15, 11), way = at - middle;
+        var pipe = it.AddChild("Pipe", middle);
+        pipe.LocalRotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        return wheel.Add(new RedWheel
+        {
+            pipe = pipe.Add(new SpriteRenderer
+            {
+                Sprite = Of("floor_pipe") with { Pivot = new(0, 7) }, Tiled = new(way.Length(), 13 / 32f),
+                SortingLayer = Sorting.Floor, Order = 4
+            }),
+            light = light, pictures = [.. Enumerable.Range(0, 4).Select(i => Of("red_wheel" + i))], isFree = false,
+        });
     }
 
     static SleepersArm AddArm(SceneObject it)

@@ -41,6 +41,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         KillAllEnemyInRoom();
         clock!.Give(dagon.destroyScrystalSecondsFine);
         Ease();
+        EnterMusic(counterCrystal + 1);
         switch (counterCrystal++)
         {
             case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Until("ReturnToPlayer", dagon.WakeUp), Pause(1), LookBack())); break;

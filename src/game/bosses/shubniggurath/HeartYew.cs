@@ -14,8 +14,14 @@ public sealed class HeartYew : BossUnit
     /// <summary>What is seen and shot of the bark.</summary>
     public SceneObject bark = null!;
 
-    /// <summary>It was struck for the first time, it has opened, and its heart has stopped.</summary>
-    public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };
+    /// <summary>Its heart goes elsewhere when the bark opens.</summary>
+    public bool isShy;
+
+    /// <summary>It came from elsewhere, and goes no further.</summary>
+    public bool isRefuge;
+
+    /// <summary>It was struck for the first time, it has opened, its heart has left it, and its heart has stopped.</summary>
+    public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnFled = _ => { }, OnStopped = _ => { };
 
     float next;
     bool isStruck;
@@ -23,10 +29,17 @@ public sealed class HeartYew : BossUnit
     public ShubNiggurathHeart? heart { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
+    /// <summary>Something is in it that beats.</summary>
+    public bool isInhabited
+    {
+        get;
+        set => light.Enabled = field = value;
+    } = true;
+
     /// <summary>Fire counts twice.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isDie) return;
+        if (isDie || !isInhabited) return;
         if (!isStruck)
         {
             isStruck = true;
@@ -38,8 +51,15 @@ public sealed class HeartYew : BossUnit
     public override void Die()
     {
         base.Die();
-        (renderer.Sprite, bark.Active) = (open, false);
         SoundManager.PlayAt(split, Position);
+        bark.Active = false;
+        if (isShy)
+        {
+            (renderer.Sprite, isInhabited) = (empty, false);
+            OnFled(this);
+            return;
+        }
+        renderer.Sprite = open;
         heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // it is seen in the hollow
         heart.unitStatsManager.OnGetDamage += () => vfx?.Blink();
@@ -49,14 +69,14 @@ public sealed class HeartYew : BossUnit
 
     void Stop()
     {
-        (renderer.Sprite, light.Enabled) = (empty, false);
+        (renderer.Sprite, isInhabited) = (empty, false);
         OnStopped(this);
     }
 
     /// <summary>Heard from far, and quicker from near.</summary>
     protected override void Frame()
     {
-        if (isStopped || (next -= Time.Delta) > 0 || !Latecomers.IsHeroWithin(Position, Heard)) return;
+        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !Latecomers.IsHeroWithin(Position, Heard)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / Heard;
         next = Quick + (Slow - Quick) * far;
         SoundManager.PlayAt(knock, Position);
@@ -85,10 +105,52 @@ public sealed class KeepersAltar : Component
     }
 }
 
-/// <summary>They sleep under the snow of the paths, and feel leaps and shots, but no steps.</summary>
+/// <summary>A heart on its way under the snow: a light, a tremor, and a beat that is slower than a man who runs.</summary>
+public sealed class HeartUnderSnow : Component
+{
+    const float Speed = 3.4f, Beat = 0.5f;
+
+    static readonly AudioClip[] knock = AudioClip.LoadTakes("effects/tree_heart"), creak = AudioClip.LoadTakes("effects/snow_creak");
+
+    public Queue<Vector2> way = [];
+    public Action OnThere = () => { };
+
+    float next;
+
+    public static readonly Template Template = new("Legends/HeartUnderSnow", it =>
+    {
+        it.AddChild("Light", new(0, 0.1f)).Add(new Lamp { Colour = new(1.1f, 0.55f, 1.6f), Radius = 3.6f, Height = 0.5f, Flicker = 0.25f, HasShadows = false });
+        it.Add(new Particles
+        {
+            Rate = 24, Lifetime = (0.3f, 0.8f), Speed = (0.5f, 1.5f), Area = new(0.7f, 0.3f), Scale = (1, 2), Colour = new(0.95f, 0.9f, 1.2f), EndColour = new(0.8f, 0.7f, 1.2f, 0),
+            Glow = 0.5f, SortingLayer = Sorting.Player
+        });
+        it.Add<HeartUnderSnow>();
+    });
+
+    protected override void Frame()
+    {
+        if (!way.TryPeek(out var to))
+        {
+            OnThere();
+            Object.Destroy();
+            return;
+        }
+        var rest = to - Object.LocalPosition;
+        float step = Speed * Time.Delta;
+        Object.LocalPosition += rest.Length() <= step ? rest : rest.Normalized() * step;
+        if (rest.Length() <= step) way.Dequeue();
+        if ((next -= Time.Delta) > 0) return;
+        next = Beat;
+        SoundManager.PlayAt(knock, Position);
+        SoundManager.PlayAt(creak, Position, 0.5f);
+    }
+}
+
+/// <summary>They sleep under the snow of the paths, and feel leaps, shots and whoever runs on all fours, but no steps.</summary>
 public sealed class WoodRoots : Component
 {
-    const float Rest = 0.9f;
+    const float Rest = 0.9f, Hasty = 1.5f;
 
     static readonly Damage damage = new(DamageType.Physical, 3.5f);
 
@@ -96,7 +158,7 @@ public sealed class WoodRoots : Component
     public Bounds[] paths = [];
 
     UnitPlayer? hero;
-    double next;
+    double next, nextForKeepers;
 
     public bool isAwake { get; private set; }
 
@@ -115,8 +177,30 @@ public sealed class WoodRoots : Component
 
     void Strike()
     {
-        if (Time.Now < next || !Array.Exists(paths, it => it.Contains(hero!.Position - Position))) return;
+        if (Time.Now < next || !IsOnPath(hero!)) return;
         next = Time.Now + Rest;
-        GroundThorn.Roots.Instantiate<GroundThorn>(hero!.Position, parent: Object).Inititalize([damage], 1);
+        Grow(hero!.Position);
+    }
+
+    /// <summary>Keepers never learnt to walk softly.</summary>
+    protected override void Frame()
+    {
+        if (!isAwake || Time.Now < nextForKeepers) return;
+        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
+        {
+            if (it.isDead || it.body!.Velocity.Length() < Hasty || !IsOnPath(it)) continue;
+            nextForKeepers = Time.Now + 2 * Rest;
+            Grow(it.Position + GroundThorn.AttackTime * it.body.Velocity);
+            return;
+        }
+    }
+
+    bool IsOnPath(Unit unit) => Array.Exists(paths, it => it.Contains(unit.Position - Position));
+
+    void Grow(Vector2 at)
+    {
+        var root = GroundThorn.Roots.Instantiate<GroundThorn>(at, parent: Object);
+        root.isWild = true;
+        root.Inititalize([damage], 1);
     }
 }

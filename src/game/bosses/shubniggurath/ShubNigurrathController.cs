@@ -32,11 +32,12 @@ public sealed class ShubNigurrathController : SleepersNight
         foreach (var hollow in TheOldestWood.Hollows)
         {
             bool isRight = RandomHelper.Coin();
-            hearts.Add(TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object));
+            var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
+            (yew.OnStruck, yew.OnOpen, yew.OnFled, yew.OnStopped) = (FirstKeepers, MoreKeepers, it => Flee(it, hollow, isRight), HeartDies);
+            hearts.Add(yew);
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
         }
-        foreach (var it in hearts) (it.OnStruck, it.OnOpen, it.OnStopped) = (FirstKeepers, MoreKeepers, HeartDies);
         steps[0].MetOnce(1.2f, Tale.Do(() => Remark(20401)));
         foreach (var it in Object.AllBelow<ShubNiggurathPriestNPC>())
         {
@@ -69,6 +70,8 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - Rose) / (totalTime - Rose), 0, 1));
         if (passed > (said == 0 ? Rose : Birds) && said < 2) Tale.Line(20413 + said++).Run(null);
+        EnterMusic(passed > Birds ? 5 : Room.isLiveMonsters ? 2 : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
+            : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
         if (passed < Birds || (nextBird -= Time.Delta) > 0) return;
         nextBird = Rng.Real(2, 5);
         SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + 5 * Rng.InsideCircle());
@@ -91,6 +94,22 @@ public sealed class ShubNigurrathController : SleepersNight
             var keeper = Room.AddEnemy(kind, NavMapManager.Instance!.allObstaclesMap.Pull(yew.Position + 3.2f * way.Normalized()));
             keeper.unitStatsManager.sightOverrideFromSpawner = 16;
         }
+    }
+
+    /// <summary>No heart waits until it is stopped: it runs to the twin of its hollow. The last one even comes back.</summary>
+    void Flee(HeartYew yew, TheOldestWood.Hollow hollow, bool isRight)
+    {
+        hearts.Remove(yew);
+        var refuge = TheOldestWood.Refuge.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree + new Vector2(2.4f, 0), !isRight), parent: Object);
+        (refuge.isInhabited, refuge.isShy) = (false, !yew.isRefuge && !beating.Any());
+        (refuge.OnOpen, refuge.OnFled, refuge.OnStopped) = (MoreKeepers, it => Flee(it, hollow, !isRight), HeartDies);
+        hearts.Add(refuge);
+        ZoneManager.instance!.AdjustNavMaps();
+        var heart = HeartUnderSnow.Template.Instantiate<HeartUnderSnow>(yew.Position, parent: Object);
+        heart.way = new([.. hollow.Steps.Reverse().Select(it => TheOldestWood.Side(it, isRight)), .. hollow.Steps.Select(it => TheOldestWood.Side(it, !isRight)),
+            refuge.Object.LocalPosition]);
+        heart.OnThere = () => refuge.isInhabited = true;
+        Remark(20415);
     }
 
     void HeartDies(HeartYew yew)

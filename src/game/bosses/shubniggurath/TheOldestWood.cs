@@ -14,6 +14,8 @@ public static class TheOldestWood
 
     static readonly Vector2 clearing = new(23, 21.4f);
 
+    public static readonly Bounds Clearing = new(new(15, 13), new(31, 22));
+
     static Colour motherly => new(0.95f, 0.6f, 1.5f);
 
     /// <summary>A hollow on the left side, with where its tree stands, what lies on the way there, and what is found in its twin. On the right all is mirrored.</summary>
@@ -33,10 +35,21 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
+    /// <summary>Here it hopes to be left alone.</summary>
+    public static readonly Template Refuge = new("Legends/Refuge", it => AddYew(it).isRefuge = true);
+
     /// <summary>Two pray before it, and something is laid for those who keep it.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
+        AddYew(it).isShy = true;
+        foreach (int side in (int[])[-1, 1]) ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
+        WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
+        it.MetOnce(5, Line(20402));
+    });
+
+    static HeartYew AddYew(SceneObject it)
+    {
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
         it.Layer = Layers.Veil; // shots reach what is in it from everywhere
         var bark = it.AddChild("Bark", new(0, 1));
@@ -44,15 +57,12 @@ public static class TheOldestWood
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
         var light = it.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = motherly, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
         var picture = it.Get<SpriteRenderer>()!;
-        foreach (int side in (int[])[-1, 1]) ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
-        WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
-        it.MetOnce(5, Line(20402));
-        it.Add(new HeartYew
+        return it.Add(new HeartYew
         {
             hp = 110, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light,
             vfx = it.Add(new VFXUnitBlink { renderer = picture })
         });
-    });
+    }
 
     static readonly Template Sledge = new("Legends/MothersSledge", it =>
     {

@@ -3,43 +3,58 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, for ever, as long as his power stands: five altars, each of
-/// which is only an altar while its player is elsewhere. Then the round ends, with the hero himself.
+/// The Understudy asks whether one can not hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
+/// hangs on an altar, which is only an altar while its player is elsewhere. When all five are broken, the hero himself comes.
 /// </summary>
 public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float Curtain = 2.4f;
-    const int Truth = 20;
+    const float Applause = 4, Every = 5;
+    const int Truth = 20, OneFinger = 6;
 
-    static readonly Colour voice = new(0.94f, 0.86f, 0.66f);
-    static readonly AudioClip[] curtain = AudioClip.LoadTakes("effects/curtain"), trap = AudioClip.LoadTakes("effects/trapdoor"),
-        applause = AudioClip.LoadTakes("effects/applause");
+    /// <summary>The part of a double's strength that is only a string.</summary>
+    public const int HeldUp = 24;
+
+    static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
+    static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause");
 
     /// <param name="type">whose double he is, and what he is when he is the last</param>
     /// <param name="line">what he says when he enters</param>
     /// <param name="set">what stands on the stage meanwhile</param>
-    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set);
+    /// <param name="backdrop">and what hangs behind it</param>
+    public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Sprite backdrop);
 
     public List<HeroEnemy> heroEnemies = [];
 
     /// <summary>Four of them belong to somebody; the last opens when they are broken.</summary>
     public NyarlothotepAltar[] altars = [];
     public NyarlothotepAltar middle = null!;
-    public SceneObject spawnPoint = null!, spot = null!, gloves = null!;
+    public SceneObject spot = null!, gloves = null!, stage = null!;
+    public Trapdoor spawnPoint = null!;
+    public StageCurtain curtain = null!;
+
+    /// <summary>Behind the last act: the town, as it hung there when he came in.</summary>
+    public Sprite night = null!;
     public DrawHealthBossHelper bar = null!;
 
     HeroEnemy lastEnemy = null!;
     SceneObject? set;
     UnitEnemy? understudy;
-    int curentEnemyIndex;
-    bool isDisablePower, isFinale, isAct;
+    int curentEnemyIndex, encores;
+    bool isEncore;
+    float interval, quiet;
 
-    int standing => altars.Append(middle).Count(it => !it.isDie);
+    bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
+
+    /// <summary>Whoever falls while his string is whole comes up again. The last one that is not the hero himself hangs on two.</summary>
+    bool isHeldUp => !isFinale && (!altars[curentEnemyIndex].isDie || curentEnemyIndex == altars.Length - 1 && !middle.isDie);
+
+    /// <summary>Faces that still look on.</summary>
+    int standing => altars.Append(middle).Sum(it => it.faces.Count);
 
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing) = (AltarDies, TellSlack, () => Remark(20605));
+        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack, () => Remark(20605), PullBack);
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -63,62 +78,43 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     {
         base.StartFight();
         bar.StartShowHp(standing, standing);
-        SpawnNextEnemies();
+        interval = 0.1f;
     }
 
-    void SpawnNextEnemies()
-    {
-        if (isOver) return;
-        if (curentEnemyIndex == heroEnemies.Count)
-        {
-            PlayerWin();
-            return;
-        }
-        if (!isAct) StartRoutine(NextAct());
-    }
+    /// <summary>Another canvas, another set, and a trapdoor before the altar of whoever comes.</summary>
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].backdrop, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+        Do(SpawnEnamies), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
-    /// <summary>Applause, another scene, and a trapdoor before the altar of whoever comes.</summary>
-    IEnumerator<Wait> NextAct()
+    void SetScene()
     {
-        isAct = true;
-        yield return Wait.Seconds(1);
-        while (PlayerManager.instancePlayer is not { isDead: false } || isShown) yield return Wait.Frame;
         set?.Destroy();
-        SoundManager.PlayAt(curtain, spawnPoint.Position);
-        bool isOwn = curentEnemyIndex == heroEnemies.Count - 1;
-        if (!isOwn) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        set = isFinale ? null : heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
-        spawnPoint.LocalPosition = isOwn ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
-        yield return Wait.Seconds(Curtain);
-        while (PlayerManager.instancePlayer is not { isDead: false } || isShown) yield return Wait.Frame;
-        SoundManager.PlayAt(trap, spawnPoint.Position);
-        isAct = false;
-        SpawnEnamies();
+        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        if (isFinale) Lamp.Ambient = houseLights;
+        EnterMusic(isFinale ? OneFinger : 1 + (int)heroEnemies[curentEnemyIndex].type);
     }
 
     void SpawnEnamies()
     {
-        bool isOwn = curentEnemyIndex == heroEnemies.Count - 1;
-        isFinale = isOwn && isDisablePower;
         var next = heroEnemies[curentEnemyIndex];
         understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
         understudy.OnDie += EnemyDies;
+        understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
-        if (!isOwn && !altars[curentEnemyIndex].isDie) altars[curentEnemyIndex].player = understudy;
-        else if (!isOwn) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
-        curentEnemyIndex++;
-        if (!isDisablePower && curentEnemyIndex == heroEnemies.Count) curentEnemyIndex = 0;
-        OpenMiddle();
-        if (isFinale)
+        if (!isFinale)
         {
-            understudy.Object.Add<CopiesHero>();
-            bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
-            understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
-            Recall("Photograph of a Happy Family", 7521);
-            AskWhy();
+            if (altars[curentEnemyIndex].isDie) LetHimDown();
+            else altars[curentEnemyIndex].player = understudy;
+            Say(next.line);
+            return;
         }
-        else Say(next.line);
+        understudy.Object.Add<CopiesHero>();
+        bar.StartShowHp(understudy.unitStatsManager.health.Value, understudy.unitStatsManager.healthLimit.Value);
+        understudy.unitStatsManager.health.OnChange += bar.UpdateHp;
+        Recall("Photograph of a Happy Family", 7521);
+        AskWhy();
     }
 
     void EnemyDies()
@@ -126,36 +122,55 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         spot.Active = false;
         if (isOver) return;
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        if (Array.Exists(altars, it => it.player == understudy && !it.isDie))
+        isEncore = isHeldUp;
+        if (isEncore)
         {
             Tale.Line(20607).Run(null);
-            Recall("Hotel Silver", 7515);
+            if (encores++ == 0) Recall("Hotel Silver", 7515);
+            else Recall("The Pharaoh's Visiting Card", 7519);
         }
-        if (curentEnemyIndex == 0) Recall("The Pharaoh's Visiting Card", 7519);
-        SpawnNextEnemies();
+        else if (++curentEnemyIndex == heroEnemies.Count)
+        {
+            PlayerWin();
+            return;
+        }
+        interval = Applause;
     }
 
     void AltarDies()
     {
         Ease();
-        Lay("AidKit_Small", new(12 + standing, 1.6f)); // somebody in the stalls liked that
-        if (!isFinale) bar.UpdateHp(standing);
-        if (understudy is { isDead: false }) understudy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f); // nobody holds him up any more
-        if (middle.isDie && !isDisablePower) DisabledPowerNyarlothotep();
-        OpenMiddle();
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
+        bar.UpdateHp(standing);
+        if (understudy is { isDead: false }) LetHimDown();
+        if (middle.isDie || !Array.TrueForAll(altars, it => it.isDie)) return;
+        middle.isBare = true;
+        Tale.Line(20608).Run(null);
     }
 
-    /// <summary>It stands behind the hero himself, so not in his own act.</summary>
-    void OpenMiddle()
+    /// <summary>Nobody holds him up any more.</summary>
+    void LetHimDown()
     {
-        bool isOwn = understudy != null && !isFinale && curentEnemyIndex == 0;
-        bool isBare = Array.TrueForAll(altars, it => it.isDie) && !isOwn;
-        if (isBare && !middle.isBare && !middle.isDie) Tale.Line(20608).Run(null);
-        middle.isBare = isBare;
+        understudy!.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -0.8f);
+        understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
     }
 
-    /// <summary>From now on the list has an end.</summary>
-    void DisabledPowerNyarlothotep() => isDisablePower = true;
+    /// <summary>The gloves have noticed that nobody held that string.</summary>
+    void PullBack(NyarlothotepAltar altar)
+    {
+        bar.UpdateHp(standing);
+        gloves.Get<StringCross>()!.Jerk();
+        Remark(20621);
+        if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
+    }
+
+    /// <summary>They like to see somebody hurt, but not all the time.</summary>
+    void Clap()
+    {
+        if (quiet > 0) return;
+        quiet = Every;
+        SoundManager.PlayAt(applause, spawnPoint.Position, 0.4f);
+    }
 
     void TellSlack()
     {
@@ -185,6 +200,19 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
     protected override void Frame()
     {
         if (understudy is { isDead: false }) spot.Position = understudy.Position;
+        quiet -= Time.Delta;
+        if (interval > 0 && !isShown && PlayerManager.instancePlayer is { isDead: false } && (interval -= Time.Delta) <= 0) Raise();
+    }
+
+    void Raise()
+    {
+        if (!isEncore)
+        {
+            Interrupt(NextAct());
+            return;
+        }
+        spawnPoint.Open();
+        SpawnEnamies();
     }
 }
 
@@ -195,8 +223,26 @@ public sealed class StringCross : Component
 
     public SceneObject cross = null!, hands = null!;
 
+    /// <summary>A short pull at one end.</summary>
+    public void Jerk()
+    {
+        StartRoutine(Up());
+
+        IEnumerator<Wait> Up()
+        {
+            for (float t = 0; t < 1; t += Time.Delta / 0.5f)
+            {
+                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
+                hands.LocalPosition = cross.LocalPosition;
+                yield return Wait.Frame;
+            }
+            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
+        }
+    }
+
     public void LetGo()
     {
+        StopRoutines();
         StartRoutine(Fall());
 
         IEnumerator<Wait> Fall()

@@ -5,12 +5,17 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
-    const float Reach = 5, SlackTime = 7;
+    const float Reach = 5, SlackTime = 5;
 
     static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
-    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath");
+    static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath"),
+        cough = AudioClip.LoadTakes("effects/cough");
 
-    public Sprite litSprite = null!, darkSprite = null!;
+    /// <param name="Strength">what it takes until it is done with that face</param>
+    public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
+
+    /// <summary>First it laughs, then it weeps.</summary>
+    public Queue<Face> faces = [];
 
     /// <summary>Its string, held and let go.</summary>
     public SceneObject taut = null!, slack = null!;
@@ -20,6 +25,9 @@ public sealed class NyarlothotepAltar : BossLamp
 
     /// <summary>It was struck in vain.</summary>
     public Action OnRing = () => { };
+
+    /// <summary>It has put on another face, and its string is pulled.</summary>
+    public Action<NyarlothotepAltar> OnTurned = _ => { };
 
     float openTime;
 
@@ -39,11 +47,20 @@ public sealed class NyarlothotepAltar : BossLamp
             return;
         }
         SoundManager.PlayAt(ring, Position, 0.6f);
+        SoundManager.PlayAt(cough, Position);
         OnRing();
     }
 
     public override void Die()
     {
+        faces.Dequeue();
+        if (faces.TryPeek(out var next))
+        {
+            (hp, openTime) = (next.Strength, 0);
+            SoundManager.PlayAt(breakSound, Position);
+            OnTurned(this);
+            return;
+        }
         taut.Active = slack.Active = false;
         (renderer.Colour, renderer.Outline) = (resting, null);
         base.Die();
@@ -66,49 +83,9 @@ public sealed class NyarlothotepAltar : BossLamp
         else openTime -= Time.Delta;
         bool isLit = isPlayed && !isOpen;
         (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit || isBare);
-        renderer.Sprite = isLit || isBare ? litSprite : darkSprite;
+        renderer.Sprite = isLit || isBare ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
         if (vfx is not { isBlinking: true }) renderer.Colour = isPlayed || isBare ? Colour.White : resting;
-    }
-}
-
-/// <summary>A scene that rises out of the boards, and is struck when its act is over.</summary>
-public sealed class StageSet : Component
-{
-    const float RiseTime = 0.7f;
-
-    float time;
-    SpriteRenderer[] pictures = [];
-
-    protected override void Wake() => pictures = [.. Object.AllBelow<SpriteRenderer>()];
-
-    protected override void Frame()
-    {
-        time += Time.Delta / RiseTime;
-        foreach (var it in pictures) it.Dissolve = Math.Max(0, 1 - time);
-        if (time >= 1) Enabled = false;
-    }
-}
-
-/// <summary>Whoever leaps into it has to think for a moment.</summary>
-public sealed class StopsLeaps : Component
-{
-    const float Near = 0.9f, Daze = 2;
-
-    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/break_wood");
-
-    protected override void Frame()
-    {
-        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
-            if (it is { currentState: CommonJumpingMeleeAttack } && Vector2.Distance(it.Position, Position) < Near)
-            {
-                it.Baffle(Daze);
-                SoundManager.PlayAt(sounds, Position);
-                Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
-                Object.Destroy();
-                ZoneManager.instance.AdjustNavMaps();
-                return;
-            }
     }
 }
 

@@ -30,7 +30,7 @@ public static class TheUnderstudy
         Hill = new("Legends/SetHill", it =>
         {
             Set("Hill", (StageGallows, new(14, 7.6f))).Extend(it);
-            foreach (var at in (Vector2[])[new(8, 5), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
+            foreach (var at in (Vector2[])[new(8, 5), new(14, 3.6f), new(20, 5)]) Hazards.FireTrap.Instantiate(at, parent: it);
         }),
         Churchyard = new("Legends/SetChurchyard", it =>
         {
@@ -40,18 +40,20 @@ public static class TheUnderstudy
 
     public static readonly Template Template = new("Legends/Understudy", it =>
     {
-        AddStage(it);
+        var curtain = AddStage(it);
         var gloves = AddNobody(it);
-        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f, 14]).Select(x => AddAltar(it, new(x, Row)))];
+        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing, Weeping))];
         var spot = it.AddChild("Spot", new(14, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
         spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
         spot.Active = false;
         var trapdoor = it.AddChild("Trapdoor", new(14, 9));
-        trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor"), SortingLayer = Sorting.Floor, Order = 5 });
+        trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
         it.AddNight(new BattleNyarlothotepController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars[..4], middle = altars[4], spawnPoint = trapdoor, spot = spot, gloves = gloves,
+            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing),
+            spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = Of("backdrop_night").FromCorner(),
+            stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves,
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = 2563, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
@@ -70,7 +72,8 @@ public static class TheUnderstudy
             var unit = it.Get<UnitEnemy>()!;
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
         });
-        return new(hero, With("Double", health), With("Last", 60), 20600 + (int)hero, set);
+        var backdrop = Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner();
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 60), 20600 + (int)hero, set, backdrop);
     }
 
     static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
@@ -84,13 +87,22 @@ public static class TheUnderstudy
         it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
     });
 
-    static void AddStage(SceneObject it)
+    static NyarlothotepAltar.Face Laughing => new(60, Of("stage_altar"), Of("stage_altar_dark"));
+    static NyarlothotepAltar.Face Weeping => new(60, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
+
+    static StageCurtain AddStage(SceneObject it)
     {
         it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
         it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
         it.AddChild("Lip", new(-1.5f, -1.06f))
             .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(31, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
-        it.AddChild("Backdrop", new(3, 13)).Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f });
+        var canvas = it.AddChild("Backdrop", new(3, 13));
+        StageCurtain curtain = new()
+        {
+            backdrop = canvas.Add(new SpriteRenderer { Sprite = Of("backdrop_night").FromCorner(), SortingLayer = Sorting.Walls, Order = 1, Glow = 0.1f }),
+            curtain = canvas.AddChild("Curtain")
+                .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
+        };
         it.AddChild("Valance", new(-2, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(32, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
         foreach (int side in (int[])[-1, 1])
         {
@@ -107,6 +119,7 @@ public static class TheUnderstudy
             }
         }
         it.AddChild("Footlight glow", new(14, 0.4f)).Add(new Lamp { Colour = limelight, Radius = 12, Height = 1.2f, HasShadows = false });
+        return canvas.Add(curtain);
     }
 
     static SceneObject AddNobody(SceneObject it)
@@ -127,7 +140,7 @@ public static class TheUnderstudy
         return above;
     }
 
-    static NyarlothotepAltar AddAltar(SceneObject it, Vector2 at)
+    static NyarlothotepAltar AddAltar(SceneObject it, Vector2 at, params NyarlothotepAltar.Face[] faces)
     {
         var altar = it.AddThing("Altar", sheet + "/stage_altar_dark", at, new(0.9f, 0.5f));
         altar.Layer = Layers.Enemy;
@@ -144,7 +157,7 @@ public static class TheUnderstudy
         var picture = altar.Get<SpriteRenderer>()!;
         return altar.Add(new NyarlothotepAltar
         {
-            hp = 70, renderer = picture, litSprite = Of("stage_altar"), darkSprite = Of("stage_altar_dark"), destroySprite = Of("stage_altar_broken"),
+            hp = faces[0].Strength, faces = new(faces), renderer = picture, destroySprite = Of("stage_altar_broken"),
             paritcle = light, taut = taut, slack = slack,
             vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
         });

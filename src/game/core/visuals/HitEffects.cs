@@ -14,16 +14,16 @@ public static class HitEffects
         Splinters = Burst("Splinters", 10, new(0.6f, 0.42f, 0.28f), new(0.3f, 0.18f, 0.15f), glow: 0),
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
 
-    /// <summary>What feet throw up.</summary>
-    public static readonly Template Scuff = new("Effects/Scuff", it =>
-    {
-        it.Add(new Particles
-        {
-            Burst = 10, IsLooping = false, Lifetime = (0.2f, 0.5f), Speed = (0.4f, 1.6f), Area = new(0.5f, 0.15f), Drag = 0.9f, Scale = (1, 2.6f), EndScale = 1.8f,
-            Colour = new(0.62f, 0.57f, 0.52f, 0.7f), EndColour = new(0.62f, 0.57f, 0.52f, 0), SortingLayer = Sorting.Effects,
-        });
-        it.Add(new DisableObject { timeToDisable = 1 });
-    });
+    static readonly Colour Earth = new(0.62f, 0.57f, 0.52f, 0.7f), Snow = new(1, 1, 1, 0.95f), Water = new(0.7f, 0.88f, 0.95f, 0.9f);
+
+    static readonly Template Scuff = Feet("Scuff", 10, Earth), SnowCloud = Feet("SnowCloud", 28, Snow), SnowPuff = Feet("SnowPuff", 7, Snow),
+        Splash = Feet("Splash", 24, Water, isWet: true), Sprinkle = Feet("StepSplash", 7, Water, isWet: true);
+
+    /// <summary>What a roll throws up.</summary>
+    public static Template OfRoll(FloorType floor) => floor switch { FloorType.Water => Splash, FloorType.Snow => SnowCloud, _ => Scuff };
+
+    /// <summary>What a step throws up: nothing where it is dry.</summary>
+    public static Template? OfStep(FloorType floor) => floor switch { FloorType.Water => Sprinkle, FloorType.Snow => SnowPuff, _ => null };
 
     static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f), DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f),
         Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
@@ -41,6 +41,18 @@ public static class HitEffects
         it.Add(new Animator(new("world/visuals", clip)));
         it.Add<T>();
     }
+
+    /// <summary>Dust hangs and spreads, water flies up and falls.</summary>
+    static Template Feet(string name, int count, Colour colour, bool isWet = false) => new("Effects/" + name, it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = count, IsLooping = false, Lifetime = (0.2f, 0.5f), Speed = isWet ? (1, 3) : (0.4f, 1.6f), Spread = isWet ? 60 : 180, Area = new(0.5f, 0.15f),
+            Pull = new(0, isWet ? -9 : 0), Drag = isWet ? 0 : 0.9f, Scale = (1, 3), EndScale = isWet ? 0.6f : 1.8f,
+            Colour = colour, EndColour = colour with { A = 0 }, SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1 });
+    });
 
     /// <summary>A handful of dots that fall, and free their place in the pool three seconds later.</summary>
     static Template Burst(string name, int count, Colour colour, Colour end, float glow) => new("Effects/" + name, it =>

@@ -68,6 +68,7 @@ public static class EnemyRaces
             "ghost" => ("star_drift", "spent", "bolt_wall"),
             _ => ("boots", "knife_swing", "bullet_flesh"),
         };
+        var walk = AudioClip.LoadTakes("effects/" + steps);
         return new()
         {
             voicePitch = pitch,
@@ -75,7 +76,7 @@ public static class EnemyRaces
             deathSounds = AudioClip.LoadTakes($"effects/{name}_die"),
             specialSounds = AudioClip.LoadTakes($"effects/{name}_rage"),
             idleSounds = AudioClip.LoadTakes($"effects/{name}_idle"),
-            stepSounds = AudioClip.LoadTakes("effects/" + steps), chaseSounds = AudioClip.LoadTakes("effects/" + steps),
+            stepSounds = walk, chaseSounds = walk,
             woundSounds = AudioClip.LoadTakes("effects/" + wound),
             attackSounds = AudioClip.LoadTakes("effects/" + attack),
         };

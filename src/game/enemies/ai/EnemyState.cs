@@ -1,12 +1,9 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>A state of an enemy. It belongs to one unit for its whole life.</summary>
 public abstract class EnemyState : UnitState
 {
     protected readonly UnitEnemy enemy;
-    AudioSourceObject? loopingSound;
 
     protected EnemyState(UnitEnemy enemy)
     {
@@ -17,25 +14,14 @@ public abstract class EnemyState : UnitState
     /// <summary>The clips without whose events the state would never end, or never strike. A test finds the creatures that lack them.</summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
+    /// <summary>Under the floor: whoever lies there stays there when the hero dies.</summary>
+    public virtual bool isBelow => false;
+
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
-    protected void StartLoop(SoundClipType kind)
-    {
-        StopLoop();
-        loopingSound = enemy.sfx?.PlaySound(kind);
-    }
-
-    protected void StartLoop(AudioClip[] clips)
-    {
-        StopLoop();
-        loopingSound = enemy.sfx?.PlaySound(clips, PlaybackType.Loop, AudioType.SFX);
-    }
-
-    protected void StopLoop()
-    {
-        if (loopingSound != null) enemy.sfx?.StopLoopingSound(loopingSound);
-        loopingSound = null;
-    }
+    protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));
+    protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
+    protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 }
 
 /// <summary>Plays one clip and lasts until the clip says that it is over.</summary>

@@ -21,6 +21,11 @@ public partial class UnitEnemy
     /// <summary>Until then it does not strike again.</summary>
     public double restsUntil;
 
+    /// <summary>
+    /// Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage even then: the duels are balanced with it.
+    /// </summary>
+    public bool isResting => monsterRole != EnemyRole.BigBoss && Time.Now < restsUntil;
+
     /// <summary>What masters have.</summary>
     public Foresight? foresight;
 

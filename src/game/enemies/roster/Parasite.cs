@@ -53,9 +53,10 @@ public class Parasite : UnitEnemy, IParasite
         Begin(chase);
     }
 
+    /// <summary>One that clings stays on him, and one that has let go dies all the same.</summary>
     public override void EndGame()
     {
-        if (!clingsToPlayer) base.EndGame();
+        if (!clingsToPlayer && currentState != detach) base.EndGame();
     }
 
     /// <summary>One that clings lets go first.</summary>

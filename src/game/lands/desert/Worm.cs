@@ -23,12 +23,12 @@ public sealed class Worm : UnitEnemy
     {
         var idle = new WormIdle(this);
         var movement = new WormMove(this);
-        var meleeAttack = new WormMelee(this);
-        var renged = new WormRange(this, rengedChance);
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var renged = new CommonPreciseRangedAttack(this, rengedChance, "Ranged");
         (death, endGame) = (new CommonDeath(this), new WormIdle(this));
 
         idle.AddLinks(meleeAttack, idle, movement);
-        movement.AddLinks(renged, meleeAttack);
+        movement.AddLinks(new WormRise(this, renged), new WormRise(this, meleeAttack));
         meleeAttack.AddLinks(renged, movement, meleeAttack, idle);
         renged.AddLinks(movement, meleeAttack, idle);
         endGame.AddLinks(idle);
@@ -41,7 +41,7 @@ public sealed class Worm : UnitEnemy
         shadow!.Enabled = damageReciever.Enabled = obstacleCollider!.Enabled = !value;
     }
 
-    /// <summary>True if it was below: then what it came for begins with the event "OnUp".</summary>
+    /// <summary>True if it was below: then it is up with the event "OnUp".</summary>
     public bool ComeUp()
     {
         if (!isUnderground) return false;
@@ -111,33 +111,17 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
     }
 }
 
-public sealed class WormMelee(Worm worm) : CommonMeleeAttack(worm, 100, "Melee")
+/// <summary>Comes up for something, and then does it.</summary>
+public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 {
-    public override void Start()
-    {
-        isActive = true;
-        if (!worm.ComeUp()) base.Start();
-    }
+    public override (string Parameter, string[] Events)[] WaitsFor => [("Up", ["OnUp"])];
+    public override bool isCanTransition => act.isCanTransition;
+
+    public override void Start() => worm.ComeUp();
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "OnUp") base.Start();
-        else base.SetAnimEvent(eventName);
-    }
-}
-
-public sealed class WormRange(Worm worm, int attackChance) : CommonPreciseRangedAttack(worm, attackChance, "Ranged")
-{
-    public override void Start()
-    {
-        isActive = true;
-        if (!worm.ComeUp()) base.Start();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnUp") base.Start();
-        else base.SetAnimEvent(eventName);
+        if (eventName == "OnUp") worm.ChangeState(act);
     }
 }
 

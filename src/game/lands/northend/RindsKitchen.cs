@@ -55,7 +55,8 @@ public sealed class RindsKitchen : Component
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
-                Talk(19971, "rind", 19972, Answer(19973, Talk(19971, "rind", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                Talk(19971, "rind", 19972, Answer(19973,
+                    Talk(19971, "rind", 19974, Answer(19975, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 

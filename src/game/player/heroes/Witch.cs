@@ -142,7 +142,10 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         Spend(witch.teleportSpellEnergyCost);
         witch.Play("Idle", witch.faceDirection);
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
-        ShowEffect(() => witch.mainSprite.Enabled = witch.shadow.Enabled = false);
+        ShowEffect(() =>
+        {
+            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have held her back
+        });
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
         teleportRoutine = witch.StartRoutine(Arrive(time));
         witch.KillAllParasites();

@@ -41,7 +41,7 @@ public sealed class SpellFlipPlayer : SpellState
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();
         PlaySound(flipSound);
-        Blast.Show(HitEffects.Scuff, player.Position);
+        Blast.Show(HitEffects.OfRoll(player.unitSfx?.Floor ?? default), player.Position);
     }
 
     public override void Update()
@@ -84,7 +84,7 @@ public sealed class SpellFlipPlayer : SpellState
     void End()
     {
         isFlipping = false;
-        Blast.Show(HitEffects.Scuff, player.Position);
+        Blast.Show(HitEffects.OfRoll(player.unitSfx?.Floor ?? default), player.Position);
         Update();
     }
 

@@ -74,7 +74,9 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == StepEvent && (isOtherFoot = !isOtherFoot)) player.unitSfx?.PlaySound(SoundClipType.Steps); // every second step is enough
+        if (eventName != StepEvent || player.unitSfx is not { } feet) return;
+        Blast.Show(HitEffects.OfStep(feet.Floor), player.Position);
+        if (isOtherFoot = !isOtherFoot) feet.PlaySound(SoundClipType.Steps); // every second step is enough
     }
 }
 

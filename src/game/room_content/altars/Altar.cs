@@ -26,9 +26,10 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public bool isActivate => Activated || disabled;
 
+    /// <summary>Whoever leaves the game before he has felt it, has not asked yet.</summary>
     public string[] kept
     {
-        get => isActivate ? ["out"] : [];
+        get => isActivate && promise == null ? ["out"] : [];
         set
         {
             if (value is ["out"]) Disable();

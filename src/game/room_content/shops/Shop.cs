@@ -20,7 +20,7 @@ public static class Shop
 
     public static void ShowShop(ShopProperty property)
     {
-        if (GameplayUIManager.Inst is not { } screens) return;
+        if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // a wound may have been quicker than the stall
         currentProperty = property;
         getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
         {

@@ -141,11 +141,12 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     protected virtual void PlayAnimation() => PlaySound(sounds);
 
-    /// <summary>Who has left in time was quick enough.</summary>
+    /// <summary>Who has left in time was quick enough. Whom traps let pass is safe also when it was somebody else's step, or its turn.</summary>
     protected void SetDamageToUnit()
     {
         if (!hitZone.Enabled) return; // switched off on the way
-        foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer)) Feet.Harm(unit, effects, Position);
+        foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer))
+            if (unit is not UnitPlayer || !IsPlayerInvulnerable()) Feet.Harm(unit, effects, Position);
     }
 
     protected void PlaySound(AudioClip[] clips) => SoundManager.PlayAt(clips, Position);

@@ -41,9 +41,10 @@ public sealed class FloorSurfaceDetector : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (other.Object.Layer != Layers.SoundSurface || other.Get<SpriteRenderer>() is not { } look || other.Get<FloorObjectSoundHelper>() is not { } floor) return;
-        if (look.SortingLayer < lastSortLayerID || floor.floorType == lastFloorType) return;
-        (lastFloorType, lastSortLayerID) = (floor.floorType, look.SortingLayer);
+        if (other.Object.Layer != Layers.SoundSurface || other.Get<FloorObjectSoundHelper>() is not { } floor) return;
+        int layer = other.Get<SpriteRenderer>()?.SortingLayer ?? Sorting.Floor; // shallows are part of the floor
+        if (layer < lastSortLayerID || floor.floorType == lastFloorType) return;
+        (lastFloorType, lastSortLayerID) = (floor.floorType, layer);
         onSurfaceChange(lastFloorType);
     }
 

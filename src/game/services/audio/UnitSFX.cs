@@ -18,6 +18,8 @@ public sealed class UnitSFX : Component
 
     readonly List<AudioSourceObject> loopingSounds = [];
     readonly Dictionary<string, double> heard = [];
+    AudioClip[]? lasting, heardLasting;
+    AudioSourceObject? lastingSound;
     FloorType currentFloorType;
     bool isPlayer;
 
@@ -51,7 +53,9 @@ public sealed class UnitSFX : Component
         return sound.Play();
     }
 
-    public AudioClip? GetSound(SoundClipType type) => SoundManager.GetRandomClip(type switch
+    public AudioClip? GetSound(SoundClipType type) => SoundManager.GetRandomClip(GetSounds(type));
+
+    public AudioClip[]? GetSounds(SoundClipType type) => type switch
     {
         SoundClipType.Steps => stepSounds,
         SoundClipType.Die => deathSounds,
@@ -61,7 +65,7 @@ public sealed class UnitSFX : Component
         SoundClipType.Attack => attackSounds,
         SoundClipType.Special => specialSounds,
         _ => null,
-    });
+    };
 
     public void StopLoopingSound(AudioSourceObject? sound)
     {
@@ -69,6 +73,15 @@ public sealed class UnitSFX : Component
         it.Stop();
         loopingSounds.Remove(it);
     }
+
+    /// <summary>What the hero walks on.</summary>
+    public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
+
+    /// <summary>
+    /// What is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and whoever
+    /// comes back to the hero's room is heard again.
+    /// </summary>
+    public void SetLastingSound(AudioClip[]? clips) => lasting = clips;
 
     /// <summary>None is the floor of the room.</summary>
     public void SetCurrentSurface(FloorType type) => currentFloorType = type;
@@ -87,6 +100,14 @@ public sealed class UnitSFX : Component
         if (Time.Scale == 0) ChangeLoopingSoundsState(false); // whoever gets the emitter next wants to be heard
         foreach (var sound in loopingSounds) sound.Stop();
         loopingSounds.Clear();
+        heardLasting = null;
+    }
+
+    protected override void LateFrame()
+    {
+        if (lasting == heardLasting) return;
+        StopLoopingSound(lastingSound);
+        lastingSound = PlaySound(heardLasting = lasting, PlaybackType.Loop, AudioType.SFX);
     }
 
     void ChangeLoopingSoundsState(bool isPause)
@@ -94,9 +115,6 @@ public sealed class UnitSFX : Component
         foreach (var sound in loopingSounds) sound.SetMute(isPause);
     }
 
-    AudioClip? GetFootstep()
-    {
-        var floor = currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
-        return SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(floor)) ?? GetSound(SoundClipType.Steps);
-    }
+    AudioClip? GetFootstep() =>
+        SoundManager.GetRandomClip(FootstepSettings.Asset.Value.detectiveFootsteps.GetValueOrDefault(Floor)) ?? GetSound(SoundClipType.Steps);
 }

@@ -102,7 +102,8 @@ public sealed class UnitMessages : Component
 
     void CallMessage(UnitMessagePool pool)
     {
-        if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive || Time.Now < nextVoice || text == lastSaid && Time.Now < nextSame) return;
+        if (UIUnitMessageController.IsCrowded || Time.Now < lastMessageTimeActive || Time.Now < nextVoice) return;
+        if (pool.GetRandomMessage() is not { Length: > 0 } text || text == lastSaid && Time.Now < nextSame) return;
         (lastMessageTimeActive, nextVoice, nextSame, lastSaid) = (Time.Now + cooldownShowMessage, Time.Now + pauseBetweenVoices, Time.Now + cooldownShowMessage, text);
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);
     }

@@ -47,6 +47,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
         if (isLeaving || PlayerManager.instancePlayer is not { isDead: false } player) return;
         isLeaving = true;
         GamePlayStateManager.Inst!.DisableInput();
+        player.GetEffectManager().SetPause(true); // no wound kills him any more
         player.ChangeRoom();
         UIFade.Instance!.FadeIn(Colour.Black, () => GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Concrete, zone), UIFade.TransitionTime);
     }

@@ -130,12 +130,6 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public void Activate() { }
     public void Deactivate() => firstOpened = true;
 
-    public override void Use(UnitPlayer player)
-    {
-        if (ZoneManager.instance!.objectsStatus.GetStatus(this, true)) Ask();
-        else OpenDoor(player);
-    }
-
     protected override void SwitchedOn() => firstOpened |= !ZoneManager.instance!.objectsStatus.GetStatus(this, true);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
 }

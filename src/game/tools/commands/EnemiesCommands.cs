@@ -24,6 +24,6 @@ public sealed class EnemiesCommands : Component
     }
 
     static string ShowList() => Generator == null ? OnlyInPlay
-        : $"Enemies list name - {Generator.possibleEnemies?.name}, enemies: "
-            + $"\n{string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"))}";
+        : $"Enemies list name - {Generator.possibleEnemies?.name}, enemies: \n"
+            + $"{string.Concat((Generator.possibleEnemies?.zonePossibleMonsters ?? []).Select(it => it.Name + " \n"))}";
 }

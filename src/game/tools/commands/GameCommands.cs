@@ -54,11 +54,11 @@ public sealed class GameCommands : Component
     static string ChangeVolume(string words)
     {
         if (SoundSettingController.currentSetting is not { } setting) return "failed";
-        if (words == "") return string.Create(CultureInfo.InvariantCulture, $"Current volume: {setting.volume}");
+        if (words == "") return $"Current volume: {setting.volume}";
         if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume)) return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
         setting.volume = Math.Clamp(volume, 0, 1);
         SoundSettingController.AppendCurrentSetting();
-        return string.Create(CultureInfo.InvariantCulture, $"The volume is now {setting.volume}");
+        return $"The volume is now {setting.volume}";
     }
 
     static string Reload()

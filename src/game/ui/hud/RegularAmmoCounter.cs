@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace LanternsBelow;
 
@@ -78,7 +77,7 @@ public sealed class RegularAmmoCounter : Component
         }
         if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
         (shownCount, shownSize) = (gun.currentAmmoCount, gun.magazineSize);
-        digits.Text = string.Create(CultureInfo.InvariantCulture, $"{shownCount}/{shownSize}");
+        digits.Text = $"{shownCount}/{shownSize}";
     }
 
     /// <summary>They are spent from the left.</summary>

@@ -98,7 +98,12 @@ public sealed class UIGameMessages : Component
     }
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Colour.White);
-    public void DisplayVFXText(string text, Colour color, Vector2 worldPos) => DisplayBubbleText(text, worldPos, color);
+
+    /// <summary>What befalls a whole crowd is said of one.</summary>
+    public void DisplayVFXText(string text, Colour color, Vector2 worldPos)
+    {
+        if (!bubbles.Exists(it => it.Object.Active && it.label.Text == text)) DisplayBubbleText(text, worldPos, color);
+    }
 
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {

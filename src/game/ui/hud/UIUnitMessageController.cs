@@ -86,6 +86,9 @@ public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
 
+    /// <summary>Nobody reads more at once.</summary>
+    const int Speakers = 2;
+
     /// <summary>To each side, and up to his hat.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
@@ -96,9 +99,15 @@ public sealed class UIUnitMessageController : Component
     readonly List<Bounds> taken = [];
     readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
+    static UIUnitMessageController? shown;
+
+    /// <summary>As many speak as can be read: who has nothing of weight to say is silent.</summary>
+    public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
+
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
-    /// <summary>Everybody says one thing at a time. What he adds at once waits its turn; what he says later takes the place of all before.</summary>
+    /// <summary>Everybody says one thing at a time. What he adds at once waits its turn; what he says later takes the place of all before.
+    /// While others speak, one waits for them, and whoever comes after him stays silent.</summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
         if (messagesPool.Find(it => it.IsSaidBy(anchor)) is { } old)
@@ -111,8 +120,11 @@ public sealed class UIUnitMessageController : Component
             old.Object.Active = false;
             waiting.RemoveAll(it => it.Speaker == anchor);
         }
-        Show(text, color, anchor);
+        if (!IsCrowded) Show(text, color, anchor);
+        else if (waiting.TrueForAll(it => it.Speaker == anchor || IsSpeaking(it.Speaker))) waiting.Add((text, color, anchor));
     }
+
+    bool IsSpeaking(SceneObject who) => messagesPool.Exists(it => it.IsSaidBy(who));
 
     void Show(string text, Colour color, SceneObject anchor)
     {
@@ -121,6 +133,8 @@ public sealed class UIUnitMessageController : Component
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
     }
+
+    protected override void Wake() => shown = this;
 
     protected override void FirstFrame()
     {
@@ -140,10 +154,10 @@ public sealed class UIUnitMessageController : Component
     /// <summary>The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
     protected override void LateFrame()
     {
-        for (int i = 0; i < waiting.Count; i++)
+        for (int i = 0; i < waiting.Count && !IsCrowded; i++)
         {
             var (text, colour, speaker) = waiting[i];
-            if (messagesPool.Exists(it => it.IsSaidBy(speaker))) continue;
+            if (IsSpeaking(speaker)) continue;
             waiting.RemoveAt(i--);
             if (speaker.Exists() && speaker.IsActiveInScene) Show(text, colour, speaker);
         }

@@ -133,19 +133,20 @@ public sealed partial class MiniMap
         {
             if (FindKnown() is not { } found) return;
             Vector2 middle = -Tile2Map(found.Centre) * MapScale, hidden = Vector2.Max(default, (SizeOnScreen(found) - ViewportSize) / 2);
-            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden));
+            offset = FromUnderTitle(Vector2.Clamp(offset, middle - hidden, middle + hidden), found);
         }
         Contents.Offset = Snap(offset);
     }
 
-    /// <summary>Lower, if the hero's room would be covered.</summary>
-    Vector2 FromUnderTitle(Vector2 offset)
+    /// <summary>Lower, if the hero's room would be covered; or another, as far as there is room below.</summary>
+    Vector2 FromUnderTitle(Vector2 offset, Bounds found)
     {
-        if (Zone.actualRoom is not { } room) return offset;
         Rect title = mapTitle.Object.Parent!.Get<Rect>()!, view = contents.Parent!.Get<Rect>()!;
-        Vector2 corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2,
-            covered = Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner;
-        return covered is { X: < 0, Y: > 0 } ? offset - new Vector2(0, covered.Y) : offset;
+        var corner = title.Centre - view.Centre + new Vector2(title.Extent.X, -title.Extent.Y) / 2;
+        float Covered(Room? room) =>
+            room != null && Tile2Map(room.Position + new Vector2(0, room.roomRect.Max.Y)) * MapScale + offset - corner is { X: < 0, Y: > 0 and var height } ? height : 0;
+        float free = Math.Max(0, Tile2Map(found.Min).Y * MapScale + offset.Y + ViewportSize.Y / 2), others = zs.rooms.Where(it => IsKnown(it.room)).Max(it => Covered(it.room));
+        return offset - new Vector2(0, Math.Max(Covered(Zone.actualRoom), Math.Min(others, free)));
     }
 
     // What is in view

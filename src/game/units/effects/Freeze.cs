@@ -109,7 +109,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     void SpeedUp()
     {
-        if (timer < speedupStartTime) return;
+        if (timer < speedupStartTime)
+        {
+            if (target is { isFrozen: true, isDead: false }) targetAnimator?.Speed = 0; // a blow may have set it going
+            return;
+        }
         if (!isMovingAgain)
         {
             isMovingAgain = true;

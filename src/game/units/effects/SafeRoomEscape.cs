@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
-    const float TimeUntilFadeIn = 0.5f;
+    const float TimeUntilFadeIn = 0.5f, Longest = 3;
     const int bubbleTextID = 458;
 
     UnitPlayer? player;
@@ -40,10 +40,15 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     public override void Tick()
     {
+        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a story has ended him after all, or another fade took the place of this one
+        {
+            Stop();
+            return;
+        }
         if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that was closed has given it back
         if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
         isFading = true;
-        spriteColor = player!.mainSprite.Colour;
+        spriteColor = player.mainSprite.Colour;
         player.mainSprite.Colour = Colour.Clear;
         UIFade.Instance!.FadeIn(Colour.Black, Move, UIFade.TransitionTime);
     }
@@ -51,7 +56,11 @@ public sealed class SafeRoomEscape : SpecialEffect
     /// <summary>Behind the black screen. Without a safe room he stays where he is.</summary>
     void Move()
     {
-        if (!player.Exists() || !isActive) return;
+        if (!player.Exists() || !isActive)
+        {
+            UIFade.Instance?.FadeOut(null);
+            return;
+        }
         var zone = ZoneManager.instance!;
         var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
         bool isSafeNow = rooms.Count > 0;

@@ -50,6 +50,9 @@ public sealed class GroundThorn : Component
     /// <summary>Throws aside whom it strikes.</summary>
     public float push;
 
+    /// <summary>It grows by itself, and minds whoever stands there.</summary>
+    public bool isWild;
+
     /// <summary>It has met somebody.</summary>
     public Action? OnStrike;
 
@@ -82,10 +85,11 @@ public sealed class GroundThorn : Component
     /// <summary>The feet count, not what is seen above them.</summary>
     void Strike(Collider other)
     {
-        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<UnitPlayer>() is not { } player) return;
+        if (!isCanAttack || time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { } unit) return;
+        if (unit is not UnitPlayer && !isWild) return;
         isCanAttack = false;
-        foreach (var damage in allDamage) player.SetDamage(damage, Position);
-        if (push > 0) player.SetEffect(new Push { value = push }, Position);
+        foreach (var damage in allDamage) unit.SetDamage(damage, Position);
+        if (push > 0) unit.SetEffect(new Push { value = push }, Position);
         OnStrike?.Invoke();
     }
 }

@@ -88,8 +88,8 @@ public sealed partial class ZonePlanner
     void PlanZeroLayerExtraRooms()
     {
         if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path) return;
-        Tell(Log.Message, $"Planning 0-layer extra rooms. "
-            + $"{PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted)} planned");
+        int planned = PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted);
+        Tell(Log.Message, $"Planning 0-layer extra rooms. {planned} planned");
     }
 
     void PlanRemainingExtraRooms(int pass)

@@ -142,8 +142,8 @@ public sealed partial class ZonePlanner
         RoomConfig[]? candidates = complete ? finalRoomConfigs : state.mainPathRoomConfigSet.GetCurLayerMainPathRooms();
         if (candidates == null)
         {
-            Tell(Log.Error, "No rooms available! This is not normal and indicates some error. RoomConfigSet should have planned the correct number of rooms taken for every "
-                + "layer. Breaking main path.");
+            Tell(Log.Error, "No rooms available! This is not normal and indicates some error. "
+                + "RoomConfigSet should have planned the correct number of rooms taken for every layer. Breaking main path.");
             return false;
         }
         if ((complete ? PlanFinalRoom(prev, noRollbacks: false) : PlanCommonRoomOfMainPath(prev, candidates)) is { } next)

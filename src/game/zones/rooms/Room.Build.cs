@@ -249,6 +249,10 @@ public partial class Room
             {
                 if (furniture.Area.Overlaps(way)) it.Destroy();
             }
+            else if (it.Get<UnitEnemy>() is { monsterRole: EnemyRole.Trap })
+            {
+                if (Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy(); // what bursts or lashes there would do so before he has seen the room
+            }
             else if ((it.Get<Chest>() != null || it.Get<RandomChest>() != null || it.Get<SmallStory>() != null) && Around(it.LocalPosition, Vector2.One).Overlaps(way))
             {
                 var side = way.Size / 2 + new Vector2(0.6f);

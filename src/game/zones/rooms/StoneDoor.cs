@@ -18,7 +18,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 
     protected SpriteOutline? outline;
 
-    public override bool isActivate => gameEvent == null || firstOpened && base.isActivate;
+    public override bool isActivate => firstOpened ? base.isActivate : gameEvent == null;
 
     public override string[] kept
     {

@@ -11,6 +11,9 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public GamePlayEvent? useEvent;
     public List<GamePlayEvent> dieEvents = [];
     public Action uDieEvent = () => { };
+
+    /// <summary>Somebody has touched him: is that the end of it?</summary>
+    public Func<bool> yields = () => true;
     public Animator animator = null!;
 
     public event Action OnDie = () => { };
@@ -28,7 +31,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
 
     public void PlayDie()
     {
-        if (_isDead) return;
+        if (_isDead || !yields()) return;
         _isDead = true;
         animator.SetBool(DieKey, true);
         foreach (var it in dieEvents) it.Run(this);

@@ -103,6 +103,7 @@ public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "
     {
         get
         {
+            if (enemy.isResting) return false;
             counter++;
             return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
         }

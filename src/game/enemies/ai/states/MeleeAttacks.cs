@@ -5,8 +5,8 @@ namespace LanternsBelow;
 /// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>Seconds in which a master stands there after a blow: for whoever has only a blade.</summary>
-    const float Rest = 0.7f;
+    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade.</summary>
+    const float Rest = 1, RestOfMasters = 0.7f;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
@@ -31,7 +31,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void End()
     {
         base.End();
-        if (enemy.foresight != null) enemy.restsUntil = Time.Now + Rest;
+        if (enemy.foresight != null) enemy.restsUntil = Time.Now + (enemy.monsterRole == EnemyRole.BigBoss ? RestOfMasters : Rest);
         Update();
     }
 }
@@ -112,7 +112,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 /// <summary>A fit of rage between two attacks. It hurts nobody, and gives the hero a moment.</summary>
 public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
-    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
+    public override bool isCanTransition => !enemy.isResting && RandomHelper.Dice(enemy.specialAnimationChance);
 
     public override void Start()
     {

@@ -5,6 +5,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 {
     bool isAnimActive;
 
+    public override bool isBelow => !isAnimActive;
     public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
 
     public override void Start()

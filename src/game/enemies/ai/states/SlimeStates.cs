@@ -17,6 +17,8 @@ public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Waits for somebody to come by.</summary>
 public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 {
+    public override bool isBelow => true;
+
     public override void Start() => Vanish();
 
     public override void Update()
@@ -37,6 +39,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
     public override bool isCanTransition => !enemy.IsPlayerSeen();
+    public override bool isBelow => !isAnimActive;
 
     public override void Start()
     {

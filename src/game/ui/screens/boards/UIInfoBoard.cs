@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace LanternsBelow;
 
@@ -202,7 +201,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
                 if (group.currentProcent >= group.targetProcent) continue;
                 group.currentProcent++;
                 isCounting = true;
-                group.procent.Text = string.Create(CultureInfo.InvariantCulture, $"{group.currentProcent}%");
+                group.procent.Text = $"{group.currentProcent}%";
                 group.procent.Colour = group.currentProcent > 0 ? Tone.Stamp : Tone.Third;
                 group.bar.Size = new(MathF.Floor(BarWidth * group.currentProcent / 100 / Canvas.Pixel) * Canvas.Pixel, 12);
             }

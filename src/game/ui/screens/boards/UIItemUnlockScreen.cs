@@ -77,11 +77,11 @@ public sealed class UIItemUnlockScreen : BoardWindow
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.AddTitle(752, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(56, -160), new(1112, 720)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(56, -160), new(1112, 592)));
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        panel.AddWords(753, new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = default, Offset = new(-592, 56), Size = new(536, 0), FitsHeight = true }, Tone.Second);
+        panel.AddWords(753, new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
         it.Add(new UIItemUnlockScreen { gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), slotsGroup = it.Add<UISelectionInputGroup>() });
     }
 

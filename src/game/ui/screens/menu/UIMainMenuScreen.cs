@@ -66,7 +66,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        versionView.Text = $"version {Config.version}";
+        versionView.Text = LocalizationManager.GetText(25).Fill(Config.version);
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = Config.debug.debug;
         inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace LanternsBelow;
 
@@ -20,7 +19,7 @@ public static class UIICloudChecker
         }));
 
     /// <summary>Hours and minutes.</summary>
-    public static string GettimeOfSeconds(long seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600}:{seconds / 60 % 60:00}");
+    public static string GettimeOfSeconds(long seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}";
 
     static void LoadSaves(GlobalPlayerProgress progress, StoryData story)
     {

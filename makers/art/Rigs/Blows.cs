@@ -1,0 +1,349 @@
+namespace Art;
+
+/// What two-legged bodies do to others: blows, shots, throws and spells, and how they work themselves up to it.
+public static class Blows
+{
+    static Vector3 V(float x, float y, float z) => new(x, y, z);
+
+    /// Nothing for a motion that is none of these.
+    public static Pose? Of(Pose rest, Stance stance, string motion, float t) => motion switch
+    {
+        "shoot" => Shoot(rest, stance, t),
+        "fire" or "blast" => Fire(rest, stance, motion == "blast", t),
+        "reload" => Reload(rest, t),
+        "barrage" => Barrage(rest, stance, t),
+        "melee" => Melee(rest, stance, t),
+        "punch" => Punch(rest, t),
+        "vanish" => Vanish(rest, t),
+        "heavy" => Heavy(rest, t),
+        "throw" when stance is Stance.Pistol or Stance.Rifle => ThrowWithFreeHand(rest, t),
+        "lay" => Lay(rest, t),
+        "throw" => Throw(rest, t),
+        "cast" => Cast(rest, stance, t),
+        "rage" or "roar" => Rage(rest, t),
+        "leap" => Leap(rest, t),
+        _ => null,
+    };
+
+    /// What is held with two hands.
+    static bool IsForBoth(Stance stance) => stance is Stance.Rifle or Stance.Heavy;
+
+    static Pose Shoot(Pose rest, Stance stance, float t)
+    {
+        var aim = Aimed(rest, stance);
+        return Motions.Keys(t, (0, rest), (.12f, rest with { Hips = rest.Hips + V(0, -.03f, -.05f), Lean = .1f }), (.32f, aim), (.5f, aim), (.56f, Kick(aim, stance, 1)),
+            (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
+    }
+
+    /// A hero's: the shot is out before he has thought about it.
+    static Pose Fire(Pose rest, Stance stance, bool isBlast, float t)
+    {
+        var level = Aimed(rest, stance);
+        float force = isBlast ? 1.9f : 1;
+        return Motions.Keys(t, (0, Kick(level, stance, .15f * force)), (.08f, Kick(level, stance, force)), (.16f, Kick(level, stance, .8f * force)), (.42f, level),
+            (.80f, level), (1, rest));
+    }
+
+    /// One after another, and an eye on the door.
+    static Pose Reload(Pose rest, float t)
+    {
+        var open = rest with
+        {
+            HandR = V(.10f, .28f, -.06f),
+            HandL = V(-.16f, .22f, -.22f),
+            Aim = V(-.35f, .55f, .75f),
+            Nod = .3f,
+            Lean = .08f,
+            Hips = rest.Hips + V(0, 0, -.03f),
+        };
+        var push = open with { HandL = V(-.04f, .33f, .02f), Nod = .36f };
+        return Motions.Keys(t, (0, open), (.2f, push), (.34f, push), (.5f, open), (.7f, push), (.84f, push), (1, open));
+    }
+
+    static Pose Barrage(Pose rest, Stance stance, float t)
+    {
+        var firm = Aimed(rest, stance) with { Lean = .12f, Hips = V(0, -.03f, -.06f) };
+        return Kick(firm, stance, t * 2 % 1 < .5f ? .45f : .1f) with { Drag = V(.03f * Sin(t * 2 * PI), .08f, 0) };
+    }
+
+    static Pose Melee(Pose rest, Stance stance, float t)
+    {
+        var windup = rest with
+        {
+            HandR = V(.34f, -.16f, .20f),
+            HandL = IsForBoth(stance) ? V(.20f, -.02f, .16f) : V(-.26f, .30f, -.10f),
+            Aim = V(.3f, -.55f, 1),
+            Twist = -.7f,
+            Look = .1f,
+            Lean = -.12f,
+            Hips = V(0, -.06f, -.03f),
+            FootR = V(.13f, -.16f, 0),
+            FootL = V(-.12f, .10f, 0),
+        };
+        var slash = rest with
+        {
+            HandR = V(.04f, .52f, -.16f),
+            HandL = IsForBoth(stance) ? V(-.14f, .42f, -.16f) : V(-.36f, -.10f, -.20f),
+            Aim = V(-.25f, 1, -.3f),
+            Twist = .38f,
+            Lean = .42f,
+            Hips = V(0, .16f, -.09f),
+            FootR = V(.12f, .30f, 0),
+            FootL = V(-.12f, -.16f, 0),
+            Drag = V(.1f, -.14f, 0),
+        };
+        var coiled = windup with { Lean = -.20f, Twist = -.86f, Hips = V(0, -.09f, -.07f), HandR = windup.HandR + V(.02f, -.05f, .05f) };
+        var through = slash with { Lean = .50f, Twist = .50f, Hips = V(0, .19f, -.12f), HandR = slash.HandR + V(-.10f, -.08f, -.06f) };
+        return Motions.Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, slash), (.70f, through), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }),
+            (1, rest));
+    }
+
+    /// A left hook.
+    static Pose Punch(Pose rest, float t)
+    {
+        var cock = rest with
+        {
+            HandL = V(-.34f, -.10f, -.08f),
+            HandR = V(.22f, .22f, -.10f),
+            Aim = V(-.2f, .5f, .8f),
+            Twist = .75f,
+            Lean = -.05f,
+            Hips = V(0, -.05f, -.05f),
+            FootL = V(-.12f, -.16f, 0),
+            FootR = V(.13f, .14f, 0),
+        };
+        var hook = rest with
+        {
+            HandL = V(-.38f, .50f, .06f),
+            HandR = V(.30f, -.14f, -.14f),
+            Aim = V(.5f, .1f, .9f),
+            Twist = -.5f,
+            Lean = .26f,
+            Hips = V(0, .20f, -.09f),
+            FootL = V(-.12f, .32f, 0),
+            FootR = V(.13f, -.16f, 0),
+            Drag = V(-.1f, -.14f, 0),
+        };
+        return Motions.Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook with { HandL = V(-.24f, .50f, -.02f), Twist = -.7f }), (1, rest));
+    }
+
+    /// Throws something at his feet and is gone behind it.
+    static Pose Vanish(Pose rest, float t)
+    {
+        var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };
+        var low = rest with
+        {
+            HandR = V(.04f, .28f, .02f),
+            HandL = V(-.10f, .30f, -.04f),
+            Aim = V(-.6f, .2f, .8f),
+            Lean = .7f,
+            Nod = .4f,
+            Hips = V(0, -.04f, -.28f),
+            FootR = V(.14f, -.16f, 0),
+            FootL = V(-.14f, .16f, 0),
+            Drag = V(.12f, -.12f, .14f),
+        };
+        return Motions.Keys(t, (0, rest), (.16f, drop), (.28f, low with { HandL = V(-.14f, .38f, -.40f) }), (.45f, low), (.8f, low), (1, rest));
+    }
+
+    static Pose Heavy(Pose rest, float t)
+    {
+        var over = rest with
+        {
+            HandR = V(.14f, -.10f, .42f),
+            HandL = V(-.12f, -.08f, .42f),
+            Aim = V(0, -.9f, .6f),
+            Lean = -.28f,
+            Nod = -.15f,
+            Hips = V(0, -.08f, .02f),
+            FootR = V(.15f, -.14f, 0),
+            FootL = V(-.14f, .10f, 0),
+        };
+        var smash = rest with
+        {
+            HandR = V(.10f, .46f, -.34f),
+            HandL = V(-.10f, .46f, -.34f),
+            Aim = V(0, .9f, -.5f),
+            Lean = .62f,
+            Nod = .1f,
+            Hips = V(0, .14f, -.17f),
+            FootR = V(.17f, .14f, 0),
+            FootL = V(-.16f, -.12f, 0),
+            Drag = V(0, -.16f, .06f),
+        };
+        return Motions.Keys(t, (0, rest), (.30f, over), (.50f, over with { Lean = -.34f }), (.60f, smash), (.80f, smash), (1, rest));
+    }
+
+    /// With the hand that is free.
+    static Pose ThrowWithFreeHand(Pose rest, float t)
+    {
+        var behind = rest with
+        {
+            HandL = V(-.36f, -.26f, .18f),
+            HandR = V(.20f, .34f, -.04f),
+            Twist = .75f,
+            Lean = -.18f,
+            Hips = V(0, -.08f, -.02f),
+            FootR = V(.12f, .20f, .02f),
+            FootL = V(-.13f, -.14f, 0),
+        };
+        var gone = rest with
+        {
+            HandL = V(-.02f, .52f, .04f),
+            HandR = V(.34f, -.04f, -.22f),
+            Aim = V(.3f, .7f, -.5f),
+            Twist = -.6f,
+            Lean = .35f,
+            Hips = V(0, .14f, -.07f),
+            FootR = V(.12f, .24f, 0),
+            FootL = V(-.12f, -.18f, 0),
+            Drag = V(0, -.12f, 0),
+        };
+        return Motions.Keys(t, (0, rest), (.36f, behind), (.48f, behind), (.60f, gone), (.76f, gone), (1, rest));
+    }
+
+    /// Bends down and sets something on the floor, gently.
+    static Pose Lay(Pose rest, float t)
+    {
+        var stoop = rest with
+        {
+            HandL = V(-.04f, .40f, -.36f),
+            HandR = V(.26f, .06f, -.20f),
+            Aim = V(.2f, .6f, .7f),
+            Lean = .75f,
+            Nod = .15f,
+            Hips = V(0, -.10f, -.24f),
+            FootR = V(.14f, -.16f, 0),
+            FootL = V(-.13f, .18f, 0),
+        };
+        return Motions.Keys(t, (0, rest), (.40f, stoop), (.62f, stoop), (.78f, stoop with { HandL = V(-.12f, .34f, -.22f), Lean = .5f, Hips = V(0, -.06f, -.16f) }),
+            (1, rest));
+    }
+
+    static Pose Throw(Pose rest, float t)
+    {
+        var back = rest with
+        {
+            HandR = V(.36f, -.26f, .16f),
+            HandL = V(-.20f, .42f, .06f),
+            Aim = V(0, -.2f, 1),
+            Twist = -.75f,
+            Lean = -.18f,
+            Hips = V(0, -.08f, -.02f),
+            FootL = V(-.12f, .22f, .02f),
+            FootR = V(.13f, -.14f, 0),
+        };
+        var loose = rest with
+        {
+            HandR = V(.02f, .52f, .02f),
+            HandL = V(-.34f, -.10f, -.20f),
+            Aim = V(0, 1, -.3f),
+            Twist = .6f,
+            Lean = .35f,
+            Hips = V(0, .14f, -.07f),
+            FootL = V(-.12f, .24f, 0),
+            FootR = V(.12f, -.18f, 0),
+            Drag = V(0, -.12f, 0),
+        };
+        return Motions.Keys(t, (0, rest), (.36f, back), (.48f, back), (.60f, loose), (.76f, loose), (1, rest));
+    }
+
+    static Pose Cast(Pose rest, Stance stance, float t)
+    {
+        var gather = rest with { HandR = V(.15f, .26f, -.18f), HandL = V(-.15f, .26f, -.18f), Lean = .30f, Nod = .3f, Hips = V(0, -.02f, -.12f), Glow = .5f };
+        var release = rest with
+        {
+            HandR = V(.38f, .22f, .34f),
+            HandL = V(-.38f, .22f, .34f),
+            Lean = -.18f,
+            Nod = -.25f,
+            Hips = V(0, .02f, .03f),
+            Glow = 1,
+            Drag = V(0, -.1f, .06f),
+        };
+        if (stance == Stance.Staff) release = release with { HandR = V(.22f, .50f, .22f), Aim = V(0, .55f, 1) }; // the staff is thrust forward
+        return Motions.Keys(t, (0, rest), (.3f, gather), (.55f, gather with { Glow = .9f, Hips = V(0, -.02f, -.14f) }), (.68f, release), (.86f, release),
+            (1, rest with { Glow = .2f }));
+    }
+
+    static Pose Rage(Pose rest, float t)
+    {
+        var coil = rest with { HandR = V(.24f, .20f, -.36f), HandL = V(-.24f, .20f, -.36f), Lean = .42f, Nod = .35f, Hips = V(0, -.03f, -.16f), Glow = .4f };
+        var howl = rest with
+        {
+            HandR = V(.40f, .04f, -.24f),
+            HandL = V(-.40f, .04f, -.24f),
+            Aim = V(.5f, .5f, .6f),
+            Lean = -.26f,
+            Nod = -.55f,
+            Hips = V(0, .02f, 0),
+            Glow = 1,
+            Drag = V(0, .1f, .05f),
+        };
+        float shake = t is > .4f and < .85f ? .05f * Sin(t * 75) : 0;
+        return Motions.Keys(t, (0, rest), (.24f, coil), (.38f, howl), (.85f, howl), (1, rest)) is var cry ? cry with { Tilt = shake, Look = shake } : rest;
+    }
+
+    static Pose Leap(Pose rest, float t)
+    {
+        var crouch = rest with { HandR = V(.30f, -.10f, -.34f), HandL = V(-.30f, -.10f, -.34f), Lean = .55f, Nod = -.1f, Hips = V(0, -.06f, -.24f) };
+        var fly = rest with
+        {
+            HandR = V(.22f, .40f, .26f),
+            HandL = V(-.22f, .42f, .20f),
+            Aim = V(0, .8f, .6f),
+            Lean = .45f,
+            Nod = -.2f,
+            Hips = V(0, .10f, .42f),
+            FootR = V(.12f, -.22f, .44f),
+            FootL = V(-.12f, -.08f, .52f),
+            Drag = V(0, -.22f, .05f),
+        };
+        var land = rest with
+        {
+            HandR = V(.14f, .44f, -.32f),
+            HandL = V(-.14f, .46f, -.34f),
+            Aim = V(0, .8f, -.6f),
+            Lean = .6f,
+            Hips = V(0, .10f, -.26f),
+            FootR = V(.17f, .12f, 0),
+            FootL = V(-.17f, .02f, 0),
+        };
+        return Motions.Keys(t, (0, rest), (.18f, crouch), (.28f, crouch), (.46f, fly), (.62f, fly), (.76f, land), (.86f, land), (1, rest));
+    }
+
+    public static Pose Aimed(Pose p, Stance s) => s == Stance.Rifle
+        ? p with
+        {
+            HandR = V(.13f, .16f, -.08f),
+            HandL = V(-.05f, .44f, -.04f),
+            Aim = V(-.14f, 1, .02f),
+            Lean = .1f,
+            Nod = .12f,
+            Twist = -.35f,
+            Hips = V(0, 0, -.04f),
+            FootR = V(.13f, -.16f, 0),
+            FootL = V(-.12f, .16f, 0),
+        }
+        : p with
+        {
+            HandR = V(.10f, .48f, -.04f),
+            HandL = V(-.30f, -.06f, -.32f),
+            Aim = V(0, 1, 0),
+            Lean = .06f,
+            Twist = .35f,
+            FootR = V(.13f, .12f, 0),
+            FootL = V(-.12f, -.14f, 0),
+        };
+
+    static Pose Kick(Pose p, Stance s, float force) => p with
+    {
+        HandR = p.HandR + V(0, -.12f, .07f) * force,
+        HandL = s == Stance.Rifle ? p.HandL + V(0, -.10f, .07f) * force : p.HandL,
+        Aim = p.Aim + V(0, 0, s == Stance.Rifle ? .2f : .6f) * force,
+        Lean = p.Lean - .2f * force,
+        Nod = p.Nod - .1f * force,
+        Hips = p.Hips + V(0, -.05f, 0) * force,
+        Drag = V(0, .10f, 0) * force,
+    };
+}

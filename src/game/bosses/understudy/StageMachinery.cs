@@ -1,0 +1,121 @@
+namespace LanternsBelow;
+
+/// <summary>Falls over the painted canvas behind the stage, and when it rises, another hangs there.</summary>
+public sealed class StageCurtain : Component
+{
+    const float FallTime = 0.6f, RiseTime = 0.9f, Width = 22, Height = 5.25f;
+
+    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/curtain");
+
+    public SpriteRenderer curtain = null!, backdrop = null!;
+
+    float down;
+
+    /// <summary>Down, and up again when that has been done which nobody should see.</summary>
+    public IEnumerable<Wait> Change(Sprite scene, Action behind)
+    {
+        SoundManager.PlayAt(sounds, Position);
+        for (; down < 1; Hang(down + Time.Step / FallTime)) yield return Wait.Frame;
+        backdrop.Sprite = scene;
+        behind();
+        yield return Wait.Seconds(0.3f);
+        SoundManager.PlayAt(sounds, Position, 0.6f);
+        for (; down > 0; Hang(down - Time.Step / RiseTime)) yield return Wait.Frame;
+    }
+
+    void Hang(float part)
+    {
+        down = Math.Clamp(part, 0, 1);
+        float height = Height * down * (2 - down);
+        (curtain.Enabled, curtain.Tiled, curtain.Object.LocalPosition) = (down > 0, new(Width, Math.Max(0.1f, height)), new(0, Height - height));
+    }
+}
+
+/// <summary>Open as long as somebody comes up, and a floor otherwise.</summary>
+public sealed class Trapdoor : Component
+{
+    const float Stays = 1.6f;
+
+    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/trapdoor");
+
+    public Sprite open = null!, shut = null!;
+
+    float left;
+
+    public void Open()
+    {
+        (left, Get<SpriteRenderer>()!.Sprite) = (Stays, open);
+        SoundManager.PlayAt(sounds, Position);
+    }
+
+    protected override void Frame()
+    {
+        if (left > 0 && (left -= Time.Delta) <= 0) Get<SpriteRenderer>()!.Sprite = shut;
+    }
+}
+
+/// <summary>Somebody up there has noticed: the string is pulled, and whoever hangs on it is where he belongs again.</summary>
+public sealed class Yanked : Component
+{
+    const float Flight = 0.45f, Height = 1.6f, Daze = 1.2f;
+
+    public Vector2 to;
+
+    public static void Pull(UnitEnemy who, Vector2 to)
+    {
+        who.Baffle(Flight + Daze);
+        who.Object.Add(new Yanked { to = to });
+    }
+
+    Vector2 from;
+    float time;
+
+    protected override void Wake() => from = Position;
+
+    protected override void Frame()
+    {
+        time = Math.Min(1, time + Time.Delta / Flight);
+        Position = Vector2.Lerp(from, to, time) + new Vector2(0, 4 * Height * time * (1 - time));
+        if (time == 1) Object.Remove(this);
+    }
+}
+
+/// <summary>A scene that rises out of the boards, and is struck when its act is over.</summary>
+public sealed class StageSet : Component
+{
+    const float RiseTime = 0.7f;
+
+    float time;
+    SpriteRenderer[] pictures = [];
+
+    protected override void Wake() => pictures = [.. Object.AllBelow<SpriteRenderer>()];
+
+    protected override void Frame()
+    {
+        time += Time.Delta / RiseTime;
+        foreach (var it in pictures) it.Dissolve = Math.Max(0, 1 - time);
+        if (time >= 1) Enabled = false;
+    }
+}
+
+/// <summary>Whoever leaps into it has to think for a moment.</summary>
+public sealed class StopsLeaps : Component
+{
+    const float Near = 0.9f, Daze = 2;
+
+    static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/break_wood");
+
+    protected override void Frame()
+    {
+        foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
+            if (it is { currentState: CommonJumpingMeleeAttack } && Vector2.Distance(it.Position, Position) < Near)
+            {
+                it.Baffle(Daze);
+                SoundManager.PlayAt(sounds, Position);
+                Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
+                Object.Destroy();
+                ZoneManager.instance.AdjustNavMaps();
+                return;
+            }
+    }
+}

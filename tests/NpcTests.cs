@@ -1,0 +1,60 @@
+using LanternsBelow;
+
+/// <summary>People of the story who are hurt or sent about.</summary>
+public sealed class NpcTests : FreshWorld
+{
+    static readonly Template Witness = new("Test/Witness", it =>
+    {
+        it.Add<SpriteRenderer>();
+        it.Add(new DieNPC { animator = it.Add(new Animator(new("creatures/testenemy") { { "IsDead", "Die" } })) });
+    });
+    static readonly Template Sleeper = new("Test/Sleeper", it => it.Add(new EnemyNPC { enemy = NewCultistMelee.Template }));
+    static readonly Template Walker = new("Test/Walker", it =>
+        it.AddEnemy(new MovingNPC { monsterRole = EnemyRole.NPC, hitAnimationChance = 100 }, new("creatures/newcultistmelee")));
+
+    static Room Room => ZoneManager.instance!.actualRoom!;
+
+    [Test]
+    public void AWitnessDiesOnceAndStaysDead()
+    {
+        Play();
+        var witness = Witness.Instantiate<DieNPC>(Room.center, parent: Room.Object);
+        int deaths = 0;
+        witness.OnDie += () => deaths++;
+        for (int i = 0; i < 2; i++) witness.SetDamage(new(DamageType.Fire, 1), default);
+        witness.Object.Active = false;
+        witness.Object.Active = true;
+        Assert.That((deaths, witness.isActivate, witness.animator.Playing), Is.EqualTo((1, true, "IsDead")));
+    }
+
+    [Test]
+    public void ASleeperWakesOnce()
+    {
+        Play();
+        var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);
+        int before = Room.enemyList.Count;
+        for (int i = 0; i < 2; i++) sleeper.SetDamage(new(DamageType.Fire, 1), default);
+        sleeper.Object.Active = true;
+        Assert.That((Room.enemyList.Count, sleeper.Object.Active), Is.EqualTo((before + 1, false)));
+    }
+
+    [Test]
+    public void WhoeverIsSentArrivesAlsoAfterAHitAndOneNeverSentStays()
+    {
+        Play();
+        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy(); // they would jostle him
+        var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
+        walker.SetDamage(new(DamageType.Physical, 1), default);
+        Steps(120);
+        Assert.That(Vector2.Distance(walker.Position, Room.center), Is.LessThan(0.1f));
+        int arrivals = 0;
+        var goal = Room.center + new Vector2(2, 0);
+        walker.MoveToPoint(goal, () => arrivals++);
+        Steps(30);
+        walker.SetDamage(new(DamageType.Physical, 1), default);
+        Steps(300);
+        walker.SetDamage(new(DamageType.Physical, 1), default); // he is there already
+        Steps(120);
+        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((1, true)));
+    }
+}
