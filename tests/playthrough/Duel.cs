@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Desktop;
 using LanternsBelow;
 
@@ -7,6 +8,7 @@ sealed class Duel(Plan plan, Window? window)
     const int LongestFight = 8 * 3600;
 
     readonly List<string> errors = [];
+    readonly Dictionary<string, float> hurts = [];
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -16,11 +18,12 @@ sealed class Duel(Plan plan, Window? window)
         foreach (var hero in plan.IsAnyHero ? Enum.GetValues<HeroType>()[..5] : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
+            hurts.Clear();
             for (int i = 0; i < plan.Tries; i++) fights.Add(Fight(hero, plan.Seed + i));
             float[] times = [.. fights.Select(it => it.Seconds).Order()];
             var won = fights.FindAll(it => it.IsWon);
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
-                + (won.Count == 0 ? "" : $"{100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost");
+                + (won.Count == 0 ? "" : $"won after {won.Average(it => it.Seconds):0} s with {100 * won.Average(it => it.Left):0}% of health left, ") + $"{fights.Average(it => it.Mind):0} mind lost; hurt by {string.Join(", ", hurts.OrderByDescending(it => it.Value).Take(6).Select(it => $"{it.Key} {100 * it.Value / hurts.Values.Sum():0}%"))}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -28,6 +31,16 @@ sealed class Duel(Plan plan, Window? window)
 
     /// <summary>Some masters want an answer.</summary>
     static Hands Answering(int frame) => frame % 20 < 2 ? Hands.Holding(default, Key.E) : default;
+
+    /// <summary>Whoever calls is to blame.</summary>
+    void Blame(ISpecialEffect effect)
+    {
+        if (effect is not Damage { type: not DamageType.Mental } damage) return;
+        var culprit = new StackTrace().GetFrames().Select(it => it.GetMethod()?.DeclaringType)
+            .First(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(Duel) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
+        string name = $"{culprit!.Name} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
+        hurts[name] = hurts.GetValueOrDefault(name) + damage.value * (damage.isPeriodic ? damage.duration : 1);
+    }
 
     (bool, float, float, float) Fight(HeroType type, int seed)
     {
@@ -43,7 +56,7 @@ sealed class Duel(Plan plan, Window? window)
         Scene.Load("Gameplay");
         do Scene.Step(default);
         while (GamePlayStateManager.Inst is not { isInitialize: true });
-        Outfit.Equip(type, plan.Chapter, new(seed));
+        Outfit.Equip(type, plan.Chapter + 1, new(seed)); // he comes at the chapter's end
         Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
         for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
         var master = Room.enemyList.Find(it =>
@@ -60,6 +73,8 @@ sealed class Duel(Plan plan, Window? window)
         Fingers fingers = new();
         var stats = Hero.playerStatsManager;
         float mind = stats.mind.Value;
+        Hero.effectsManager.OnAddSpecialEffect += Blame;
+        Hero.effectsManager.OnSimpleEffect += Blame;
         int frame = 0;
         for (; frame < LongestFight && !Hero.isDead && Room.isLiveMonsters; frame++)
         {

@@ -17,6 +17,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     bool isAttentive = true;
     int sidestep; // to one side of whoever is before him, or to the other: people never stand still
     Vector2 step, elsewhere;
+    Vector2? errand;
     float health, goodDistance;
     int frame, lastHit;
 
@@ -51,6 +52,8 @@ sealed class Fighter(Random dice, bool isHuman = false)
         if (goodDistance < Close && ArmNear(hero.Position) is { } arm) target = arm;
         if (sum < health) lastHit = frame;
         health = sum;
+        errand = TapFor(target, hero)?.Position - new Vector2(0, 2);
+        if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
         best = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         if (frame++ % (goodDistance < Close ? 4 : 8) == 0) step = Choose(hero, room, target, isSeen, fingers);
@@ -79,6 +82,10 @@ sealed class Fighter(Random dice, bool isHuman = false)
         return hero.defaultRangedParams == null ? distance < 1.35f : distance < 7
             && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
     }
+
+    /// <summary>Whom nobody sees, nobody hurts: so there must be light.</summary>
+    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
+        : Scene.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
 
     /// <summary>Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
     static bool IsSeen(UnitEnemy enemy, Vector2 from)
@@ -111,7 +118,6 @@ sealed class Fighter(Random dice, bool isHuman = false)
         return false;
     }
 
-
     /// <summary>Takes what he has for it, if he needs it.</summary>
     public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
     {
@@ -141,7 +147,10 @@ sealed class Fighter(Random dice, bool isHuman = false)
             fingers.Press(Key.F, 20);
             return;
         }
-        if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
+        if (hero is GhoulPC && stats.energy.Value > 5 && Scene.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+            fingers.Press(Key.F, 40); // greeted first, she chokes
+        else if (Scene.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true })) fingers.Press(Key.Space, 20);
+        else if (hasBlade ? Scene.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position)) || Scene.All<StrikeMark>()
             .Exists(it => Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else if (Heals(hero, below: 0.5f, fingers)) return;
         else if (hero is GhoulPC && distance < 1.5f && stats.energy.Value > 17) fingers.Press(Key.C, 40); // and enough is left to roll away
@@ -170,10 +179,10 @@ sealed class Fighter(Random dice, bool isHuman = false)
                 return Walker.Straight(wanted);
             }
         }
-        if (Aim is { } aim)
-            wanted = !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        var (thorns, traps, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
-        var (shots, rings, lines) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>()) : ([], [], []);
+        if ((Aim ?? errand) is { } aim)
+            wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        var (thorns, traps, areas, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<DamageArea>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
+        var (shots, rings, lines, bombs) = isAttentive ? (Scene.All<Bullet>(), Scene.All<StrikeMark>(), Scene.All<ChargeMark>(), Scene.All<GrenadeProp>()) : ([], [], [], []);
         var (chosen, least) = (Vector2.Zero, float.MaxValue);
         foreach (var direction in Ways)
         {
@@ -189,9 +198,13 @@ sealed class Fighter(Random dice, bool isHuman = false)
             foreach (var trap in traps)
                 // whoever has only a blade must get there
                 if (Vector2.Distance(trap.Position, place) < 1) danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4;
+            foreach (var area in areas)
+                if (area.Get<Collider>()?.Bounds.Contains(place) == true) danger += 3;
             foreach (var thorn in thorns)
                 if (thorn.isDangerous) danger += 9 * Math.Max(0, thorn.radius + 0.4f - Vector2.Distance(thorn.Position, place));
             foreach (var ring in rings) danger += 9 * Math.Max(0, ring.radius + 0.3f - Vector2.Distance(ring.Position, place));
+            foreach (var bomb in bombs)
+                if (bomb.isAboutToExplode) danger += 9 * Math.Max(0, bomb.radius + 0.3f - Vector2.Distance(bomb.Position, place));
             foreach (var line in lines) danger += 9 * Math.Max(0, 1.6f - line.DistanceTo(place));
             foreach (var door in room.allDoors)
                 if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts

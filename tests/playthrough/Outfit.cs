@@ -3,17 +3,16 @@ using LanternsBelow;
 /// <summary>What a hero carries who has come so far.</summary>
 static class Outfit
 {
-    static readonly string[] Tiers = ["", "common", "common", "rare", "rare", "epic"];
+    static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"];
 
     /// <summary>Something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
     public static void Equip(HeroType type, int chapter, Random dice)
     {
-        string tier = Tiers[Math.Clamp(chapter + 1, 0, Tiers.Length - 1)];
-        if (tier != "")
+        foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
         {
-            var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable).OrderBy(_ => dice.Next()).ToArray();
-            foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
-                if (Array.Find(found, it => (it.slotType & 1 << (int)slot) != 0) is { } item) Give(item);
+            string tier = chapter < 0 ? "" : Tiers[Math.Min(slot == InventorySlotType.Weapon ? chapter + 1 : chapter, Tiers.Length - 1)]; // weapons come first
+            var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable && (it.slotType & 1 << (int)slot) != 0).ToArray();
+            if (found.Length > 0) Give(found[dice.Next(found.Length)]);
         }
         foreach (string kit in (string[])["AidKit_Medium", "AidKit_Small", "AidKit_Small"]) Give(DataBaseManager.GetItem(kit)!);
         var stats = PlayerManager.instancePlayer!.playerStatsManager;

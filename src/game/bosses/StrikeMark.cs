@@ -5,7 +5,7 @@ public sealed class StrikeMark : Component
 {
     const int UnderFeet = 10000;
 
-    static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);
+    static readonly Colour Edge = new(1.7f, 0.4f, 0.2f, 0.9f);
 
     static readonly Template template = new("Effects/StrikeMark", it => it.Add<StrikeMark>());
 
@@ -25,8 +25,8 @@ public sealed class StrikeMark : Component
 
     protected override void Wake()
     {
-        (edge, ring) = (Object.AddRing(width: 0.06f, Sorting.EnemyBodies), Object.AddRing(width: 0.04f, Sorting.EnemyBodies));
-        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, Edge, Edge with { A = 0.4f });
+        (edge, ring) = (Object.AddRing(width: 0.09f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
+        (edge.Order, ring.Order, edge.Colour, ring.Colour) = (UnderFeet, UnderFeet, Edge, Edge with { A = 0.6f });
     }
 
     protected override void LateFrame()

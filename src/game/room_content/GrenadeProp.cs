@@ -4,7 +4,10 @@ namespace LanternsBelow;
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
     const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f,
-        StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3;
+        StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
+    const int UnderFeet = 10000;
+
+    static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item, Walls = Layers.Wall | Layers.Border;
     static readonly Vector2 HalfHeight = new(0, -0.5f);
@@ -20,8 +23,12 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     readonly RayHit[] ahead = new RayHit[20];
     Vector2 currentDirection, thrownFrom, start, end, wallHitPoint;
     Direction4 side;
+    Line? edge;
     float rotation, speed;
     bool isStartBurn, isWallHit;
+
+    /// <summary>It lies there, with a ring around it that says how far it will reach.</summary>
+    public bool isAboutToExplode => edge is { Enabled: true };
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
     {
@@ -30,6 +37,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Position + UnitParts.Chest;
         (currentDirection, side) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
         (isStartBurn, isWallHit, ttlAfterExplosion) = (false, false, TtlAfterExplosion);
+        edge?.Enabled = false;
         (rotation, fuse.Active) = (side == Direction4.Left ? -BaseRotation : BaseRotation, true);
         (start, end) = (Position, Position + direction * distance + HalfHeight);
         ignoredColliders.Clear();
@@ -113,6 +121,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     {
         if (isStartBurn) return;
         isStartBurn = true;
+        if (burnTime > LongEnough) ShowEdge();
         StartRoutine(Burn());
     }
 
@@ -121,6 +130,17 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         yield return Wait.Seconds(burnTime);
         StopRoutines(); // wherever it is by then, it stays
         (rotation, fuse.Active) = (0, false);
+        edge?.Enabled = false;
         Explode();
+    }
+
+    void ShowEdge()
+    {
+        if (edge == null)
+        {
+            edge = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
+            (edge.Order, edge.Colour, edge.Object.LocalScale) = (UnderFeet, Edge, new(radius));
+        }
+        edge.Enabled = true;
     }
 }

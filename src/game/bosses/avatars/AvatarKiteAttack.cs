@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Draws back, follows the hero for a second or two, as fast as he is, and closes its hands. Whoever turns aside in the end is not in them.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Reaches = 3.5f;
+    const float Reaches = 3.5f, ClosingSpeed = 0.75f;
 
     float kitingTime, timeToKite;
     bool isFollowing, isOver;
@@ -61,7 +61,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         if ((kitingTime += Time.Delta) < timeToKite) return;
         isFollowing = false;
         enemy.agent.ResetSpeedOverride(); // the last steps it walks
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = ClosingSpeed * enemy.meleeParams.AtkSpeed;
         Change("Move", "Attack1End");
         enemy.agent.SetDestination(enemy.Anticipate(enemy.anim.TimeToStrike));
         StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);

@@ -1,9 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>Holds out its hands, and whoever stands in the open comes. Furniture between them holds him.</summary>
+/// <summary>
+/// Holds out its hands. A thread grows from them to the hero, and when it has reached him in the open, he comes. Furniture between them cuts it,
+/// and whoever rolls or teleports slips out of it, also on the way.
+/// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
 {
-    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f;
+    const float Slack = 0.5f, Arm = 1.1f, Knee = 0.45f, Slowness = 0.75f;
+
+    static readonly Colour Hand = new(1.3f, 0.2f, 1.5f);
 
     static RayHit[] met = new RayHit[1];
 
@@ -13,8 +18,12 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     /// <summary>Where light furniture comes in his place: what came.</summary>
     public Action<Unit>? OnInstead;
 
+    Line? thread;
     bool isCasting, isSpellEnd;
     float time;
+
+    /// <summary>It reaches for him, and nearly has him.</summary>
+    public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && Comes() != null;
@@ -33,14 +42,16 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         base.Start();
         isCasting = isSpellEnd = false;
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = Slowness * enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
+        thread = enemy.Object.AddChild("Thread").Add(new Line { Width = 0.15f, Colour = Hand, EndColour = Hand with { A = 0.7f }, SortingLayer = Sorting.Effects });
     }
 
     public override void Update()
     {
+        if (thread != null) Reach(thread.Points);
         if (isCasting) CheckSpellCompletion();
         if (isSpellEnd) ChangeStateIfPossible();
     }
@@ -49,7 +60,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || Comes() is not { } who) // he has stepped behind something
+        if (!enemy.IsPlayerSeen() || Comes() is not { } who || who == Player && Player!.IsInvulnerable()) // he has stepped behind something, or aside
         {
             Close();
             return;
@@ -65,15 +76,31 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (isCasting) spell.Disable();
         isCasting = false;
+        LetGo();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", false);
         enemy.anim.Speed = 1;
     }
 
+    void Reach(List<Vector2> points)
+    {
+        var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX) - enemy.Position;
+        var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
+        points.Clear();
+        points.Add(hand);
+        points.Add(Vector2.Lerp(hand, goal + UnitParts.Chest - enemy.Position, isCasting ? 1 : enemy.anim.Progress));
+    }
+
+    void LetGo()
+    {
+        thread?.Object.Destroy();
+        thread = null;
+    }
+
     void CheckSpellCompletion()
     {
-        bool isHero = spell.target == Player, isThere = isHero && enemy.IsPlayerInMeleeRange();
-        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        bool isHero = spell.target == Player, isFree = isHero && Player!.IsInvulnerable(), isThere = isHero && !isFree && enemy.IsPlayerInMeleeRange();
+        if (!isFree && !isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
         spell.Disable();
         isCasting = false;
         Close();
@@ -85,6 +112,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void Close()
     {
+        LetGo();
         enemy.anim.SetBool("Attack2Start", false);
         enemy.anim.SetBool("Attack2End", true);
     }

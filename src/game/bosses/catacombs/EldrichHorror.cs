@@ -12,9 +12,9 @@ public sealed class EldrichHorror : SpittingMaster
         it.AddMaster(new EldrichHorror
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 330, movementSpeed: 2.5f, sight: 26),
+            enemyBaseStats = new(health: 500, movementSpeed: 2.5f, sight: 26),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.5f, speed: 0.8f),
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4, speed: 0.8f),
             hitAnimationChance = 5,
         }, new() { name = 2517 }, size: 1.6f);
         // where he stands, the dark is not quite dark

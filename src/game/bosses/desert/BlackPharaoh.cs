@@ -10,7 +10,7 @@ public sealed class BlackPharaoh : Caster
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 430, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
-            chanceToCastSpell = 65,
+            chanceToCastSpell = 80,
             spells =
             [
                 new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())),

@@ -13,7 +13,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
         it.AddMaster(new NyarlathotepAvatarBoss
         {
             glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 540, movementSpeed: 2.6f, sight: 24),
+            enemyBaseStats = new(health: 680, movementSpeed: 2.6f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1.1f, atkRange = 2 },
             rangedParameters = new() { allDamage = [new(DamageType.Fire, 3.3f)], atkSpeed = 0.5f },
             hitAnimationChance = 5,

@@ -13,8 +13,8 @@ public sealed class SerpentBig : UnitEnemy
         it.AddMaster(new SerpentBig
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
-            enemyBaseStats = new(health: 470, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.8f },
+            enemyBaseStats = new(health: 570, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 0.9f, atkRange = 1.8f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = 2506 }, size: 1.7f);

@@ -16,7 +16,7 @@ public sealed class Castro : UnitEnemy
         it.AddMaster(new Castro
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 370, movementSpeed: 2.7f, sight: 24),
+            enemyBaseStats = new(health: 480, movementSpeed: 2.7f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 1, atkRange = 1.1f },
             rangedParameters = new()
             {

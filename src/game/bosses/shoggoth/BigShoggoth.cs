@@ -11,7 +11,7 @@ public sealed class BigShoggoth : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 560, movementSpeed: 2.4f, sight: 8),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 3.6f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.5f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = 2522 }, size: 1.8f);

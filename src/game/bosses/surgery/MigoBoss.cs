@@ -6,9 +6,9 @@ public sealed class MigoBoss : MiGo
     public static new readonly Template Template = new("Enemies/MigoBoss", it => it.AddMaster(new MigoBoss
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Migo,
-        enemyBaseStats = new(health: 280, movementSpeed: 2.9f, sight: 24),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 1, atkRange = 1.2f },
-        rangedParameters = Spark(damage: 1.8f, range: 11, speed: 1),
+        enemyBaseStats = new(health: 410, movementSpeed: 2.9f, sight: 24),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1, atkRange = 1.2f },
+        rangedParameters = Spark(damage: 3, range: 11, speed: 1),
         hitAnimationChance = 5, specialAnimationChance = 15,
     }, new() { name = 2525 }, size: 1.4f));
 
