@@ -237,7 +237,7 @@ static class NightParts
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {
-            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -9,
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -11,
             firstDialogue = Talk(2620, "", 2621, Answer(2622)), secondDialogue = Talk(2620, "", 2623, Answer(2622)),
         });
         it.Add(night);

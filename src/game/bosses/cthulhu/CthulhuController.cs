@@ -111,6 +111,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         }
         if (!middle.isDie || wheels[0].isFree) return;
         foreach (var it in wheels) it.isFree = true;
+        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
         EnterMusic(Whistle);
         Tale.Line(20213).Run(null);
         Recall("Agnes's Thermometer", 7511);

@@ -73,7 +73,7 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
         });
         var backdrop = Of("backdrop_" + hero.ToString().ToLowerInvariant()).FromCorner();
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 60), 20600 + (int)hero, set, backdrop);
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), 20600 + (int)hero, set, backdrop);
     }
 
     static Template Set(string name, params (Template Thing, Vector2 At)[] things) => new("Legends/Set" + name, it =>
@@ -87,8 +87,8 @@ public static class TheUnderstudy
         it.Add(new ExplosiveItem { damage = new(DamageType.Electrical, 6), radius = 1.6f, lightColour = new(1.1f, 1.8f, 2.4f) });
     });
 
-    static NyarlothotepAltar.Face Laughing => new(60, Of("stage_altar"), Of("stage_altar_dark"));
-    static NyarlothotepAltar.Face Weeping => new(60, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
+    static NyarlothotepAltar.Face Laughing => new(90, Of("stage_altar"), Of("stage_altar_dark"));
+    static NyarlothotepAltar.Face Weeping => new(90, Of("stage_altar_weeping"), Of("stage_altar_weeping_dark"));
 
     static StageCurtain AddStage(SceneObject it)
     {
