@@ -13,7 +13,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
         it.AddMaster(new DagonAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 300, movementSpeed: 2.4f, sight: 24),
+            enemyBaseStats = new(health: 390, movementSpeed: 2.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.4f },
             hitAnimationChance = 5,

@@ -7,13 +7,19 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
+        NewSpell Loud(NewSpell spell) // she plays to the last row
+        {
+            spell.Strengthen(1.6f);
+            return it.Add(spell);
+        }
+
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 280, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
-            spells = [it.Add(EnemySpells.Hymn()), it.Add(EnemySpells.Frost())],
-            spellsSecond = [it.Add(EnemySpells.Ember()), it.Add(EnemySpells.Root())],
+            spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
+            spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
         }, new() { name = 2510 });
         it.AddPhases(Warm, 0.5f);
         var messages = it.Get<UnitMessage.UnitMessages>()!;
