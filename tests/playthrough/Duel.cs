@@ -37,8 +37,8 @@ sealed class Duel(Plan plan, Window? window)
     {
         if (effect is not Damage { type: not DamageType.Mental } damage) return;
         var culprit = new StackTrace().GetFrames().Select(it => it.GetMethod()?.DeclaringType)
-            .First(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(Duel) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
-        string name = $"{culprit!.Name} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
+            .FirstOrDefault(it => it?.Namespace == nameof(LanternsBelow) && it != typeof(Duel) && it != typeof(EffectsManager) && !it.IsAssignableTo(typeof(Unit)));
+        string name = $"{culprit?.Name ?? "a touch"} ({(damage.race == EnemyRace.AnyRace ? damage.type : damage.race)})";
         hurts[name] = hurts.GetValueOrDefault(name) + damage.value * (damage.isPeriodic ? damage.duration : 1);
     }
 
