@@ -179,6 +179,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
                 return Walker.Straight(wanted);
             }
         }
+        if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // whatever it costs
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f ? default : 2 * walker.To(aim, hero.Position).Normalized();
         var (thorns, traps, areas, everybody) = (Scene.All<GroundThorn>(), Scene.All<FireTrap>(), Scene.All<DamageArea>(), Scene.All<UnitEnemy>()); // also arms that count as no enemy of the room
