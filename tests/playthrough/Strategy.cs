@@ -52,7 +52,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
-        if (night.list.isTalking) return night.list.next is { } lamp ? Go(hero, lamp, 1) : Go(hero, room.Position + new Vector2(15, 9), 1);
+        if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         if (Fight(hero, room, night.middle.isDie ? 3 : 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } crystal)
             return Strike(hero, crystal.isShielded ? Nearest(hero, crystal.cultistNpc.Where(it => !it.isRising))?.Position ?? crystal.Position : crystal.Position);
@@ -76,7 +76,7 @@ sealed class Strategy(Random dice, bool isHuman = false)
     /// Between the acts, one of five only pretends.</summary>
     Hands Nyarlathotep(BattleNyarlothotepController night, UnitPlayer hero, Room room)
     {
-        if (night.chorus.pretender is { } pretender) return Strike(hero, pretender.Position);
+        if (night.chorus.pretender is { } pretender) return night.chorus.isDancing ? Go(hero, room.Position + new Vector2(14, 4), 1) : Strike(hero, pretender.Position);
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (night.middle.isBare && !night.middle.isDie) altar = night.middle;
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);

@@ -29,7 +29,7 @@ public sealed class AzhatotController : SleepersNight
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         (spawner.OnShowAzhatot, spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PlayShowAzhatot, PiperBegins, PiperIsStruck, CheckDead);
-        (canon.OnSilent, canon.OnAgain, canon.OnVerse, canon.OnOver) = (FallSilent, () => Remark(20825), () => Interrupt(Repeat(20826), canon.Begin), PlayerWin);
+        (canon.OnSilent, canon.OnAgain, canon.OnVerse, canon.OnOver) = (FallSilent, () => Remark(20825), () => Interrupt(Repeat(20826), () => Perform(Ghast.Template, 3)), PlayerWin);
         canon.pace = () => azhatot.isLooking ? 0 : 1;
         azhatot.OnBurnt = () => Remark(20808);
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
@@ -100,7 +100,19 @@ public sealed class AzhatotController : SleepersNight
     {
         if (!spawner.isQuiet || isRepeated) return;
         isRepeated = true;
-        Interrupt(Repeat(20823), canon.Begin);
+        Interrupt(Repeat(20823), () => Perform(Ghoul.Template, 2));
+    }
+
+    /// <summary>There is always somebody who cannot help dancing.</summary>
+    void Perform(Template dancer, int count)
+    {
+        canon.Begin();
+        for (int i = 0; i < count; i++)
+        {
+            var it = spawner.spawnPoints[i].SpawnEnemy(dancer);
+            it.unitStatsManager.sightOverrideFromSpawner = 24;
+            it.OnDie += () => it.Object.Add<TurnsToStars>();
+        }
     }
 
     /// <summary>Nobody has ever heard it end, so they would like to hear it again.</summary>
@@ -110,7 +122,7 @@ public sealed class AzhatotController : SleepersNight
     void FallSilent(int count)
     {
         silent = count % 5;
-        Ease();
+        if (silent == 0) Ease();
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         if (count == 1) Remark(20824);
     }

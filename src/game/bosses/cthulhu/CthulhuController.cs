@@ -21,7 +21,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     const int Whistle = 5, Dream = 7;
 
     /// <summary>What is dreamt is another colour.</summary>
-    static readonly Colour dreamt = new(0.3f, 0.24f, 0.5f);
+    static readonly Colour dreamt = new(0.46f, 0.38f, 0.7f);
 
     static readonly Vector2[] arms = [new(10.5f, 17.4f), new(19.5f, 17.4f), new(9.6f, 11), new(20.4f, 11)];
     static readonly AudioClip[] breathIn = AudioClip.LoadTakes("effects/breath_in");
@@ -139,10 +139,11 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             Do(() => Lamp.Ambient = dreamt), LookAt(cthulhuAnchor), Pause(1), LookBack(6)), () =>
         {
             StopSpawnEnemy();
+            KillAllEnemyInRoom(); // slugs are survived by others
             EnterMusic(Dream);
             Tale.Line(20216).Run(null);
             list.Begin();
-            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 2); // four lamps are far apart, and he does not wait
+            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and he does not wait
         });
     }
 

@@ -47,7 +47,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         clock = new() { limit = () => dagon.secondsAlive, bar = dagon.healthViewer, over = PlayerStartGameOver };
         foreach (var crystal in Scene.All<DagonCrystal>()) crystal.OnDie += DieCrystal;
         firstCrystal.MetOnce(5, Tale.Do(() => Recall("Order of Service", 7503)));
-        (boat.OnBreath, boat.OnHalfWay, boat.OnHome) = (Blow, () => Say(20016), ComeHome);
+        (boat.OnBreath, boat.OnHalfWay, boat.OnHome) = (Blow, SeeLights, ComeHome);
         foreach (var it in boat.lights) it.OnNear = () => Remark(20013);
         Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));
         ZoneManager.instance!.objectsStatus.GetStatus(this, true);
@@ -117,6 +117,13 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         dagon.Screem(0.6f);
         SoundManager.PlayAt(breath, dagonAcnhor.Position);
         Remark(20015);
+    }
+
+    /// <summary>Whoever holds up a light is seen by everybody.</summary>
+    void SeeLights()
+    {
+        Say(20016);
+        Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
     }
 
     void ComeHome() => Win(All(Do(() => Say(20018)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Until("FinishDie", dagon.Die), Do(Record), Pause(2)));

@@ -53,7 +53,7 @@ public sealed class HarbourLight : Component
 /// <summary>It has been out there since 1915, and steers by three lights. By two it feels its way, and in the dark it drifts off again.</summary>
 public sealed class LostBoat : Component
 {
-    const float Passage = 100, FirstGust = 10, Calm = 10, Far = 0.5f;
+    const float Passage = 125, FirstGust = 10, Calm = 10, Far = 0.5f;
 
     /// <summary>By how many lights it has to steer, from none to three.</summary>
     static readonly float[] pace = [-0.5f, 0, 0.4f, 1];
@@ -90,7 +90,7 @@ public sealed class LostBoat : Component
         }
         if ((next -= Time.Delta) > 0) return;
         next = Calm;
-        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way < 0.5f ? 1 : 2).ToArray();
+        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way < 0.4f ? 1 : way < 0.75f ? 2 : 3).ToArray();
         foreach (var it in burning) it.Blow();
         if (burning.Length > 0) OnBreath();
     }

@@ -178,6 +178,7 @@ public sealed class ShubNigurrathController : SleepersNight
     {
         if (isOver) return;
         Ease();
+        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
         if (supper.bowls.Count == 0) Interrupt(ShowEmotion(shubNiggurath.Cry, 20423), () => isDrowsy = true);
         else Tale.Line(20418 + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
     }
@@ -199,7 +200,7 @@ public sealed class ShubNigurrathController : SleepersNight
             MissionComplete();
             return;
         }
-        int count = 5 - visits;
+        int count = 4 - visits;
         for (int i = 0; i < count; i++)
             Room.AddEnemy(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0)).unitStatsManager.sightOverrideFromSpawner = 20;
         visits++;

@@ -106,6 +106,7 @@ public sealed class BattleNyarlothotepController : SleepersNight, IAnswerCallbac
         SoundManager.PlayAt(applause, spawnPoint.Position);
         Ease();
         isInterlude = false;
+        Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
         interval = Applause;
     }
 

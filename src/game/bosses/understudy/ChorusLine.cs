@@ -13,22 +13,29 @@ public sealed class Puppet : BossUnit
 
 /// <summary>
 /// Between the acts: five of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or it does not skip when he
-/// walks; or it throws no shadow. Whoever strikes another has cut somebody loose.
+/// walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut somebody loose.
 /// </summary>
 public sealed class ChorusLine : Component
 {
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 7.4f, Hanging = 0.35f, Skip = 0.22f, Height = 1.75f, Up = 9;
-    const int Count = 5;
+    const float Row = 6.4f, Hanging = 0.35f, Skip = 0.22f, Height = 1.75f, Up = 9;
+    const float DanceTime = 4, Swap = 0.5f;
+    const int Count = 5, Rounds = 2;
 
     /// <summary>The right one was struck; another was.</summary>
     public Action OnFound = () => { };
     public Action<Vector2> OnCutLoose = _ => { };
 
+    static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood");
+
     readonly List<Puppet> puppets = [];
     Tell tell;
-    float time;
+    float time, dance;
+    int found;
+
+    /// <summary>Nobody strikes a dancer.</summary>
+    public bool isDancing => dance > 0;
 
     /// <summary>Who only pretends, while they hang there.</summary>
     public Puppet? pretender { get; private set; }
@@ -38,7 +45,7 @@ public sealed class ChorusLine : Component
     {
         for (int i = 0; i < Count; i++)
         {
-            var it = Object.AddChild("Puppet", new(14 + 3.5f * (i - Count / 2), Row));
+            var it = Object.AddChild("Puppet", new(14, Row));
             it.Layer = Layers.Enemy;
             var figure = it.AddStandingSprite();
             it.AddHitBox();
@@ -56,7 +63,7 @@ public sealed class ChorusLine : Component
     /// <summary>Each time there is another way to tell.</summary>
     public void Show()
     {
-        tell = (Tell)(shown++ % 4);
+        (tell, found) = ((Tell)(shown++ % 4), 0);
         Deal();
     }
 
@@ -65,33 +72,41 @@ public sealed class ChorusLine : Component
 
     void Hang(Puppet? one)
     {
-        pretender = one;
+        (pretender, dance) = (one, DanceTime);
         foreach (var it in puppets) it.Object.Active = one != null;
     }
 
     void Choose(Puppet puppet)
     {
-        if (pretender == null) return;
+        if (pretender == null || isDancing) return;
         bool isRight = puppet == pretender;
         Hang(null);
-        if (isRight) OnFound();
+        if (isRight && ++found < Rounds) Deal();
+        else if (isRight) OnFound();
         else OnCutLoose(puppet.Position);
     }
 
     protected override void Frame()
     {
         if (pretender == null || PlayerManager.instancePlayer is not { } hero) return;
-        bool isWalking = hero.body.Velocity.Length() > 0.5f;
+        if (isDancing)
+        {
+            int step = (int)(dance / Swap);
+            dance -= Time.Delta;
+            if (step != (int)(dance / Swap)) SoundManager.PlayAt(shoes, puppets[2].Position);
+        }
+        bool isWalking = hero.body.Velocity.Length() > 0.5f || isDancing;
         time = isWalking ? time + Time.Delta : 0;
         for (int i = 0; i < puppets.Count; i++)
         {
             var it = puppets[i];
-            bool Pretends(Tell way) => it == pretender && tell == way;
+            bool Pretends(Tell way) => !isDancing && it == pretender && tell == way;
             it.renderer.FlipX = hero.Position.X < it.Position.X != Pretends(Tell.Face);
             it.thread.Enabled = !Pretends(Tell.Thread);
             it.shadow.Enabled = !Pretends(Tell.Shadow);
             float height = Hanging + (Pretends(Tell.Step) ? 0 : Skip * MathF.Abs(MathF.Sin(time * 8)));
-            it.Object.LocalPosition = it.Object.LocalPosition with { Y = Row + height };
+            float aside = isDancing ? 1.75f * MathF.Sin(dance / Swap * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
+            it.Object.LocalPosition = new(14 + 3.5f * (i - Count / 2) + aside, Row + height);
             it.shadow.Object.LocalPosition = new(0, -height);
         }
     }
