@@ -122,6 +122,7 @@ public sealed class UIUnitMessageController : Component
     readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
     static UIUnitMessageController? shown;
+    ZoneManager? zone;
 
     /// <summary>As many speak as can be read: who has nothing of weight to say is silent.</summary>
     public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
@@ -162,12 +163,21 @@ public sealed class UIUnitMessageController : Component
     {
         GameUIMessages.OnDisplayUnitText += DisplayText;
         GlobalTime.OnSetActivePause += Hide;
+        (zone = ZoneManager.instance)?.RoomChangeStarted += Silence;
     }
 
     protected override void Destroyed()
     {
         GameUIMessages.OnDisplayUnitText -= DisplayText;
         GlobalTime.OnSetActivePause -= Hide;
+        zone?.RoomChangeStarted -= Silence;
+    }
+
+    /// <summary>What was said of one room means nothing in the next.</summary>
+    void Silence()
+    {
+        waiting.Clear();
+        foreach (var line in messagesPool) line.Object.Active = false;
     }
 
     /// <summary>Words that stand still would shine through the window in front of them.</summary>
