@@ -16,8 +16,6 @@ public sealed class EnemyTests : FreshWorld
     /// <summary>Parts of others do nothing by themselves.</summary>
     static IEnumerable<string> Fighters() => Kinds().Except(["Enemies/Tentacle", "Enemies/NewLump"]);
 
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
 
     /// <summary>An empty room with the hero in it, who does nothing and cannot die.</summary>
     static UnitEnemy Meet(string kind, Vector2 way)

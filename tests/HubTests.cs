@@ -5,9 +5,6 @@ using static SceneTests;
 /// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     /// <summary>Everything of the hub that takes part in its scenes.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {

@@ -2,9 +2,6 @@ using LanternsBelow;
 
 public sealed class ParasiteTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
-
     static Parasite[] Let(int count, string zone = "_EditorRoomTest")
     {
         Play(zone);
@@ -45,9 +42,9 @@ public sealed class ParasiteTests : FreshWorld
     {
         var one = Let(1, "Catacombs_Detective")[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
-        var quiet = ZoneManager.instance!.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
+        var quiet = Zone.roomCatalog.Find(it => it != Room && it.enemiesContainer.GetBelow<UnitEnemy>(inactiveToo: true) == null)!;
         quiet.isVisited = true;
-        ZoneManager.instance!.MoveToRoom(quiet);
+        Zone.MoveToRoom(quiet);
         Steps(2);
         Hero.KillAllParasites();
         bool wasLocked = false;

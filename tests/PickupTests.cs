@@ -3,8 +3,6 @@ using LanternsBelow;
 
 public sealed class PickupTests : FreshWorld
 {
-    static Room Room => ZoneManager.instance!.actualRoom!;
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
 
     [Test]
