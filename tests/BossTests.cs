@@ -5,7 +5,7 @@ public sealed class BossTests : FreshWorld
     static T Meet<T>(Template template) where T : UnitEnemy
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         Hero.isInvulnerable = true;
         return (T)Room.AddEnemy(template, Room.center);

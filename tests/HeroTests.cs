@@ -12,7 +12,7 @@ public sealed class HeroTests : FreshWorld
     {
         (Config.debug._hero, Config.debug.hero) = (true, type);
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         Hero.Position = Room.center;
         if (special != null) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(special), count = 5 });
         Steps(10);

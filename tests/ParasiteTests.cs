@@ -5,7 +5,7 @@ public sealed class ParasiteTests : FreshWorld
     static Parasite[] Let(int count, string zone = "_EditorRoomTest")
     {
         Play(zone);
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         Hero.Position = Room.center;
         return [.. Enumerable.Range(0, count).Select(i => (Parasite)Room.AddEnemy(Parasite.Template, Room.center + new Vector2(2, 0.3f * i)))];

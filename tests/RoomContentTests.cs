@@ -10,7 +10,7 @@ public sealed class RoomContentTests : FreshWorld
     internal static void PlayAlone()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         Steps(5);
     }
 

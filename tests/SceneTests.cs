@@ -9,7 +9,7 @@ public sealed class SceneTests : FreshWorld
     internal static SceneObject Meet(string template, Vector2 offset = default)
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         Room.enemyList.Clear();
         var it = Assets.Load<Template>(template)!.Instantiate(Hero.Position + offset, parent: Room.roomPropsContainer);
         Steps(3);

@@ -21,7 +21,7 @@ public sealed class SmallStoryTests : FreshWorld
         {
             StartAgain();
             Play();
-            foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+            RemoveEnemies();
             UnitPlayer.debugInvulnerability = true;
             ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Toe Tag") });
             var thing = Tell(story);

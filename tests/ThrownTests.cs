@@ -38,7 +38,7 @@ public sealed class ThrownTests : FreshWorld
     public void EveryThingThatIsThrownOrLaidHurtsEnemies()
     {
         Play();
-        foreach (var other in Room.enemyList.ToArray()) other.Object.Destroy();
+        RemoveEnemies();
         List<string> harmless = [];
         foreach (var item in Assets.LoadAll<ItemData>("Data").OfType<SpecialItemData>())
         {

@@ -61,7 +61,7 @@ public sealed class WeaponTests : FreshWorld
     public void WhatEnemiesSendReachesTheHero(Template template, float angle)
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         for (int i = 0; i < 4; i++) Shoot(template, Hero.Position + new Vector2(2, 0.75f), angle, 9, [new(DamageType.Physical, 2)]);
         Steps(120);
         Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(Hero.playerStatsManager.healthLimit.Value));
@@ -93,7 +93,7 @@ public sealed class WeaponTests : FreshWorld
     public int Loading(string meanwhile)
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
         while (!gun.isReloading) Steps(1, fire);
@@ -157,7 +157,7 @@ public sealed class WeaponTests : FreshWorld
     public void NoShotLeavesTheRoom()
     {
         Play();
-        foreach (var enemy in Room.enemyList.ToArray()) enemy.Object.Destroy();
+        RemoveEnemies();
         var room = Room;
         for (int i = 0; i < 200; i++)
         {
