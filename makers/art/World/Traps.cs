@@ -6,7 +6,7 @@ public static class Traps
     public static readonly Sheet Sheet = new("traps", All);
     static readonly Material Oak = new(Palette.Wood, Lift: -.05f), Iron = new(Palette.Steel, .15f, Lift: -.22f), Rock = new(Palette.Stone), Worn = new(Palette.Stone, Lift: .05f),
         Brass = new(Palette.Gold, .3f, Lift: -.05f),
-        Wax = new(Palette.Bone, Lift: .05f), Dark = new(Palette.Night, Lift: -1), Velvet = new(Palette.Blood, .1f, Lift: -.05f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f),
+        Wax = new(Palette.Bone, Lift: .05f), Velvet = new(Palette.Blood, .1f, Lift: -.05f),
         Acid = new(Palette.Moss, .4f, .8f, .1f);
 
     public static IEnumerable<(string, Sprite)> All() =>
