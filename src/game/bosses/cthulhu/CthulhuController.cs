@@ -57,11 +57,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(20206);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", 7507)));
         }
-        (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, () =>
-        {
-            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-            Tale.Switch(Hash).Run(this);
-        });
+        (list.OnPage, list.OnLost, list.OnDone) = (TurnPage, FeelFor, StartPump);
         foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Feel(it), CheckWheels);
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
@@ -145,6 +141,12 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             list.Begin();
             CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel - 1); // four lamps are far apart, and he does not wait
         });
+    }
+
+    void StartPump()
+    {
+        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+        Tale.Switch(Hash).Run(this);
     }
 
     void TurnPage()

@@ -11,7 +11,7 @@ public sealed class ShubNigurrathController : SleepersNight
     const int Lullaby = 6;
 
     /// <summary>Between two visits; how near they must not come; and how many seconds each one costs if they do.</summary>
-    const float Knock = 3, Earshot = 4, Fuss = 3;
+    const float Knock = 5, Earshot = 4, Fuss = 3;
 
     static readonly Colour dawn = new(0.72f, 0.5f, 0.52f);
     static readonly AudioClip[] farTree = AudioClip.LoadTakes("effects/tree_far"), blackbird = AudioClip.LoadTakes("effects/blackbird");
@@ -170,7 +170,7 @@ public sealed class ShubNigurrathController : SleepersNight
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
         Remark(isWhole ? 20417 : 20422);
         foreach (int side in (int[])[-1, 1])
-            Room.AddEnemy(isWhole ? Spider.Template : DarkYoung.Template, NavMapManager.Instance!.allObstaclesMap.Pull(bowl + new Vector2(4 * side, -1)))
+            Room.AddEnemy(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, NavMapManager.Instance!.allObstaclesMap.Pull(bowl + new Vector2(4 * side, -1)))
                 .unitStatsManager.sightOverrideFromSpawner = 16;
     }
 
@@ -200,7 +200,7 @@ public sealed class ShubNigurrathController : SleepersNight
             MissionComplete();
             return;
         }
-        int count = 4 - visits;
+        int count = 3 - visits;
         for (int i = 0; i < count; i++)
             Room.AddEnemy(TheOldestWood.Keepers[visits], Position + TheOldestWood.Side(new(15.6f, 14 + 0.9f * i), i % 2 == 0)).unitStatsManager.sightOverrideFromSpawner = 20;
         visits++;
