@@ -14,7 +14,8 @@ public sealed class GlobalPlayerProgress
     public int spentMoney, spentInfo, chocolateEating;
     public bool isShowedIntro;
 
-    float lastSaveTime;
+    /// <summary>A reset makes new progress in the middle of a session.</summary>
+    double lastSaveTime = Time.Now;
 
     public static GlobalPlayerProgress GetDefaultData()
     {
@@ -70,7 +71,7 @@ public sealed class GlobalPlayerProgress
     public void ResolveTimerPlayed()
     {
         timePlayed += (long)(Time.Now - lastSaveTime);
-        lastSaveTime = (float)Time.Now;
+        lastSaveTime = Time.Now;
     }
 
     /// <summary>Older saves know of an opened portal, but not yet of the sleeper that was beaten behind it, nor of his book.</summary>
