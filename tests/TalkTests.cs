@@ -96,7 +96,7 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
-    /// <summary>Two speak, one waits for them, the rest is silent; and one word tells what all suffer.</summary>
+    /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
     public void ACrowdIsNotRead()
     {
@@ -116,7 +116,7 @@ public sealed class TalkTests : FreshWorld
             Assert.That(now, Has.Count.LessThanOrEqualTo(2));
             heard.UnionWith(now.Select(it => it.textView.Text));
         }
-        Assert.That(heard, Has.Count.EqualTo(3));
+        Assert.That(heard, Has.Count.EqualTo(4));
     }
 
     [Test]

@@ -63,7 +63,7 @@ public static partial class Portraits
         .Cap(Leather, 3, 12.4f).Done;
 
     /// Table manners, and the teeth for it.
-    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Night, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace)
+    static Sprite Tull() => new Easel(Corpse, Night, Gold).Coat(Gold, 2, collar: true).Shirt(Bone, Blood).LongEar(-1).LongEar(1).Face(jaw: 4.6f).Look(TullsFace)
         .Brim(Night, 1, 11.6f, 13.4f, 2.2f).Crown(Night, 1, 8.4f, -3, 10.6f).Band(Blood, 9, 8.6f).Done;
 
     static Sprite Oddy() => new Easel(Fair, Silver, Teal).Coat(Violet, 3).Scarf(Gold, 2).Bun(19.5f, 4.4f, 5).Hair(10.2f, 15, 21).Face(jaw: 4.6f).Woman("glad").Mouth("smile")
