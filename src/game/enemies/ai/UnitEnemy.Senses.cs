@@ -18,8 +18,16 @@ public partial class UnitEnemy
 
     static RayHit[] hitResults = new RayHit[20];
 
+    /// <summary>Seconds in which whoever knows the hero stands there after a blow: for those who have only a blade. A master grants them to nobody who stands still.</summary>
+    const float Rest = 1, RestOfMasters = 0.7f;
+
     /// <summary>Until then it does not strike again.</summary>
     public double restsUntil;
+
+    public void RestFromBlow()
+    {
+        if (foresight != null) restsUntil = Time.Now + (monsterRole != EnemyRole.BigBoss ? Rest : foresight.isStanding ? 0 : RestOfMasters);
+    }
 
     /// <summary>
     /// Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage even then: the duels are balanced with it.
