@@ -109,8 +109,8 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
         float height = worldPos.Y;
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < Near, Y: < OverHat }) height = hero.Position.Y + OverHat;
         foreach (var other in bubbles)
             if (other.Object.Active && Vector2.Abs(other.Place - worldPos) is var way && way.X < pile.X && way.Y < pile.Y)
                 height = Math.Max(height, other.Place.Y + BubbleHeightAddition);

@@ -20,10 +20,14 @@ public sealed class UIUnitMessage : Component
     /// <summary>Around the words, and how far the tail stays from the corners.</summary>
     const float Padding = 16, Corner = 32;
 
+    /// <summary>Whoever is farther than this beside the picture is not heard.</summary>
+    const float Earshot = 400;
+
     public Label textView = null!;
 
     SceneObject? anchor;
     Rect plate = null!, tail = null!;
+    Group group = null!;
     double since;
     float aboveFeet;
 
@@ -35,7 +39,7 @@ public sealed class UIUnitMessage : Component
         tail.Rect.Pivot = new(0.5f, 1);
         var label = plate.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
         label.TakesPointer = false;
-        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect });
+        return plate.Object.Add(new UIUnitMessage { textView = label, plate = plate.Rect, tail = tail.Rect, group = plate.Object.Add(new Group { TakesPointer = false }) });
     }
 
     /// <summary>What it covers on the screen.</summary>
@@ -64,6 +68,9 @@ public sealed class UIUnitMessage : Component
     {
         if (!anchor.Exists()) return;
         var place = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
+        bool isNear = place.X > -Earshot && place.Y > -Earshot && place.X < Canvas.Screen.Max.X + Earshot && place.Y < Canvas.Screen.Max.Y + Earshot;
+        group.Alpha = isNear ? 1 : 0; // a story may be showing something else
+        if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
         var size = plate.Size;
