@@ -118,6 +118,19 @@ public sealed class ResumeTests : ZoneWalk
         static int Secrets() => Zone.roomCatalog.SelectMany(it => it.allDoors).Count(it => it.IsSecret());
     }
 
+    /// <summary>So far away that the world has no place for it.</summary>
+    [Test]
+    public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()
+    {
+        var story = BeginStory();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        var saved = story.caseData.zoneSaveData!.rooms.Single(it => it.number == Here.number);
+        saved.pickableItems = [.. ((float[])[int.MaxValue, float.NaN]).Select(x => new PickableItemData { amount = 7, itemLocalPosition = new(x, 3, 0) })];
+        Resume();
+        var money = Here.pickableItemsContainer.Children.Where(it => it.Get<Money>() is { amount: 7 }).Select(it => it.Position).ToArray();
+        Assert.That(money, Has.Length.EqualTo(2).And.All.Matches<Vector2>(Here.IsPointWithinRoom));
+    }
+
     /// <summary>In a room that was never entered, and from any file.</summary>
     [Test]
     public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()

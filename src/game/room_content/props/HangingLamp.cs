@@ -20,11 +20,6 @@ public static class HangingLamps
                 Points = { default, new(0, 3.6f) }, Colour = new(0.72f, 0.46f, 0.24f), EndColour = new(0.4f, 0.25f, 0.16f, 0), SortingLayer = Sorting.Effects,
             });
             AddLight(it, Props.candleLight, 0.12f);
-        }),
-        StarLamp = new("Props/StarLamp", it =>
-        {
-            it.AddChild("Stones", at: new(0, Height + 0.4f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/icecity").Sprites["star_lamp"], SortingLayer = Sorting.Effects });
-            AddLight(it, IceCityProps.starlight, 0.03f);
         });
 
     static void Build(SceneObject it, Colour colour)
