@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>What an enemy sees, what it reaches, and where it looks.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, Shot = 0.1f; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f, Shot = 0.1f, Behind = 1; // as thick as what they shoot
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
 
@@ -87,7 +87,7 @@ public partial class UnitEnemy
         var way = Player!.Position + UnitParts.Chest - origin;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, Shot, way, 20, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, Shot, way, way.Length() + Behind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -102,7 +102,7 @@ public partial class UnitEnemy
             if (isUp || hit.Distance >= AtTheMuzzle) return false;
             ignored = hit.Object;
         }
-        return true;
+        return false;
     }
 
     /// <summary>Where the hero will be if he runs on.</summary>
@@ -117,7 +117,7 @@ public partial class UnitEnemy
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
-        const int Tries = 20;
+        const int Tries = 10;
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
