@@ -119,10 +119,11 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         Remark(20015);
     }
 
-    /// <summary>Whoever holds up a light is seen by everybody.</summary>
+    /// <summary>The tide waits for a boat that knows the way. But whoever holds up a light is seen by everybody.</summary>
     void SeeLights()
     {
         Say(20016);
+        clock!.Give(dagon.destroyScrystalSecondsFine);
         Room.AddEnemy(StarSpawn.Template, Position + new Vector2(6, 9)).unitStatsManager.sightOverrideFromSpawner = 20;
     }
 
