@@ -54,7 +54,7 @@ public sealed class NightHunter : TwistedMount
         base.InitStates();
         (disabled, flyAway, returnToRoom) = (new(this), new(this), new(this));
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
-        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => StartRoutine(ComeBack()));
+        Get<MasterPhases>()!.OnPhase += _ => FlyAway(() => After(AwayTime, ComeBack));
         if (!startsDisabled) return;
         currentState!.Finish();
         currentState = disabled;
@@ -68,9 +68,8 @@ public sealed class NightHunter : TwistedMount
         base.SwitchedOff();
     }
 
-    IEnumerator<Wait> ComeBack()
+    void ComeBack()
     {
-        yield return Wait.Seconds(AwayTime);
         if (currentState == flyAway) ReturnToRoom();
     }
 }
