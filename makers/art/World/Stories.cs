@@ -20,7 +20,7 @@ public static partial class Stories
         ("still", Still(0)), ("still_filling", Still(1)), ("still_filled", Still(2)), ("cell", Cell()), ("shield", Shield()),
         ("road", Road(false)), ("road_lit", Road(true)), ("lamp", HubLamp(false)), ("lamp_lit", HubLamp(true)), ("well", Well()), ("shutter", Shutter()),
         ("hammock", Hammock(-1)), .. new[] { "hat", "slide_rule", "cap", "apron", "napkin" }.Select((name, i) => ($"hammock_{name}", Hammock(i))),
-        .. SmallStories.All(), .. Reef.All(),
+        .. SmallStories.All(), .. Reef.All(), .. Cuts(),
     ];
 
     static Sprite Prop(Action<Model> build, int size = 160, float pitch = 36) => Workshop.Prop(build, size, pitch);
