@@ -1,10 +1,13 @@
 namespace Art.Interface;
 
 /// What the world looks like the morning after one of the five has lost: a picture for each, over the words of the last page.
-public static class Afterwards
+public static partial class Afterwards
 {
-    public static readonly Sheet Sheet = new("afterwards", () => [("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()),
-        ("after_4", Trolley())], "interface");
+    public static readonly Sheet Sheet = new("afterwards", () =>
+    [
+        ("after_0", Shore()), ("after_1", OpenHand()), ("after_2", Names()), ("after_3", PaleWall()), ("after_4", Trolley()),
+        ("lost_0", Hat()), ("lost_1", Guest()), ("lost_2", Sapling()), ("lost_3", Stairs()), ("lost_4", Silence()),
+    ], "interface");
 
     const int W = 320, H = 112;
 
