@@ -34,8 +34,11 @@ public sealed class Glimpse : Component
 
         void Add(string picture, Vector2 place, float pace)
         {
-            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f,
-                FlipX = pace < 0, Enabled = false });
+            var tenant = Object.AddChild("Tenant", place).Add(new SpriteRenderer
+            {
+                Sprite = pictures[picture], SortingLayer = Sorting.Effects, Glow = 0.5f,
+                FlipX = pace < 0, Enabled = false
+            });
             tenants.Add((tenant, place, pace));
         }
     }
