@@ -17,7 +17,8 @@ public static class Rlyeh
     public static (string, Sprite)[] All() =>
     [
         ("floor_slabs", Floor(Slabs, Wide)), ("floor_deck", Floor(Deck, Wide)), ("floor_bath", Floor(Bath)), ("floor_sea", Floor(Sea)), ("floor_deep", Floor(Deep)),
-        ("wall_sea", Wall(StandingSea, 512)), ("sea_eyes", Wall(SeaEyes, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)), ("wall_bath", Wall(BathWall, 128)),
+        ("wall_sea", Wall(StandingSea, 512)), ("sea_eyes", Wall(SeaEyes, 512)), ("wall_leaning", Wall(Leaning, Wide)), ("wall_saloon", Wall(Saloon, Wide)),
+        ("wall_bath", Wall(BathWall, 128)),
         .. RlyehDoors.All(), .. Edges.Tops("slabs", Abyss, Brink), .. Bulwarks(), .. RlyehThings.All(), .. RlyehRooms.All(),
     ];
 

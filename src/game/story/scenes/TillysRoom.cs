@@ -23,7 +23,10 @@ public static class TillysRoom
         it.Get<SpriteRenderer>()!.Colour = unlit;
         var light = it.AddFlame(new(0, 0.5f), radius: 4.5f, isLit: false);
         var cut = it.AddChild("Cut", thrown[i]);
-        cut.Add(new SpriteRenderer { Sprite = StoryThings.Picture($"cut_{i + 1}"), SortingLayer = thrown[i].Y > 0 ? Sorting.Walls : Sorting.Floor, Order = 90, Colour = Colour.Clear });
+        cut.Add(new SpriteRenderer
+        {
+            Sprite = StoryThings.Picture($"cut_{i + 1}"), SortingLayer = thrown[i].Y > 0 ? Sorting.Walls : Sorting.Floor, Order = 90, Colour = Colour.Clear,
+        });
         cut.Add<ThrownPicture>();
         cut.Active = false;
         it.UsedOnce(Sound("effects/heal"), Do(() =>
