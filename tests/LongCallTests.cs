@@ -40,10 +40,10 @@ public sealed class LongCallTests : FreshWorld
             next.SetDamage(new(DamageType.Physical, 500), next.Position);
             Steps(1);
             Until(() => IsFighting, 30, $"the hero could not move after lamp {lamp + 1}");
-            if (lamp == 1) Assert.That(ZoneManager.instance!.actualRoom!.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
+            if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
         }
         Assert.That((wireless.useCollider.Enabled, wireless.wall.Enabled), Is.EqualTo((true, false)));
-        wireless.Get<QuestCloseObject>()!.Use(PlayerManager.instancePlayer!);
+        wireless.Get<QuestCloseObject>()!.Use(Hero);
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
         Until(() => Scene.All<UIWinScreen>().Count > 0, 30, "nobody said that it was won");
         Assert.That(GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), Is.EqualTo(3));

@@ -6,7 +6,6 @@ public sealed class NightTests : FreshWorld
 {
     static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
 
-    static UnitPlayer Hero => PlayerManager.instancePlayer!;
     static bool CanAct =>
         GamePlayStateManager.Inst!.getInputState == InputCharacterState.Enable && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen && Time.Scale == 1;
     static int Flag(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
@@ -118,7 +117,7 @@ public sealed class NightTests : FreshWorld
         Steps(200);
         UntilPlayBegins();
         UnitPlayer.debugInvulnerability = true;
-        Assert.That(ZoneManager.instance!.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
+        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Legend_" + sleeper));
         Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dialogWindow, 40, "nobody read the hero's mind");
         Answer();
         Steps(5);
@@ -135,7 +134,7 @@ public sealed class NightTests : FreshWorld
     static void Do(SleepersNight night)
     {
         Damage blow = new(DamageType.Physical, 60);
-        foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
+        foreach (var enemy in Room.enemyList.ToArray())
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
@@ -156,7 +155,7 @@ public sealed class NightTests : FreshWorld
             case BattleNyarlothotepController:
                 foreach (var altar in Scene.All<NyarlothotepAltar>())
                 {
-                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = ZoneManager.instance.actualRoom!.Position + new Vector2(14, 1.5f);
+                    if (altar.player is { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);
                     altar.SetDamage(blow, default);
                 }
                 break;

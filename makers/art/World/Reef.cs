@@ -5,7 +5,7 @@ public static class Reef
 {
     static readonly Material Rock = new(Palette.Stone, .35f, Lift: -.14f, Grain: p => .06f * Sin(p.X * 27 + p.Z * 13)), Weed = new(Palette.Moss, .3f, Lift: -.08f),
         Brass = new(Palette.Gold, .3f), OldBrass = new(Palette.Gold, .25f, Lift: -.16f), Iron = new(Palette.Steel, .45f, Lift: -.18f),
-        Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Dark = new(Palette.Night, Lift: -.6f), Black = new(Palette.Night, .3f, Lift: -.02f),
+        Planks = new(Palette.Wood, Lift: -.12f, Grain: p => .06f * Sin(p.X * 40)), Black = new(Palette.Night, .3f, Lift: -.02f),
         Sea = new(Palette.Teal, Glow: .9f, Lift: .1f), Fire = new(Palette.Flame, Glow: 1, Lift: .2f);
 
     public static (string, Sprite)[] All() => [("sea", Waves()), ("surf", Surf()), ("reef_lamp", Lamp(true)), ("reef_lamp_broken", Lamp(false)), ("wireless", Wireless(false)),
