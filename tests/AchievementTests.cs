@@ -9,7 +9,6 @@ public sealed class AchievementTests : FreshWorld
 
     string folder = "";
 
-
     [SetUp]
     public void OnDisk()
     {

@@ -12,7 +12,6 @@ public sealed class NpcTests : FreshWorld
     static readonly Template Walker = new("Test/Walker", it =>
         it.AddEnemy(new MovingNPC { monsterRole = EnemyRole.NPC, hitAnimationChance = 100 }, new("creatures/newcultistmelee")));
 
-
     [Test]
     public void AWitnessDiesOnceAndStaysDead()
     {

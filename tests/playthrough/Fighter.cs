@@ -8,7 +8,7 @@ sealed class Fighter(Random dice, bool isHuman = false)
     const int Glance = 30, Lag = 12; // frames
     const float Attention = 0.3f, Unsteady = 0.35f;
 
-    static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
+    public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
     readonly Walker walker = new();
     readonly Queue<Vector2> seen = [];

@@ -21,7 +21,7 @@ public static partial class OldestWood
         .. Giants.Strip("shub_hands", 8, Hands, 460, 420), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
         ("snow", Floor()), ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)), ("young_yew", Young()), ("snow_bush", Bush(0)), ("snow_bush2", Bush(1)),
         ("bare_ground", Flat(Bare())), ("bare_steps", Flat(Steps())), ("wood_drift", Drift()), ("tree_shade", Shade()),
-        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
+        ("heart_yew", HeartYew(0)), ("heart_yew_open", HeartYew(1)), ("wood_altar", Altar()), ("milk_bowl", Bowl()), ("warm_spring", Flat(Spring())), ("mothers_sledge", Sledge()),
         ("fallen_yew", Fallen()), ("stump", Stump()), ("old_graves", Graves()), ("root_snare", Snare()),
     ];
 
@@ -151,6 +151,9 @@ public static partial class OldestWood
         m.Part().Cone(new(.26f, -.12f, .46f), new(.26f, -.12f, .49f), .19f, .20f, Palette.Bone).Part().Blob(new(.26f, -.12f, .50f), new(.12f, .10f, .06f), Snow)
             .Part().Limb(new(.50f, .06f, .45f), new(.50f, .06f, .62f), .03f, .03f, Palette.Bone).Flame(new(.50f, .06f, .62f), .8f);
     }, 96);
+
+    static Sprite Bowl() => Workshop.Prop(m => m.Part(.02f).Cone(new(0, 0, .02f), new(0, 0, .24f), .17f, .31f, Palette.Leather)
+        .Part().Cone(new(0, 0, .22f), new(0, 0, .26f), .26f, .26f, new Material(Palette.Bone, Glow: .5f, Lift: .2f)), 64);
 
     static Sprite Spring() => Surface.Paint(104, 66, Surface.Flat, (x, y) =>
     {

@@ -72,11 +72,12 @@ public sealed class AzhathotEnemySpawner : Component
     void SpawneEnemy(AzhatohtEnemyPortal? point)
     {
         var wave = waves[curretWaveIndex];
-        WaitAction(wave.waitSpawnEnemy, () =>
+        After(wave.waitSpawnEnemy, () =>
         {
             var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
             enemy.unitStatsManager.sightOverrideFromSpawner = 24;
             enemy.OnDie += EnemyDied;
+            enemy.OnDie += () => enemy.Object.Add<TurnsToStars>();
             if (lastPiper != null) Lull(enemy);
         });
     }
@@ -97,7 +98,7 @@ public sealed class AzhathotEnemySpawner : Component
         CheckSpawnPiper();
         if (curretWaveIndex == waves.Length - 1) isOver = true;
         else if (curretWaveIndex++ == 2) OnShowAzhatot();
-        else WaitAction(ended.waitNextWave, StartSpawn);
+        else After(ended.waitNextWave, StartSpawn);
     }
 
     void CheckSpawnPiper()
@@ -119,7 +120,7 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
         lulled.Clear();
         OnPiperDead();
-        WaitAction(2, CheckSpawnPiper);
+        After(2, CheckSpawnPiper);
     }
 
     void Lull(UnitEnemy enemy)
@@ -127,15 +128,19 @@ public sealed class AzhathotEnemySpawner : Component
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -lull);
         lulled.Add(enemy);
     }
+}
 
-    void WaitAction(float seconds, Action act)
+/// <summary>Dozens fall here, and the floor is to be read.</summary>
+public sealed class TurnsToStars : Component
+{
+    const float Lies = 5, Fades = 2;
+
+    float time;
+
+    protected override void Frame()
     {
-        StartRoutine(Later());
-
-        IEnumerator<Wait> Later()
-        {
-            yield return Wait.Seconds(seconds);
-            act();
-        }
+        if ((time += Time.Delta) < Lies) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - Lies) / Fades);
+        if (time > Lies + Fades) Object.Destroy();
     }
 }

@@ -7,9 +7,6 @@ public sealed class Dagon : AnimationListener
     public DrawHealthBossHelper healthViewer = null!;
     public Animator animator = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
-
-    /// <summary>Comes up behind him in the end.</summary>
-    public SceneObject submarine = null!;
     int currentanimState;
 
     public void WakeUp() => Show("WakeUp", 1);
@@ -20,7 +17,6 @@ public sealed class Dagon : AnimationListener
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
-        submarine.Active = true;
         animator.SetTrigger("Die");
     }
 
@@ -62,11 +58,10 @@ public sealed class DagonPriest : Component
 
     public void SpawnPriest(DagonController dagoncontroller)
     {
-        StartRoutine(Come());
+        After(Landing, Come);
 
-        IEnumerator<Wait> Come()
+        void Come()
         {
-            yield return Wait.Seconds(Landing);
             (fakePriest.Active, fakeCrystal.Active, originalCrystal.Active) = (false, false, true);
             dagoncontroller.PriestSpawned(ZoneManager.instance!.actualRoom!.AddEnemy(sourceEnemy, anchorSpawn.Position));
         }

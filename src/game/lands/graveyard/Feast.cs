@@ -18,7 +18,7 @@ public static class Feast
             Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 
-        /// He has been at it since November.
+        /// <summary>He has been at it since November.</summary>
         Festival = new("Graveyard/Festival", it =>
         {
             GraveyardProps.FeastTable.Instantiate(parent: it);
@@ -65,7 +65,7 @@ public static class Feast
             AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(12409)).Word(FestivalRoomController.WrongAnswer);
         }),
 
-        /// They make room.
+        /// <summary>They make room.</summary>
         Mourners = new("Graveyard/Mourners", it =>
         {
             Seat(it, Parish.Caroller, -3.4f, 0.5f);

@@ -131,13 +131,12 @@ public sealed class BusQueue : CutScene
     {
         int row = 0;
         foreach (var it in people)
-            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => StartRoutine(Return()));
+            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(AtTheBell, Return));
         if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
     }
 
-    IEnumerator<Wait> Return()
+    void Return()
     {
-        yield return Wait.Seconds(AtTheBell);
         for (int i = 0; i < People; i++)
             if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
     }

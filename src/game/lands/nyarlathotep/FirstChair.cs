@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -21,7 +22,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         MagicCreature.Template.Extend(it);
         var he = it.Get<MagicCreature>()!;
         he.fireBulletFalling = he.iceBulletFalling = note;
-        he.enemyBaseStats = new(health: 550, movementSpeed: 2.4f, sight: 24); // his pit plays with him
+        he.enemyBaseStats = new(health: 690, movementSpeed: 2.4f, sight: 24); // his pit plays with him
         he.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
     });
@@ -59,7 +60,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (isOver)
         {
             throne.BeEmpty();
-            foreach (var ending in room.roomPropsContainer.AllBelow<GamePlayEvents.RoomQuietTrigger>()) ending.wasFight = true;
+            foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
         foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandsFor);
     }

@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -27,7 +28,7 @@ public sealed class TheAttic : Component
             var way = it.AddChild("Way", new(0, -3));
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
-            var quiet = it.Add<GamePlayEvents.RoomQuietTrigger>();
+            var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Talk(19172, "", 19173, Answer(19174, Sound("effects/lever"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });
@@ -43,7 +44,9 @@ public sealed class TheAttic : Component
         lamp = room.Object.GetBelow<Resonator>()!;
         master = room.enemiesContainer.GetBelow<Tillinghast>();
         lamp.OnSwitched += Switched;
-        master?.OnDie += lamp.BurnOut;
+        if (master == null) return;
+        master.OnDie += lamp.BurnOut;
+        master.Get<MasterPhases>()!.OnPhase += _ => ShowCompany();
     }
 
     void Illuminate(UnitEnemy he)
@@ -56,9 +59,8 @@ public sealed class TheAttic : Component
         })).Run();
     }
 
-    protected override void Frame()
+    void ShowCompany()
     {
-        if (isHalfDone || master is not { isDead: false } || master.unitStatsManager.health.Value > master.unitStatsManager.healthLimit.Value / 2) return;
         isHalfDone = true;
         lamp.Switch(true);
         Line(19170).Run();
