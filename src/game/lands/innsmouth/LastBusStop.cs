@@ -20,14 +20,13 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         hung.Layer = Layers.Item;
         hung.Add(new BoxCollider { Size = new(0.8f, 0.9f), IsTrigger = true });
         HarbourBell bell = new() { type = UnitType.Item };
-        bell.remember = All(it.Once(() => bell.isKnown = true, "BellRung"), Line(13007));
+        bell.remember = it.FirstTime("BellRung", Line(13007));
         it.Add(bell);
     });
 
     public event Action OnRing = () => { };
 
     GamePlayEvent remember = null!;
-    bool isKnown;
     int rung;
     double next;
 
@@ -55,12 +54,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Toll() => SoundManager.PlayAt(AudioClip.LoadTakes("effects/harbour_bell"), Position);
 
     /// <summary>The hero has seen what it does.</summary>
-    public void Tell()
-    {
-        if (isKnown) return;
-        isKnown = true;
-        remember.Run(this);
-    }
+    public void Tell() => remember.Run(this);
 
     public static bool WearsAHat(UnitEnemy enemy) => enemy is { monsterRace: EnemyRace.Cultist, agent: not null, enemyBaseStats.movementSpeed: > 0 };
 }
