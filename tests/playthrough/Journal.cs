@@ -58,7 +58,7 @@ sealed class Journal(Plan plan, Window? window)
     public void Watch()
     {
         Frame++;
-        if (Scene.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
+        if (Sight.Find<UIWinScreen>() != null != isWon && (isWon = !isWon)) Write("the night is WON");
         if (plan.Every > 0 && Frame % plan.Every == 0) Shoot("at_" + Frame);
         if (Reader.Shown is var now && now != screen)
         {

@@ -44,7 +44,7 @@ public sealed partial class Room
     /// <summary>The end of a fight worth its music is seen more slowly.</summary>
     public void Linger()
     {
-        if (IsWorthMusic) StartRoutine(ShowSlowly());
+        if (IsWorthMusic && !isBlockedDoorInRoom) StartRoutine(ShowSlowly());
     }
 
     IEnumerator<Wait> ShowSlowly()
@@ -85,6 +85,7 @@ public sealed partial class Room
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
+        SecondWave.Expect(this);
     }
 
     /// <summary>In a chapter, somebody has thought of whoever is about to go into the last room.</summary>
@@ -152,6 +153,7 @@ public sealed partial class Room
     public void KillAllEnemies()
     {
         GameUIMessages.DisplayText("Killed all enemies", Colour.White);
+        if (Get<SecondWave>() is { } wave) Object.Remove(wave);
         foreach (var enemy in enemyList.ToArray()) enemy.Die();
         enemyList.Clear();
         CheckComplete();
